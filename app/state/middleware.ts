@@ -4,6 +4,7 @@ import { newId } from '@/app/state/newId';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { findNewStart } from './body/findNewStart';
+import { findSafeGoal } from './body/findSafeGoal';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
 import { water, type WithWater } from './body/water';
@@ -162,6 +163,8 @@ export const logicSideMiddleware: Middleware<object, State> =
     for (const change of findPlanChanges(before, after)) dispatch(change);
     const weight = findNewStart(action, before, after);
     if (weight !== undefined) dispatch(userProperties.actions.update({ weight }));
+    const safeGoal = findSafeGoal(action, before, after);
+    if (safeGoal) dispatch(userProperties.actions.update(safeGoal));
     const movedEnd = findMovedEnd(action, before);
     if (movedEnd) dispatch(fasting.actions.moveStart(movedEnd));
     if (changesGoal(action, before)) {

@@ -61,6 +61,9 @@ export const settingsTexts = {
           'Om gesondheidsredes moet daaglikse kalorie-doelwitte minstens 1500 kcal vir vroue en 1800 kcal vir mans wees. Kies asseblief ’n hoër doelwit om voort te gaan.',
         gotIt: 'Reg so',
       },
+      raised:
+        'Sodat jy nie ondergewig word nie, is jou daaglikse doelwit nou {{value}}, wat jou gewig handhaaf.',
+      restored: 'Ná jou regstelling is jou daaglikse doelwit weer {{value}}.',
     },
     fastingReminders: 'Vas-herinneringe',
     macrosView: {

@@ -67,6 +67,10 @@ export const settingsTexts = {
           'For health reasons, daily calorie goals must be at least 1500 kcal for women and 1800 kcal for men. Please choose a higher goal to proceed.',
         gotIt: 'Got It',
       },
+      // Say why the app changed the goal by itself; {{value}} has its unit, as in 2250 kcal.
+      raised:
+        'To keep you from becoming underweight, your daily goal is now {{value}}, which maintains your weight.',
+      restored: 'After your correction, your daily goal is back to {{value}}.',
     },
     fastingReminders: 'Fasting Reminders',
     macrosView: {

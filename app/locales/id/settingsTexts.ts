@@ -62,6 +62,9 @@ export const settingsTexts = {
           'Demi kesehatan, target kalori harian minimal 1500 kkal untuk wanita dan 1800 kkal untuk pria. Silakan pilih target yang lebih tinggi untuk melanjutkan.',
         gotIt: 'Mengerti',
       },
+      raised:
+        'Agar berat Anda tidak kurang dari normal, target harian Anda kini {{value}}, yang menjaga berat Anda tetap stabil.',
+      restored: 'Setelah koreksi, target harian Anda kembali menjadi {{value}}.',
     },
     fastingReminders: 'Pengingat Puasa',
     macrosView: {

@@ -61,6 +61,9 @@ export const settingsTexts = {
           'Veselības dēļ dienas kaloriju mērķim sievietēm jābūt vismaz 1500 kcal, vīriešiem — 1800 kcal. Lai turpinātu, izvēlieties augstāku mērķi.',
         gotIt: 'Skaidrs',
       },
+      raised:
+        'Lai jūsu svars nekļūtu par mazu, dienas mērķis tagad ir {{value}}, kas palīdz svaru saglabāt.',
+      restored: 'Pēc labojuma jūsu dienas mērķis atkal ir {{value}}.',
     },
     fastingReminders: 'Gavēņa atgādinājumi',
     macrosView: {

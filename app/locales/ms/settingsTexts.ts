@@ -62,6 +62,9 @@ export const settingsTexts = {
           'Atas sebab kesihatan, sasaran kalori harian mestilah sekurang-kurangnya 1500 kcal untuk wanita dan 1800 kcal untuk lelaki. Sila pilih sasaran yang lebih tinggi untuk meneruskan.',
         gotIt: 'Faham',
       },
+      raised:
+        'Supaya anda tidak kekurangan berat badan, sasaran harian anda kini {{value}}, yang mengekalkan berat badan anda.',
+      restored: 'Selepas pembetulan, sasaran harian anda kembali kepada {{value}}.',
     },
     fastingReminders: 'Peringatan Puasa',
     macrosView: {

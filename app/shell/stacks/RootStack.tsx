@@ -12,6 +12,7 @@ import { AppStack } from './AppStack';
 import { later, OnboardingStack } from './later';
 import { presentations, screenLayout } from './presentations';
 import { useAttributionReport } from './useAttributionReport';
+import { useGoalNotice } from './useGoalNotice';
 import { usePortraitLock } from './usePortraitLock';
 import { useSessionTracking } from './useSessionTracking';
 
@@ -23,6 +24,7 @@ export function RootStack() {
   const root = useAppSelector(Selectors.Root.getState);
   AppTracking.useAppTrackingRequest();
   useAttributionReport();
+  useGoalNotice();
   useSessionTracking();
   usePortraitLock();
   useUpdateCheck();

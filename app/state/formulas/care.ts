@@ -24,11 +24,14 @@ export interface Aim extends Person {
   height?: number;
 }
 
+/** A missing weight or height counts as healthy. */
+export const isHealthyWeight = (kilograms?: number, height?: number): boolean =>
+  !kilograms || !height || kilograms / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
+
 /** Whether what somebody wants of their weight may be praised, and promised for a day. */
 export function isAimHealthy({ usageTarget, height, weight, targetWeight, ...person }: Aim) {
   const course = getCourse(usageTarget);
   if (course === Course.gain) return true;
   if (course === Course.lose && needsCare(person)) return false;
-  const aim = course === Course.keep ? weight : (targetWeight ?? weight);
-  return !aim || !height || aim / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
+  return isHealthyWeight(course === Course.keep ? weight : (targetWeight ?? weight), height);
 }

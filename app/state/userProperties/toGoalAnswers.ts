@@ -8,9 +8,14 @@ const GENDERS: Record<Gender, OnboardingGender> = {
   [Gender.female]: OnboardingGender.female,
 };
 
+/** The weight that the goal maintains since the app raised it, until the user sets another goal. */
+export const getMaintainedWeight = ({ calorieNorm, goalChange }: Partial<UserProperties>) =>
+  goalChange?.to === calorieNorm ? goalChange?.weight : undefined;
+
 /** The profile as the formulas read it: in the questionnaires' words. */
 export const toGoalAnswers = ({ gender, ...profile }: Partial<UserProperties>): GoalAnswers => ({
   ...profile,
+  weight: getMaintainedWeight(profile) ?? profile.weight,
   gender: gender && GENDERS[gender],
   eatingDisorder: profile.onboardingData?.eatingDisorder,
 });

@@ -21,6 +21,18 @@ export interface DietShares {
   f: number;
 }
 
+/** How the app itself last changed the daily goal to protect the user from losing too much weight. */
+export interface GoalChange {
+  from: number;
+  /** The same as `from` if the goal was high enough already. */
+  to: number;
+  /** Kilograms that a raised goal maintains. */
+  weight?: number;
+  /** The day of the weight that was too low; absent if the target was. */
+  day?: string;
+  isUnread?: boolean;
+}
+
 /** The person's profile, goals and settings, and which hints they have seen. */
 export interface UserProperties {
   /** The install's id: drawn once, kept when all data is cleared. */
@@ -78,6 +90,7 @@ export interface UserProperties {
   targetWeight?: number;
   /** The goal before, if changing it moved the start: whoever comes back to it has the old start. */
   formerAim?: { targetWeight: number; weight: number; replacedBy: number };
+  goalChange?: GoalChange;
   activityLevel?: string;
   workouts?: string;
   /** Kilograms a week. */

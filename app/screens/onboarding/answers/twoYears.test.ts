@@ -1,0 +1,120 @@
+import 'fake-indexeddb/auto';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { toDayKey } from '@/app/state/dates';
+import { getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
+import { Actions, Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import {
+  OnboardingActivityLevel,
+  OnboardingEatingDisorder,
+  OnboardingGender,
+  OnboardingWeekends,
+  OnboardingWorkouts,
+} from '@/app/state/userProperties/onboardingAnswers';
+import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
+import { type OnboardingData } from './OnboardingData';
+import { toPlanAnswers } from './toPlanAnswers';
+
+/** `USERS=5000 npx vitest run twoYears` simulates as many. */
+const USERS = Number(process.env.USERS ?? 4);
+const SEED = Number(process.env.SEED ?? 7);
+
+const KCAL_PER_KG = 7700;
+const WEEKS = 104;
+
+/** The same numbers for the same seed. */
+function createRandom(seed: number) {
+  let last = seed * 7919 + 1;
+  const between = (from: number, to: number) => {
+    last = (last * 48271) % 2147483647;
+    return from + (last / 2147483647) * (to - from);
+  };
+  const oneOf = <Value>(values: Value[]) => values[Math.floor(between(0, values.length))];
+  return { between, oneOf };
+}
+
+type Random = ReturnType<typeof createRandom>;
+
+const roundTenths = (value: number) => Math.round(value * 10) / 10;
+
+function createAnswers({ between, oneOf }: Random) {
+  const { loseWeight, maintainCurrentWeight, gainWeight } = UsageTarget;
+  const achieve = oneOf([loseWeight, loseWeight, loseWeight, maintainCurrentWeight, gainWeight]);
+  const height = Math.round(between(150, 195));
+  const weight = roundTenths(between(17.5, 32) * (height / 100) ** 2);
+  return {
+    achieve,
+    height,
+    weight,
+    targetWeight: weight + roundTenths(between(0, achieve === gainWeight ? 12 : -15)),
+    speed: roundTenths(between(0.1, 1.5)),
+    birthYear: Math.round(between(1956, 2010)),
+    gender: oneOf(Object.values(OnboardingGender)),
+    activityLevel: oneOf(Object.values(OnboardingActivityLevel)),
+    workouts: oneOf(Object.values(OnboardingWorkouts)),
+    weekends: oneOf(Object.values(OnboardingWeekends)),
+    eatingDisorder: between(0, 1) < 0.03 ? OnboardingEatingDisorder.yes : undefined,
+  } satisfies OnboardingData;
+}
+
+const getProfile = () => Selectors.UserProperties.getState(store.getState());
+
+/** Whether the goal is the former one, or the user is about to read why it isn't. */
+function isExplained(formerGoal: number) {
+  const { calorieNorm, goalChange } = getProfile();
+  return calorieNorm === formerGoal || (goalChange?.isUnread && goalChange.to === calorieNorm);
+}
+
+/** Eats what the app says, logs the weight weekly, and may change the target once. */
+function simulateUser(random: Random) {
+  const start = new Date(2026, 0, 5, 8);
+  vi.setSystemTime(start);
+  store.dispatch(Actions.Global.clearAllData());
+  const answers = createAnswers(random);
+  applyOnboardingDataToStore(answers);
+  store.dispatch(Actions.Root.update(Root.app));
+
+  const body = toPlanAnswers(answers);
+  const healthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
+  const targetChangesIn = random.between(0, 3 * WEEKS);
+  let { weight } = answers;
+  let lowest = weight;
+  for (let day = 1; day <= 7 * WEEKS; day++) {
+    const goal = Selectors.Global.selectDCIForDate(store.getState());
+    weight += (goal - getEnergyNeed({ ...body, weight })) / KCAL_PER_KG;
+    lowest = Math.min(lowest, weight);
+    vi.setSystemTime(new Date(2026, 0, 5 + day, 8));
+    if (day % 7 > 0) continue;
+
+    const { calorieNorm } = getProfile();
+    const value = roundTenths(weight);
+    store.dispatch(Actions.Weights.upsertOne({ date: toDayKey(), value }));
+    if (Math.floor(targetChangesIn) === day / 7) {
+      const targetWeight = value - roundTenths(random.between(0, 12));
+      store.dispatch(Actions.UserProperties.update({ targetWeight }));
+    }
+    expect(isExplained(calorieNorm)).toBe(true);
+    store.dispatch(Actions.UserProperties.update({ goalChange: readChange() }));
+  }
+  return { answers, tooLowBy: healthyWeight - lowest };
+}
+
+function readChange() {
+  const { goalChange } = getProfile();
+  return goalChange && { ...goalChange, isUnread: undefined };
+}
+
+beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => vi.useRealTimers());
+
+test(
+  'users who eat what the app says don’t become underweight, and learn of each new goal',
+  () => {
+    const random = createRandom(SEED);
+    const users = Array.from({ length: USERS }, () => simulateUser(random));
+    expect(users.filter(({ tooLowBy }) => tooLowBy > 1)).toEqual([]);
+  },
+  USERS * 20_000,
+);

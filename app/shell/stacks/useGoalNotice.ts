@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { showAlert } from '@/platform/alerts/alert';
+import { isInForeground, nextForeground } from '@/platform/foreground';
+import { Actions, Selectors } from '@/app/state/redux';
+import { type RootState } from '@/app/state/rootReducer';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+
+/** None if the user has set another goal since. */
+function selectUnreadChange(state: RootState) {
+  const { calorieNorm, goalChange } = Selectors.UserProperties.getState(state);
+  return goalChange?.isUnread && goalChange.to === calorieNorm ? goalChange : undefined;
+}
+
+/** Explains a goal that the app changed by itself, again at each start until the user has confirmed. */
+export function useGoalNotice() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const change = useAppSelector(selectUnreadChange);
+
+  const explain = useEffectEvent(() => {
+    if (!change) return;
+    const { from, to } = change;
+    const markAsRead = () =>
+      dispatch(Actions.UserProperties.update({ goalChange: { ...change, isUnread: undefined } }));
+    showAlert(
+      t('settings.calorieGoal.title'),
+      t(`settings.calorieGoal.${to > from ? 'raised' : 'restored'}`, {
+        value: t('kcal', { count: to }),
+      }),
+      [{ text: t('settings.calorieGoal.alert.gotIt'), onPress: markAsRead }],
+      { cancelable: false },
+    );
+  });
+
+  const goal = change?.to;
+  useEffect(() => {
+    if (goal === undefined) return undefined;
+    let isCurrent = true;
+    // Several tabs know of the change, but only the one in use should explain it.
+    const whenInUse = isInForeground() ? Promise.resolve() : nextForeground();
+    void whenInUse.then(() => isCurrent && explain());
+    return () => {
+      isCurrent = false;
+    };
+  }, [goal]);
+}

@@ -1,0 +1,100 @@
+import { isHealthyWeight } from '@/app/state/formulas/care';
+import {
+  DAILY_KCAL_PER_WEEKLY_KG,
+  getCalculatedMacros,
+} from '@/app/state/formulas/nutritionFormulas';
+import { UsageTarget } from '@/app/state/userProperties/enums';
+import { getMaintainedWeight, toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
+import { type UserProperties } from '@/app/state/userProperties/types';
+import { userProperties, type WithUserProperties } from '@/app/state/userProperties/userProperties';
+import { findChangedDay, weightsSelectors, type WithWeights } from './weights';
+
+type State = WithWeights & WithUserProperties;
+
+/** Kilocalories a day. A smaller deficit never costs more than a kilogram. */
+const LEAST_DEFICIT = 10;
+
+/** Kilograms by which a weight varies from day to day. */
+const FLUCTUATION = 1;
+
+type NewGoal = Pick<UserProperties, 'calorieNorm' | 'goalChange'>;
+
+/** A goal that is set together with the target already fits it. */
+const changesTarget = (action: unknown, { userProperties: { targetWeight } }: State): boolean =>
+  userProperties.actions.update.match(action) &&
+  action.payload.calorieNorm === undefined &&
+  action.payload.targetWeight !== undefined &&
+  action.payload.targetWeight !== targetWeight;
+
+const isTooLow = ({ userProperties: { height } }: State, kilograms?: number): boolean =>
+  !isHealthyWeight(kilograms, height);
+
+/** What raised the present goal, if that is the given day's weight or, without a day, the target. */
+function findRaise({ userProperties: profile }: State, day: string | undefined) {
+  const isRaised = getMaintainedWeight(profile) !== undefined;
+  return isRaised && profile.goalChange?.day === day ? profile.goalChange : undefined;
+}
+
+/** Whether the goal was checked when the user became underweight, and they haven't recovered since. */
+function wasChecked(state: State): boolean {
+  const day = state.userProperties.goalChange?.day;
+  if (day === undefined) return false;
+  return weightsSelectors
+    .selectAll(state)
+    .every(({ date, value }) => date <= day || isTooLow(state, value - FLUCTUATION));
+}
+
+/** The former goal, once the weight or target that raised it has been corrected. */
+function restoreGoal(after: State, day: string | undefined): NewGoal | undefined {
+  const raise = findRaise(after, day);
+  if (!raise) return undefined;
+  const corrected = day === undefined ? undefined : after.weights.entities[day];
+  const current = weightsSelectors.selectCurrentWeight(after);
+  const { targetWeight } = after.userProperties;
+  const weights = [corrected?.value, current?.value, targetWeight];
+  if (weights.some(kilograms => isTooLow(after, kilograms))) return undefined;
+  return {
+    calorieNorm: raise.from,
+    goalChange: { from: raise.to, to: raise.from, isUnread: true },
+  };
+}
+
+/** A goal that maintains the weight, once losing more has become unsafe. */
+function raiseGoal(before: State, after: State, day: string | undefined): NewGoal | undefined {
+  const { userProperties: profile } = after;
+  const { calorieNorm, goalChange, targetWeight } = profile;
+  const current = weightsSelectors.selectCurrentWeight(after);
+  const weight = current?.value ?? profile.weight;
+  const usageTarget = UsageTarget.maintainCurrentWeight;
+  const { dci } = getCalculatedMacros({ ...toGoalAnswers(profile), weight, usageTarget });
+  // The fastest losses have to end earlier: by the next week they would go too far.
+  const excess = Math.max(0, (dci - calorieNorm) / DAILY_KCAL_PER_WEEKLY_KG - 1);
+  const isLight = !!weight && isTooLow(after, weight - excess);
+  const raise = findRaise(after, day);
+
+  const becomesUnsafe =
+    day === undefined
+      ? isTooLow(after, targetWeight) && !isTooLow(before, before.userProperties.targetWeight)
+      : isLight && (!!raise || !wasChecked(after));
+  if (!becomesUnsafe) return undefined;
+
+  const lowDay = isLight ? current?.date : undefined;
+  if (dci >= calorieNorm + LEAST_DEFICIT) {
+    const from = raise?.from ?? calorieNorm;
+    return { calorieNorm: dci, goalChange: { from, to: dci, weight, day: lowDay, isUnread: true } };
+  }
+  if (day === undefined || raise) return undefined;
+  const known =
+    goalChange?.to === calorieNorm ? goalChange : { from: calorieNorm, to: calorieNorm };
+  return { calorieNorm, goalChange: { ...known, day: lowDay } };
+}
+
+/**
+ * Raises the goal when a new weight or target makes losing more unsafe, and restores it when that weight
+ * or target is corrected. A goal that the user sets afterwards stays.
+ */
+export function findSafeGoal(action: unknown, before: State, after: State): NewGoal | undefined {
+  const day = findChangedDay(action);
+  if (day === undefined && !changesTarget(action, before)) return undefined;
+  return restoreGoal(after, day) ?? raiseGoal(before, after, day);
+}

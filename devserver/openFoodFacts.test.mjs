@@ -251,6 +251,8 @@ it('counts the whole packet when somebody says so', async () => {
     expect(await scan(code, { comment, locale })).toMatchObject({ amountInUnits: 200 });
   }
   expect(await scan(code, { comment: 'half the packet' })).toMatchObject({ amountInUnits: 100 });
+  const oats = '2000000000015';
+  expect(await scan(oats, { comment: 'the whole packet' })).toMatchObject({ amountInUnits: 500 });
   say = saying(BISCUITS);
   expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });

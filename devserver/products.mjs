@@ -2,39 +2,41 @@ import { foodNamed } from './foods.mjs';
 
 /**
  * Packaged foods by EAN-13. The codes are from the range that shops use for themselves, so they
- * stand on no real package: code; what the package says; its food; one portion in g or ml.
+ * stand on no real package: code; what the package says; its food; one portion and the whole package, in
+ * g or ml.
  */
 const TABLE = `
-2000000000015; Rolled Oats; rolled oats; 50
-2000000000022; Crunchy Granola; granola; 50
-2000000000039; Whole Milk; whole milk; 250
-2000000000046; Greek Yogurt Natural; greek yogurt; 150
-2000000000053; Cottage Cheese; cottage cheese; 200
-2000000000060; Wholegrain Bread; wholegrain bread; 64
-2000000000077; Peanut Butter Smooth; peanut butter; 20
-2000000000084; Dark Chocolate; dark chocolate; 20
-2000000000091; Salted Potato Chips; potato chips; 30
-2000000000107; Cola; cola; 330
-2000000000114; Orange Juice; orange juice; 250
-2000000000121; Canned Tuna in Water; canned tuna; 120
-2000000000138; Baked Beans in Tomato Sauce; baked beans; 200
-2000000000145; Hummus; hummus; 50
-2000000000152; Protein Bar; protein bar; 50
-2000000000169; Oat Drink; oat milk; 250
-2000000000176; Frozen Pizza Margherita; cheese pizza; 330
-2000000000183; Mixed Nuts; mixed nuts; 30
-2000000000190; Rice Cakes; rice cake; 18
-2000000000206; Vanilla Ice Cream; ice cream; 100
+2000000000015; Rolled Oats; rolled oats; 50; 500
+2000000000022; Crunchy Granola; granola; 50; 500
+2000000000039; Whole Milk; whole milk; 250; 1000
+2000000000046; Greek Yogurt Natural; greek yogurt; 150; 500
+2000000000053; Cottage Cheese; cottage cheese; 200; 200
+2000000000060; Wholegrain Bread; wholegrain bread; 64; 500
+2000000000077; Peanut Butter Smooth; peanut butter; 20; 350
+2000000000084; Dark Chocolate; dark chocolate; 20; 100
+2000000000091; Salted Potato Chips; potato chips; 30; 150
+2000000000107; Cola; cola; 330; 330
+2000000000114; Orange Juice; orange juice; 250; 1000
+2000000000121; Canned Tuna in Water; canned tuna; 120; 120
+2000000000138; Baked Beans in Tomato Sauce; baked beans; 200; 400
+2000000000145; Hummus; hummus; 50; 200
+2000000000152; Protein Bar; protein bar; 50; 50
+2000000000169; Oat Drink; oat milk; 250; 1000
+2000000000176; Frozen Pizza Margherita; cheese pizza; 330; 330
+2000000000183; Mixed Nuts; mixed nuts; 30; 200
+2000000000190; Rice Cakes; rice cake; 18; 130
+2000000000206; Vanilla Ice Cream; ice cream; 100; 500
 `;
 
 export const PRODUCTS = new Map(
   TABLE.trim()
     .split('\n')
     .map(line => line.split('; '))
-    .map(([code, name, food, portion]) => [
-      code,
-      { food: foodNamed.get(food), name, amount: Number(portion) },
-    ]),
+    .map(([code, name, foodName, portion, size]) => {
+      const food = foodNamed.get(foodName);
+      const measures = { ...food.measures, bag: Number(size) };
+      return [code, { food: { ...food, measures }, name, amount: Number(portion) }];
+    }),
 );
 
 /** Small American packets leave out noughts of their code; the last digit but one tells which. */

@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './app';
 import { describeMeal as describe } from './mealEntry';
-import { openApp, showInBackground } from './openApp';
+import { openApp, openScreen, showInBackground } from './openApp';
 import { readStore } from './storedState';
 
 async function describeMeal(page: Page, userDescription?: string, selectedDate?: string) {
@@ -124,6 +124,25 @@ test('a running recognition can be closed, once it is clear that its words go', 
   }
   await expect(page.getByRole('tablist')).toBeVisible();
   expect(await readDays(page)).toEqual([]);
+});
+
+test('a description or correction that isn’t understood is named as the reason', async ({
+  page,
+}) => {
+  const reason = page.getByText("We couldn't understand your description.");
+  await describeMeal(page, 'qwerty');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(reason).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+
+  const barcode = { type: 'ean-13', value: '2000000000015' };
+  await openScreen(page, 'trivelon.meal', { mode: 'analyze', barcode });
+  await page.getByRole('button', { name: 'Fix Result' }).click();
+  await page.getByRole('textbox').fill('qwerty');
+  await page.getByRole('button', { name: 'Update Result' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(reason).toBeVisible();
 });
 
 for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'failed']) {

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Oeps! Skandering het misluk',
     scanFailedDescriptionV2:
       'Dalk was die foto te wasig of donker, jou internetverbinding swak, of die strepieskode moeilik om te lees.',
+    descriptionNotUnderstood: 'Ons kon nie die beskrywing verstaan nie. Ander woorde help dalk.',
     describeFood: 'Beskryf kos',
     includeDetailsLikePortionSizeIngredients:
       'Sluit besonderhede soos porsie, grootte of bestanddele in',

@@ -28,6 +28,7 @@ export const mealTexts = {
     scanFailedV2: 'عذرًا! فشل المسح',
     scanFailedDescriptionV2:
       'ربما كانت الصورة غير واضحة أو مظلمة، أو كان اتصال الإنترنت ضعيفًا، أو تعذّرت قراءة الباركود.',
+    descriptionNotUnderstood: 'لم نتمكن من فهم الوصف. قد تساعد كلمات أخرى.',
     describeFood: 'صف الطعام',
     includeDetailsLikePortionSizeIngredients: 'أضف تفاصيل مثل الحصة أو الحجم أو المكونات',
     changePhoto: 'تغيير الصورة',

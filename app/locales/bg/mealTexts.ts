@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Упс! Сканирането не бе успешно',
     scanFailedDescriptionV2:
       'Вероятно снимката е била твърде размазана/тъмна, интернет връзката е била слаба или не успяхме да прочетем баркода.',
+    descriptionNotUnderstood: 'Не успяхме да разберем описанието. Други думи може да помогнат.',
     describeFood: 'Опишете храната',
     includeDetailsLikePortionSizeIngredients:
       'Добавете подробности като порция, размер или съставки',

@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'Jejda! Skenování se nepovedlo',
     scanFailedDescriptionV2:
       'Fotka byla asi rozmazaná nebo tmavá, internetové připojení slabé, nebo se nám nepodařilo přečíst čárový kód.',
+    descriptionNotUnderstood: 'Popisu jsme neporozuměli. Možná pomůžou jiná slova.',
     describeFood: 'Popsat jídlo',
     includeDetailsLikePortionSizeIngredients: 'Uveďte porci, velikost nebo ingredience',
     changePhoto: 'Změnit fotku',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Øv! Scanningen mislykkedes',
     scanFailedDescriptionV2:
       'Måske var fotoet sløret eller for mørkt, nettet for svagt eller stregkoden svær at læse.',
+    descriptionNotUnderstood: 'Vi forstod ikke beskrivelsen. Måske hjælper andre ord.',
     describeFood: 'Beskriv maden',
     includeDetailsLikePortionSizeIngredients:
       'Inkludér detaljer som portion, størrelse eller ingredienser',

@@ -29,6 +29,8 @@ export const mealTexts = {
     scanFailedV2: 'Hoppla! Scan fehlgeschlagen',
     scanFailedDescriptionV2:
       'Vielleicht war das Foto unscharf oder zu dunkel, die Internetverbindung zu schwach oder der Barcode nicht lesbar.',
+    descriptionNotUnderstood:
+      'Wir haben die Beschreibung nicht verstanden. Vielleicht helfen andere Worte.',
     describeFood: 'Essen beschreiben',
     includeDetailsLikePortionSizeIngredients: 'Nennen Sie Details wie Portion, Größe oder Zutaten',
     changePhoto: 'Foto ändern',

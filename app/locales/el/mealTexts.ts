@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ωχ! Η σάρωση απέτυχε',
     scanFailedDescriptionV2:
       'Ίσως η φωτογραφία ήταν θολή ή σκοτεινή, η σύνδεση αδύναμη ή δεν μπορέσαμε να διαβάσουμε το barcode.',
+    descriptionNotUnderstood: 'Δεν καταλάβαμε την περιγραφή. Ίσως βοηθήσουν άλλες λέξεις.',
     describeFood: 'Περιγράψτε το φαγητό',
     includeDetailsLikePortionSizeIngredients: 'Δώστε λεπτομέρειες όπως μερίδα, μέγεθος ή συστατικά',
     changePhoto: 'Αλλαγή φωτογραφίας',

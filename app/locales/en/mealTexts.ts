@@ -35,6 +35,7 @@ export const mealTexts = {
     scanFailedV2: 'Oops! Scan Failed',
     scanFailedDescriptionV2:
       "Looks like the photo was too blurry or dark, your internet connection wasn't strong, or we had trouble reading the barcode.",
+    descriptionNotUnderstood: "We couldn't understand your description. Other words may help.",
     describeFood: 'Describe Food',
     includeDetailsLikePortionSizeIngredients: 'Include details like portion, size, or ingredients',
     changePhoto: 'Change Photo',

@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: '¡Vaya! El escaneo ha fallado',
     scanFailedDescriptionV2:
       'Puede que la foto esté borrosa u oscura, que la conexión a internet sea débil o que no hayamos podido leer el código de barras.',
+    descriptionNotUnderstood: 'No hemos entendido la descripción. Quizá ayuden otras palabras.',
     describeFood: 'Describir la comida',
     includeDetailsLikePortionSizeIngredients:
       'Incluya detalles como la ración, el tamaño o los ingredientes',

@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: '¡Ups! El escaneo falló',
     scanFailedDescriptionV2:
       'Puede que la foto esté borrosa u oscura, que la conexión a internet sea débil o que no hayamos podido leer el código de barras.',
+    descriptionNotUnderstood: 'No entendimos la descripción. Quizá ayuden otras palabras.',
     describeFood: 'Describir la comida',
     includeDetailsLikePortionSizeIngredients:
       'Incluye detalles como la porción, el tamaño o los ingredientes',

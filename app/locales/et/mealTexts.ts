@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ups! Skannimine ebaõnnestus',
     scanFailedDescriptionV2:
       'Võib-olla oli foto udune või liiga tume, internetiühendus nõrk või vöötkood raskesti loetav.',
+    descriptionNotUnderstood: 'Me ei saanud kirjeldusest aru. Võib-olla aitavad teised sõnad.',
     describeFood: 'Kirjelda toitu',
     includeDetailsLikePortionSizeIngredients:
       'Lisa üksikasju, näiteks portsjon, suurus või koostisosad',

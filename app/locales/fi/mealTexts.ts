@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'Hups! Skannaus epäonnistui',
     scanFailedDescriptionV2:
       'Ehkä kuva oli liian epäterävä tai tumma, nettiyhteys liian heikko tai viivakoodi vaikea lukea.',
+    descriptionNotUnderstood: 'Emme ymmärtäneet kuvausta. Ehkä toiset sanat auttavat.',
     describeFood: 'Kuvaile ruoka',
     includeDetailsLikePortionSizeIngredients: 'Kerro esimerkiksi annos, koko tai ainesosat',
     changePhoto: 'Vaihda kuva',

@@ -30,6 +30,8 @@ export const mealTexts = {
     scanFailedV2: 'Oups ! Échec du scan',
     scanFailedDescriptionV2:
       'La photo était peut-être trop floue ou trop sombre, la connexion Internet trop faible, ou le code-barres difficile à lire.',
+    descriptionNotUnderstood:
+      'Nous n’avons pas compris la description. D’autres mots aideront peut-être.',
     describeFood: 'Décrire le repas',
     includeDetailsLikePortionSizeIngredients: 'Précisez la portion, la taille ou les ingrédients',
     changePhoto: 'Changer la photo',

@@ -28,6 +28,7 @@ export const mealTexts = {
     scanFailedV2: 'אופס! הסריקה נכשלה',
     scanFailedDescriptionV2:
       'ייתכן שהתמונה מטושטשת או חשוכה, שהחיבור לאינטרנט חלש או שלא הצלחנו לקרוא את הברקוד.',
+    descriptionNotUnderstood: 'לא הצלחנו להבין את התיאור. אולי מילים אחרות יעזרו.',
     describeFood: 'תיאור האוכל',
     includeDetailsLikePortionSizeIngredients: 'ציינו פרטים כמו מנה, גודל או מרכיבים',
     changePhoto: 'החלפת תמונה',

@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'Hoppá! Nem sikerült a felismerés',
     scanFailedDescriptionV2:
       'Lehet, hogy túl homályos vagy sötét volt a fotó, gyenge volt az internetkapcsolat, vagy nem tudtuk beolvasni a vonalkódot.',
+    descriptionNotUnderstood: 'Nem értettük a leírást. Talán más szavakkal sikerül.',
     describeFood: 'Étel leírása',
     includeDetailsLikePortionSizeIngredients:
       'Adj meg részleteket, például az adagot, a méretet vagy a hozzávalókat',

@@ -29,6 +29,8 @@ export const mealTexts = {
     scanFailedV2: 'Ups! Pemindaian gagal',
     scanFailedDescriptionV2:
       'Mungkin fotonya terlalu buram atau gelap, koneksi internet lemah, atau barcode sulit terbaca.',
+    descriptionNotUnderstood:
+      'Kami tidak memahami deskripsinya. Mungkin kata-kata lain bisa membantu.',
     describeFood: 'Deskripsikan Makanan',
     includeDetailsLikePortionSizeIngredients: 'Sertakan detail seperti porsi, ukuran, atau bahan',
     changePhoto: 'Ganti Foto',

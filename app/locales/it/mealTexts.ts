@@ -31,6 +31,8 @@ export const mealTexts = {
     scanFailedV2: 'Ops! Scansione non riuscita',
     scanFailedDescriptionV2:
       'Forse la foto era sfocata o scura, la connessione a internet era debole o non siamo riusciti a leggere il codice a barre.',
+    descriptionNotUnderstood:
+      'Non abbiamo capito la descrizione. Forse altre parole possono aiutare.',
     describeFood: 'Descrivi il cibo',
     includeDetailsLikePortionSizeIngredients:
       'Aggiungi dettagli come porzione, dimensioni o ingredienti',

@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'スキャンできませんでした',
     scanFailedDescriptionV2:
       '写真のぼやけや暗さ、不安定なインターネット接続、バーコードの読み取りエラーなどが考えられます。',
+    descriptionNotUnderstood: '説明を理解できませんでした。別の言葉ならわかるかもしれません。',
     describeFood: '食べ物を説明する',
     includeDetailsLikePortionSizeIngredients: '量や大きさ、材料などを入力してください',
     changePhoto: '写真を変更',

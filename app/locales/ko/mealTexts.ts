@@ -28,6 +28,7 @@ export const mealTexts = {
     scanFailedV2: '앗! 스캔하지 못했어요',
     scanFailedDescriptionV2:
       '사진이 흐리거나 어두웠을 수 있어요. 인터넷 연결이 약하거나 바코드를 읽기 어려웠을 수도 있어요.',
+    descriptionNotUnderstood: '설명을 이해하지 못했어요. 다른 말로 쓰면 도움이 될 수 있어요.',
     describeFood: '음식 설명하기',
     includeDetailsLikePortionSizeIngredients: '양, 크기, 재료 같은 세부정보를 적어 주세요',
     changePhoto: '사진 바꾸기',

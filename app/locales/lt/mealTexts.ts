@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Oi! Nuskaityti nepavyko',
     scanFailedDescriptionV2:
       'Galbūt nuotrauka buvo neryški ar per tamsi, interneto ryšys silpnas arba nepavyko perskaityti brūkšninio kodo.',
+    descriptionNotUnderstood: 'Nesupratome aprašymo. Galbūt padės kiti žodžiai.',
     describeFood: 'Aprašyti maistą',
     includeDetailsLikePortionSizeIngredients: 'Nurodykite porciją, dydį ar ingredientus',
     changePhoto: 'Pakeisti nuotrauką',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ak vai! Skenēšana neizdevās',
     scanFailedDescriptionV2:
       'Iespējams, fotoattēls bija neskaidrs vai pārāk tumšs, interneta savienojums vājš vai neizdevās nolasīt svītrkodu.',
+    descriptionNotUnderstood: 'Mēs nesapratām aprakstu. Varbūt palīdzēs citi vārdi.',
     describeFood: 'Aprakstīt ēdienu',
     includeDetailsLikePortionSizeIngredients: 'Norādiet porciju, lielumu vai sastāvdaļas',
     changePhoto: 'Mainīt foto',

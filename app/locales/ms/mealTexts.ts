@@ -29,6 +29,8 @@ export const mealTexts = {
     scanFailedV2: 'Ops! Imbasan Gagal',
     scanFailedDescriptionV2:
       'Mungkin foto terlalu kabur atau gelap, sambungan internet lemah, atau kod bar sukar dibaca.',
+    descriptionNotUnderstood:
+      'Kami tidak memahami huraian itu. Mungkin perkataan lain dapat membantu.',
     describeFood: 'Huraikan makanan',
     includeDetailsLikePortionSizeIngredients: 'Sertakan butiran seperti bahagian, saiz atau bahan',
     changePhoto: 'Tukar foto',

@@ -30,6 +30,8 @@ export const mealTexts = {
     scanFailedV2: 'Oeps! Scannen mislukt',
     scanFailedDescriptionV2:
       'Misschien was de foto te wazig of te donker, was uw internetverbinding te zwak of konden we de barcode niet goed lezen.',
+    descriptionNotUnderstood:
+      'We hebben de beschrijving niet begrepen. Misschien helpen andere woorden.',
     describeFood: 'Maaltijd beschrijven',
     includeDetailsLikePortionSizeIngredients:
       'Vermeld details zoals portie, grootte of ingrediënten',

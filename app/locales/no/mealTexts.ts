@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Uff! Skanningen mislyktes',
     scanFailedDescriptionV2:
       'Kanskje var bildet uskarpt eller mørkt, internettforbindelsen svak eller strekkoden vanskelig å lese.',
+    descriptionNotUnderstood: 'Vi forsto ikke beskrivelsen. Kanskje hjelper andre ord.',
     describeFood: 'Beskriv maten',
     includeDetailsLikePortionSizeIngredients:
       'Ta med detaljer som porsjon, størrelse eller ingredienser',

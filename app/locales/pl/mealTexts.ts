@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ups! Skanowanie się nie udało',
     scanFailedDescriptionV2:
       'Możliwe, że zdjęcie było niewyraźne lub zbyt ciemne, połączenie z internetem słabe albo nie udało się odczytać kodu kreskowego.',
+    descriptionNotUnderstood: 'Nie udało się zrozumieć opisu. Może pomogą inne słowa.',
     describeFood: 'Opisz jedzenie',
     includeDetailsLikePortionSizeIngredients: 'Podaj szczegóły, np. porcję, wielkość lub składniki',
     changePhoto: 'Zmień zdjęcie',

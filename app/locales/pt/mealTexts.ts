@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'Ups! A análise falhou',
     scanFailedDescriptionV2:
       'A foto pode estar desfocada ou escura, a ligação à Internet fraca, ou não conseguimos ler o código de barras.',
+    descriptionNotUnderstood: 'Não percebemos a descrição. Talvez outras palavras ajudem.',
     describeFood: 'Descrever refeição',
     includeDetailsLikePortionSizeIngredients:
       'Inclua detalhes como a porção, o tamanho ou os ingredientes',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ops! A análise falhou',
     scanFailedDescriptionV2:
       'Talvez a foto esteja borrada ou escura, a conexão com a internet esteja fraca ou não tenhamos conseguido ler o código de barras.',
+    descriptionNotUnderstood: 'Não entendemos a descrição. Talvez outras palavras ajudem.',
     describeFood: 'Descrever refeição',
     includeDetailsLikePortionSizeIngredients:
       'Inclua detalhes como porção, tamanho ou ingredientes',

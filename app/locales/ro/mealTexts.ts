@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Hopa! Scanarea nu a reușit',
     scanFailedDescriptionV2:
       'Poate că fotografia era prea neclară sau întunecată, conexiunea la internet era slabă sau n-am putut citi codul de bare.',
+    descriptionNotUnderstood: 'N-am înțeles descrierea. Poate ajută alte cuvinte.',
     describeFood: 'Descrie mâncarea',
     includeDetailsLikePortionSizeIngredients:
       'Adaugă detalii precum porția, mărimea sau ingredientele',

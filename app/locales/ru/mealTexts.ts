@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Упс! Сканирование не удалось',
     scanFailedDescriptionV2:
       'Похоже, фото вышло размытым или тёмным, интернет‑соединение слабое или штрих‑код не удалось прочитать.',
+    descriptionNotUnderstood: 'Не удалось понять описание. Возможно, помогут другие слова.',
     describeFood: 'Описать еду',
     includeDetailsLikePortionSizeIngredients: 'Укажите подробности: порцию, размер или ингредиенты',
     changePhoto: 'Изменить фото',

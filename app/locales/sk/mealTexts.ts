@@ -29,6 +29,7 @@ export const mealTexts = {
     scanFailedV2: 'Ups! Skenovanie zlyhalo',
     scanFailedDescriptionV2:
       'Fotka bola asi rozmazaná alebo tmavá, internetové pripojenie slabé alebo sa nám nepodarilo prečítať čiarový kód.',
+    descriptionNotUnderstood: 'Opisu sme neporozumeli. Možno pomôžu iné slová.',
     describeFood: 'Opísať jedlo',
     includeDetailsLikePortionSizeIngredients: 'Uveďte porciu, veľkosť alebo ingrediencie',
     changePhoto: 'Zmeniť fotku',

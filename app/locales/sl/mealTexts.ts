@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ojoj! Skeniranje ni uspelo',
     scanFailedDescriptionV2:
       'Fotografija je bila morda zamegljena ali pretemna, internetna povezava slaba ali pa črtne kode nismo mogli prebrati.',
+    descriptionNotUnderstood: 'Opisa nismo razumeli. Morda bodo pomagale druge besede.',
     describeFood: 'Opiši hrano',
     includeDetailsLikePortionSizeIngredients: 'Navedite porcijo, velikost ali sestavine',
     changePhoto: 'Zamenjaj fotografijo',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Упс! Скенирање није успело',
     scanFailedDescriptionV2:
       'Изгледа да је фотографија мутна или тамна, интернет веза слаба или баркод није могао да се прочита.',
+    descriptionNotUnderstood: 'Нисмо разумели опис. Можда ће помоћи друге речи.',
     describeFood: 'Опиши храну',
     includeDetailsLikePortionSizeIngredients:
       'Наведите детаље као што су порција, величина или састојци',

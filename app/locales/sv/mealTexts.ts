@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Hoppsan! Skanningen misslyckades',
     scanFailedDescriptionV2:
       'Kanske var bilden suddig eller mörk, internetanslutningen svag eller streckkoden svår att läsa.',
+    descriptionNotUnderstood: 'Vi förstod inte beskrivningen. Kanske hjälper andra ord.',
     describeFood: 'Beskriv maten',
     includeDetailsLikePortionSizeIngredients:
       'Ta med detaljer som portion, storlek eller ingredienser',

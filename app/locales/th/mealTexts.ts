@@ -27,6 +27,7 @@ export const mealTexts = {
     pleaseDontCloseApp: 'กรุณาอย่าปิดแอปหรือล็อกเครื่อง',
     scanFailedV2: 'อ๊ะ! สแกนไม่สำเร็จ',
     scanFailedDescriptionV2: 'รูปอาจเบลอหรือมืดเกินไป อินเทอร์เน็ตอาจอ่อน หรือเราอาจอ่านบาร์โค้ดไม่ออก',
+    descriptionNotUnderstood: 'เราไม่เข้าใจคำอธิบาย ลองใช้คำอื่นอาจช่วยได้',
     describeFood: 'อธิบายอาหาร',
     includeDetailsLikePortionSizeIngredients: 'ใส่รายละเอียด เช่น ปริมาณ ขนาด หรือส่วนผสม',
     changePhoto: 'เปลี่ยนรูป',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Hay aksi! Tarama Başarısız',
     scanFailedDescriptionV2:
       'Fotoğraf bulanık veya karanlık, internet bağlantınız zayıf ya da barkod okunamaz durumda olabilir.',
+    descriptionNotUnderstood: 'Açıklamayı anlayamadık. Başka sözcükler işe yarayabilir.',
     describeFood: 'Yemeği Tarif Et',
     includeDetailsLikePortionSizeIngredients:
       'Porsiyon, boyut veya malzeme gibi ayrıntıları ekleyin',

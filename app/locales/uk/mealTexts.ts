@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ой! Сканування не вдалося',
     scanFailedDescriptionV2:
       'Схоже, фото вийшло розмитим чи темним, інтернет-з’єднання слабке або штрихкод не вдалося прочитати.',
+    descriptionNotUnderstood: 'Не вдалося зрозуміти опис. Можливо, допоможуть інші слова.',
     describeFood: 'Описати їжу',
     includeDetailsLikePortionSizeIngredients: 'Додайте подробиці: порцію, розмір або інгредієнти',
     changePhoto: 'Змінити фото',

@@ -30,6 +30,7 @@ export const mealTexts = {
     scanFailedV2: 'Ôi! Quét không thành công',
     scanFailedDescriptionV2:
       'Có thể ảnh quá mờ hoặc tối, kết nối internet yếu, hoặc mã vạch khó đọc.',
+    descriptionNotUnderstood: 'Chúng tôi không hiểu mô tả này. Có thể dùng từ khác sẽ giúp ích.',
     describeFood: 'Mô tả món ăn',
     includeDetailsLikePortionSizeIngredients: 'Thêm chi tiết như khẩu phần, kích cỡ, nguyên liệu',
     changePhoto: 'Đổi ảnh',

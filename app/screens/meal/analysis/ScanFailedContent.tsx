@@ -51,14 +51,16 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
   const navigation = useNavigation<MealNavigation>();
-  const { photo, meal, barcode, speechUserDescription, userDescription, failure } = useMealState();
+  const { photo, meal, barcode, speechUserDescription, userDescription, scanComment, failure } =
+    useMealState();
   const description = speechUserDescription ?? userDescription;
 
   const openCorrection = useCorrection();
 
   const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
-  // Words that the service has read and not understood are no matter of another time.
-  const reason = description ? failure : reasonOfScan;
+  // With a meal, the photo or barcode was recognised before, and only its correction failed.
+  const words = description || (meal && scanComment);
+  const reason = words ? (failure ?? 'meal.descriptionNotUnderstood') : reasonOfScan;
 
   const returnToEntry = (params?: MealInputEntryParams) =>
     leaveMeal(
@@ -88,7 +90,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
       <SizedText accessibilityRole="header" style={styles.title}>
         {t('meal.scanFailedV2')}
       </SizedText>
-      {reason && <Text style={styles.description}>{t(reason)}</Text>}
+      <Text style={styles.description}>{t(reason)}</Text>
       <View style={styles.ways}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />
         <ActionButton

@@ -55,9 +55,12 @@ export function filesOn(disk, SharedObject) {
     async copy(target) {
       disk.set(target.uri, Buffer.from(read(this.uri)));
     }
-    async move(target) {
+    moveSync(target) {
       disk.set(target.uri, read(this.uri));
       this.delete();
+    }
+    async move(target) {
+      this.moveSync(target);
     }
     delete() {
       disk.delete(this.uri);

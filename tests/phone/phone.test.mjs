@@ -66,7 +66,7 @@ test('a meal that is still to be saved outlives the app, and is then forgotten',
   const restarted = start('android', disk);
   await expect.poll(restarted.texts, { timeout: 30_000 }).toContain('Amount 130 g');
   restarted.press('Save');
-  await expect.poll(() => `${disk.get('file:///data/files/nextStart')}`).toBe('');
+  await expect.poll(() => disk.has('file:///data/files/nextStart')).toBe(false);
   restarted.stop();
 
   const later = start('android', disk);

@@ -1,9 +1,11 @@
 import { localTexts } from './localTexts';
 
 const KEY = 'nextStart';
-const TAB = 'nextStartOfTab';
+/** In `sessionStorage`: the tab's key, and once more from when its page is left until the next one starts. */
+const TAB = 'nextStartKey';
+const RELOADED_TAB = 'nextStartOfTab';
 
-/** What this tab's text is called. */
+/** The key of this tab's text. */
 let own = `${KEY}.${Math.random()}`;
 
 const findAll = () => [
@@ -11,18 +13,41 @@ const findAll = () => [
   ...Object.keys(localTexts.isAllowed() ? localStorage : {}).filter(key => key.startsWith(KEY)),
 ];
 
-/** Finds the tab's text again after a reload. A new tab takes over what a closed one has left. */
+/** Holds the lock of a key for as long as the page lives, unless another tab has it. */
+const hold = (key: string) =>
+  new Promise<boolean>((resolve, reject) => {
+    const keep = (lock: Lock | null) => {
+      resolve(lock !== null);
+      return lock && new Promise(() => {});
+    };
+    navigator.locks.request(key, { ifAvailable: true }, keep).catch(reject);
+  });
+
+/**
+ * Finds the tab's text again after a reload, or after the browser has killed the page. A new tab takes
+ * over what a closed one has left.
+ */
 async function settle() {
-  const former = sessionStorage.getItem(TAB);
-  own = former ?? own;
-  // Its name lies there only between two pages: a copy of the tab would have it, too.
-  sessionStorage.removeItem(TAB);
-  addEventListener('pagehide', () => sessionStorage.setItem(TAB, own));
-  // Only safe addresses have locks. Each tab holds its own until it closes.
+  const reloaded = sessionStorage.getItem(RELOADED_TAB);
+  const former = reloaded ?? sessionStorage.getItem(TAB);
+  sessionStorage.removeItem(RELOADED_TAB);
+  addEventListener('pagehide', () => sessionStorage.setItem(RELOADED_TAB, own));
+  // Only safe addresses have locks.
   const { locks } = navigator;
-  void locks.request(own, () => new Promise(() => {}));
+  if (reloaded) {
+    own = reloaded;
+    // The page before may still have it for a moment.
+    void locks.request(own, () => new Promise(() => {}));
+  } else if (former && (await hold(former))) {
+    own = former;
+  } else {
+    // A new tab, or a copy of one, which has copied its key.
+    await hold(own);
+  }
+  sessionStorage.setItem(TAB, own);
+  if (former) return;
   for (const left of findAll()) {
-    if (former || localTexts.getItem(own)) return;
+    if (localTexts.getItem(own)) return;
     await locks.request(left, { ifAvailable: true }, lock => {
       if (!lock) return;
       nextStart.leave(localTexts.getItem(left) ?? '');

@@ -1,6 +1,5 @@
 import { type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { newId } from '@/app/state/newId';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { findNewStart } from './body/findNewStart';
@@ -12,7 +11,11 @@ import { calcWaterTotal } from './body/waterDay';
 import { type WithWeights } from './body/weights';
 import { toDayKey } from './dates';
 import { fasting, type WithFasting } from './fasting/fasting';
-import { fastingHistory, type WithFastingHistory } from './fasting/fastingHistory';
+import {
+  fastingHistory,
+  fastingHistorySelectors,
+  type WithFastingHistory,
+} from './fasting/fastingHistory';
 import { FastingStatus, type FastingRecord } from './fasting/types';
 import { globalSelectors } from './globalSelectors';
 import { findPlanChanges } from './mealPlan/findPlanChanges';
@@ -47,7 +50,8 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   const fastingDuration = fastingEndDate - startDate;
   if (status !== FastingStatus.fasting || fastingDuration < MIN_FAST_MS) return undefined;
   return {
-    id: action.payload?.newFastingHistoryId ?? newId(),
+    id:
+      action.payload?.newFastingHistoryId ?? fastingHistorySelectors.selectNewId(state, startDate),
     modeKey,
     fastingStartDate: startDate,
     fastingEndDate,

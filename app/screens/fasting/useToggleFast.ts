@@ -3,8 +3,7 @@ import { type RefObject } from 'react';
 import { AnalyticsFastingAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
-import { FastingStatus } from '@/app/state/fasting/types';
-import { newId } from '@/app/state/newId';
+import { type FastingState, FastingStatus } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -40,7 +39,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
       return;
     }
     const customEndDate = time ? withSecondsOf(startDate, time) : Date.now();
-    const fastingHistoryId = newId();
+    const fastingHistoryId = Selectors.FastingHistory.selectNewId(store.getState(), startDate);
     const hours = (customEndDate - startDate) / HOUR_MS;
     AnalyticsEvents.Fasting.action(AnalyticsFastingAction.fasting);
     store.dispatch(
@@ -53,17 +52,22 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     );
   }
 
-  /** Acts once, however often a sheet's button is pressed while it closes. */
-  function confirm(time?: number) {
-    if (!isResting) toggle(time);
+  /**
+   * Acts once, however often a sheet's button is pressed while it closes, and not on another fast: another
+   * tab may have ended the one that the question was about.
+   */
+  const confirmFor = (asked: FastingState) => (time?: number) => {
+    const { status, startDate } = getFasting();
+    const isCurrent = status === asked.status && startDate === asked.startDate;
+    if (!isResting && isCurrent) toggle(time);
     rest();
     sheet.current?.close();
-  }
+  };
 
-  const questions = { sheet, confirm };
-
-  function askToEnd() {
-    const { startDate, modeKey } = getFasting();
+  function askToEnd(fast: FastingState) {
+    const { startDate, modeKey } = fast;
+    const confirm = confirmFor(fast);
+    const questions = { sheet, confirm };
     const hours = (Date.now() - startDate) / HOUR_MS;
     if (hours < LEAST_HOURS) FastingModals.openFastingLess9(questions);
     else if (hours < fastingModeTable[modeKey].fastingHours) {
@@ -73,7 +77,8 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     } else confirm();
   }
 
-  function askToStart() {
+  function askToStart(eating: FastingState) {
+    const questions = { sheet, confirm: confirmFor(eating) };
     const profile = Selectors.UserProperties.getState(store.getState());
     if (profile.hasFastingAlreadyBeenStartedManually) {
       return FastingModals.openFastingStartTime(questions);
@@ -84,7 +89,8 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
 
   return () => {
     if (isResting) return;
-    if (getFasting().status === FastingStatus.fasting) askToEnd();
-    else askToStart();
+    const current = getFasting();
+    if (current.status === FastingStatus.fasting) askToEnd(current);
+    else askToStart(current);
   };
 }

@@ -20,6 +20,14 @@ export const fastingHistory = createSlice({
 
 export type WithFastingHistory = { fastingHistory: EntityState<FastingRecord, string> };
 
-export const fastingHistorySelectors = pastFasts.getSelectors(
-  (state: WithFastingHistory) => state.fastingHistory,
-);
+/** The id for a fast's record. Two tabs that end the same fast use the same one, and leave one record. */
+function selectNewId({ fastingHistory: { entities } }: WithFastingHistory, startDate: number) {
+  let id = String(startDate);
+  while (entities[id]) id += '+';
+  return id;
+}
+
+export const fastingHistorySelectors = {
+  ...pastFasts.getSelectors((state: WithFastingHistory) => state.fastingHistory),
+  selectNewId,
+};

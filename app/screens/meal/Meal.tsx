@@ -68,7 +68,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { photoStyle, titleStyle } = useHeaderAnimation(translationY);
 
-  const saveMeal = useSaveMeal({ route, navigation, isDietaryTagsUpdating, analytics });
+  const saveMeal = useSaveMeal({ route, navigation, original, isDietaryTagsUpdating, analytics });
   const { isFavorite, toggle } = useFavoriteMeal({
     meal: withoutMarked(mealState),
     getMeal(id) {
@@ -79,8 +79,11 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
     canAdd: !isDietaryTagsUpdating,
   });
 
+  // Without an original, another tab has deleted the meal while it was edited here.
   const isChanged =
-    !!original && !!meal && (ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
+    params.mode === MealScreenMode.edit &&
+    !!meal &&
+    (!original || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
   const isAtWork = isChanged || !!mealState.begun;
   useKeptMeal(route, params.mode !== MealScreenMode.edit || isAtWork);
   const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;

@@ -43,6 +43,15 @@ function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefi
   return day && readableDay(day);
 }
 
+const hasMeal = (day: MealsDiaryDay | undefined, mealId: string) =>
+  !!day?.meals.some(meal => meal.id === mealId);
+
+/** The day that a meal is in: the given one, unless another tab has moved it. */
+const getDayOfMeal = (state: WithMealsDiary, mealId: string, date: string): string | undefined =>
+  hasMeal(selectById(state, date), mealId)
+    ? date
+    : selectAll(state).findLast(day => hasMeal(day, mealId))?.date;
+
 /** Makes a selector of the newest meals, newest first. */
 const selectLastMeals = (limit = 10) =>
   createSelector([selectAll], days => {
@@ -87,8 +96,11 @@ export const mealsDiarySelectors = {
   /** How many days there are, those without meals included. */
   selectTotal: (state: WithMealsDiary) => state.mealsDiary.ids.length,
   selectById,
+  getDayOfMeal,
   getMealById: (state: WithMealsDiary, mealId: string, date: string) =>
-    selectById(state, date)?.meals.find(meal => meal.id === mealId),
+    selectById(state, getDayOfMeal(state, mealId, date) ?? date)?.meals.find(
+      meal => meal.id === mealId,
+    ),
   selectLastMeals,
   // Today is part of what is remembered: a broken streak ends at midnight, not at the next meal.
   selectStreaks: (state: WithMealsDiary, today = toDayKey()) => selectStreaksAsOf(state, today),

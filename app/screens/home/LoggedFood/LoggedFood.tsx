@@ -2,9 +2,10 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
+import { deleteMeal } from '@/app/state/meals/deleteMeal';
 import { type MealRecord } from '@/app/state/meals/types';
-import { Actions, Selectors } from '@/app/state/redux';
-import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
 import { DishItemButtonVariant, useRowLook } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
@@ -76,7 +77,6 @@ const MealRow = memo(function MealRow({
   onMealPress,
   onLogAgain,
 }: MealRowProps) {
-  const dispatch = useAppDispatch();
   const styles = useLoggedFoodStyles();
 
   return (
@@ -87,7 +87,7 @@ const MealRow = memo(function MealRow({
         variant={DishItemButtonVariant.summary}
         onItemPress={onMealPress}
         onLogAgain={onLogAgain}
-        onDelete={() => dispatch(Actions.MealsDiary.removeMeal({ date, mealId: meal.id }))}
+        onDelete={() => deleteMeal(meal.id, date)}
       />
       {!isFirst && <View style={styles.divider} />}
     </View>

@@ -25,6 +25,8 @@ import { type FirstThreeMealsAnalytics } from './useFirstThreeMealsAnalytics';
 interface SaveMealOptions {
   route: MealRoute;
   navigation: MealNavigation;
+  /** The stored meal as it was opened. */
+  original: MealRecord | undefined;
   isDietaryTagsUpdating: boolean;
   analytics: FirstThreeMealsAnalytics;
 }
@@ -33,6 +35,7 @@ interface SaveMealOptions {
 export function useSaveMeal({
   route,
   navigation,
+  original,
   isDietaryTagsUpdating,
   analytics,
 }: SaveMealOptions) {
@@ -60,16 +63,38 @@ export function useSaveMeal({
     return { id: logMeal(meal), date: toDayKey(meal.datetime) };
   }
 
+  function saveFavorite(mealId: string, meal: MealRecord) {
+    const { updateFavoriteMeal, addFavoriteMeal } = Actions.FavoriteMeals;
+    const isStored = !!Selectors.FavoriteMeals.getMealById(store.getState(), mealId);
+    dispatch(
+      isStored
+        ? updateFavoriteMeal({ mealId, editableMeal: meal })
+        : addFavoriteMeal({ ...meal, id: mealId }),
+    );
+  }
+
+  /** Another tab may have moved the meal: only a time that was changed here takes it to another day. */
+  function saveLogged(mealId: string, date: string, meal: MealRecord) {
+    const { getDayOfMeal, getMealById } = Selectors.MealsDiary;
+    const state = store.getState();
+    const stored = getMealById(state, mealId, date);
+    const keepsTime = stored && meal.datetime === original?.datetime;
+    const { datetime } = keepsTime ? stored : meal;
+    dispatch(
+      Actions.MealsDiary.updateMeal({
+        mealId,
+        editableMeal: { ...meal, datetime },
+        mealWasInDate: getDayOfMeal(state, mealId, date) ?? date,
+        kcalNorm: Selectors.Global.selectDCIForDate(state, datetime),
+      }),
+    );
+  }
+
   function save(meal: MealRecord) {
     if (params.mode !== MealScreenMode.edit) return add(meal);
-    const kcalNorm = Selectors.Global.selectDCIForDate(store.getState(), meal.datetime);
     const { mealId, date } = params;
-    const changed = { mealId, editableMeal: meal };
-    dispatch(
-      isFromFavorites(params)
-        ? Actions.FavoriteMeals.updateFavoriteMeal(changed)
-        : Actions.MealsDiary.updateMeal({ ...changed, mealWasInDate: date, kcalNorm }),
-    );
+    if (isFromFavorites(params)) saveFavorite(mealId, meal);
+    else saveLogged(mealId, date, meal);
     return undefined;
   }
 

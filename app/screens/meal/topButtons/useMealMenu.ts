@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
+import { deleteMeal } from '@/app/state/meals/deleteMeal';
 import { logMeal } from '@/app/state/meals/logMeal';
 import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
@@ -60,7 +61,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
     if (params.mode !== MealScreenMode.edit) return;
     const { date, mealId } = params;
     if (!isFromFavorites(params)) {
-      dispatch(Actions.MealsDiary.removeMeal({ date, mealId }));
+      deleteMeal(mealId, date);
       leaveMeal(navigation);
       return;
     }

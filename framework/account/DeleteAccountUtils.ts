@@ -63,7 +63,8 @@ const showSignedOut = () =>
     [{ text: t(PBStringKeys.deleteAccount_errorOk) }],
   );
 
-const isSignedIn = () => !!PBRedux.Selectors.Auth.getState(store.getState()).user;
+const getUser = () => PBRedux.Selectors.Auth.getState(store.getState()).user;
+const isSignedIn = () => !!getUser();
 
 function resetLocalData() {
   cleared++;
@@ -90,10 +91,12 @@ async function requestDeletion(url: string, apiKey: string, accessToken: string)
   if (!response.ok) throw new Error(await reasonOf(response));
 }
 
-/** Deletes the account of whoever is signed in; throws unless it is gone. */
-async function deleteAccount(url: string, apiKey: string): Promise<void> {
+/** Deletes the account of that user; throws unless it is gone. */
+async function deleteAccount(url: string, apiKey: string, userId?: string): Promise<void> {
   const session = await Auth.getSession();
   if (!session?.user) throw new Error('The session of the account to delete has ended');
+  // In a browser, another tab may have changed the account.
+  if (session.user.id !== userId) throw new Error('Another account than the one to delete');
   try {
     await within(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
@@ -136,10 +139,11 @@ export const DeleteAccountUtils = {
       texts: [t(intro), t(description)],
       button: t(PBStringKeys.deleteAccount_title),
     };
+    const userId = getUser()?.id;
     confirm(question, async () => {
       try {
         if (!isSignedIn()) return showSignedOut();
-        await deleteAccount(url, apiKey);
+        await deleteAccount(url, apiKey, userId);
       } catch (error) {
         // Whatever failed, it may have found out that the session is over.
         if (isSignedIn()) throw error;

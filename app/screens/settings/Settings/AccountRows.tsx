@@ -7,7 +7,7 @@ import { AnalyticsSettingsAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { settings } from '@/platform/settings';
 import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { store, useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
@@ -33,6 +33,8 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   async function signOut() {
     if (!(await askToSignOut())) return;
+    // Another tab may have changed the account meanwhile.
+    if (Selectors.Auth.getState(store.getState()).user?.id !== user?.id) return;
     // Two presses on the row ask twice.
     if (isBusy.current) return;
     isBusy.current = true;

@@ -55,14 +55,27 @@ export function useWeighingActions(
     leave();
   }
 
+  function askToDelete() {
+    const { entry: asked } = readWeighing();
+    showAlert(t('deleteMeasurement'), t('areYouSureYouWantToDeleteThisMeasurement'), [
+      { text: t('cancel'), style: 'cancel' },
+      {
+        text: t('delete'),
+        style: 'destructive',
+        onPress() {
+          const { entry } = readWeighing();
+          // Another tab has corrected it meanwhile: the question wasn't about that measurement.
+          if (entry && entry.value !== asked?.value) return;
+          remove();
+        },
+      },
+    ]);
+  }
+
   return {
     save,
     isSaving,
-    askToDelete: () =>
-      showAlert(t('deleteMeasurement'), t('areYouSureYouWantToDeleteThisMeasurement'), [
-        { text: t('cancel'), style: 'cancel' },
-        { text: t('delete'), style: 'destructive', onPress: remove },
-      ]),
+    askToDelete,
     close() {
       if (!weightId || !isChanged) return leave();
       showAlert(t('discardChanges'), t('areYouSureYouWantToDiscardChanges'), [

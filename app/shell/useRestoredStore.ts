@@ -42,7 +42,7 @@ export function useRestoredStore() {
       const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
       const stackRead = isNew && OnboardingStack.read().catch(error => reportError(error));
       await Promise.all([followLanguage(), fontsLoaded, stackRead, begun.ready]);
-      begun.start();
+      begun.start(Selectors.UserProperties.getState(store.getState()).dataId);
       runRestoreSteps();
       setPersistor(restored);
     }

@@ -14,8 +14,8 @@ vi.mock('@/platform/foreground', () => ({
 const MEAL = { name: 'Soup' };
 
 /** Somebody leaves the app so many seconds after its start. */
-function startFor(seconds: number) {
-  begun.start();
+function startFor(seconds: number, dataId?: string) {
+  begun.start(dataId);
   vi.advanceTimersByTime(seconds * 1000);
   phone.leave();
   return begun.get('meals');
@@ -45,4 +45,11 @@ it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('unreadable drafts are drop
   expect(startFor(9)).toBeUndefined();
   begun.keep('meals', MEAL);
   expect(startFor(9)).toEqual(MEAL);
+});
+
+it('drafts of data that another tab has deleted aren’t restored', () => {
+  begun.start('new data');
+  expect(begun.get('meals')).toBeUndefined();
+  begun.keep('meals', MEAL);
+  expect(startFor(1, 'new data')).toEqual(MEAL);
 });

@@ -13,10 +13,14 @@ type Kept = Partial<Record<Begun, unknown>> & {
   failures?: number;
 };
 
+/** The `dataId` of the stored data that drafts are saved and restored with. */
+let dataId: string | undefined;
+
 function read(): Kept {
   try {
-    const kept: unknown = JSON.parse(nextStart.read() || '{}');
-    return isTree(kept) ? kept : {};
+    const stored: unknown = JSON.parse(nextStart.read() || '{}');
+    const { dataId: savedWith, ...kept } = isTree(stored) ? stored : {};
+    return savedWith === dataId ? kept : {};
   } catch (error) {
     reportError(error, 'warning');
     return {};
@@ -24,9 +28,9 @@ function read(): Kept {
 }
 
 function write(kept: Kept) {
-  const text = JSON.stringify(kept);
+  const isEmpty = JSON.stringify(kept) === '{}';
   try {
-    nextStart.leave(text === '{}' ? '' : text);
+    nextStart.leave(isEmpty ? '' : JSON.stringify({ ...kept, dataId }));
   } catch (error) {
     // Full or forbidden: it lives as long as the app.
     reportError(error, 'warning');
@@ -43,9 +47,14 @@ export const begun = {
     const { failures: _, ...kept } = read();
     if (kept[name] !== value) write({ ...kept, [name]: value });
   },
-  /** Before any of it comes back: what two starts have failed by is left out. */
-  start() {
+  /**
+   * Before any of it comes back: what two starts have failed by is left out, and drafts of data that
+   * were deleted since.
+   */
+  start(currentDataId?: string) {
+    dataId = currentDataId;
     const { failures = 0, ...kept } = read();
+    if (Object.keys(kept).length === 0) write({});
     // An activity waits until its sheet is opened.
     if (!Object.keys(kept).some(name => name !== 'activity')) return;
     write(failures < 2 ? { ...kept, failures: failures + 1 } : {});
@@ -54,5 +63,8 @@ export const begun = {
   },
   /** As text, whichever tab has begun it. */
   readAll: nextStart.readAll,
-  clearAll: nextStart.clearAll,
+  clearAll(nextDataId?: string) {
+    dataId = nextDataId;
+    nextStart.clearAll();
+  },
 };

@@ -6,7 +6,7 @@ import { begun } from './begun';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
-import { orders, rootReducer, savedSlices, slicesRestored } from './rootReducer';
+import { orders, rootReducer, type RootState, savedSlices, slicesRestored } from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
 import { whenStarted } from './whenStarted';
 
@@ -18,10 +18,10 @@ const LONG_SLICES = Object.keys(orders);
 
 export function createStore() {
   let whenCleared = () => {};
-  const noticeClearing: Middleware = () => next => action => {
+  const noticeClearing: Middleware<object, RootState> = store => next => action => {
     const result = next(action);
     if (clearAllData.match(action)) {
-      begun.clearAll();
+      begun.clearAll(store.getState().userProperties.dataId);
       whenCleared();
     }
     return result;
@@ -37,8 +37,21 @@ export function createStore() {
   return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
 }
 
-/** Ties a store to what is stored; `restore` of the result brings it in. */
-export function persist(store: ReturnType<typeof createStore>, storage: LineStorage) {
+/** Whether all data was deleted between the two. */
+function wereDeleted(before: Partial<RootState>, { userProperties }: Partial<RootState>) {
+  const dataId = userProperties?.dataId;
+  return dataId !== undefined && dataId !== before.userProperties?.dataId;
+}
+
+/**
+ * Ties a store to what is stored; `restore` of the result brings it in. Calls `onDeleted` when another tab
+ * has deleted all data.
+ */
+export function persist(
+  store: ReturnType<typeof createStore>,
+  storage: LineStorage,
+  onDeleted = () => {},
+) {
   const persistor = createPersistor({
     storage,
     migrations,
@@ -46,6 +59,8 @@ export function persist(store: ReturnType<typeof createStore>, storage: LineStor
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
+    wereDeleted,
+    onDeleted,
     whenStarted,
   });
   store.onClear(() => void persistor.forget());

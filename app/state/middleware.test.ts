@@ -215,5 +215,9 @@ it('keeps the install’s id when all data is cleared', () => {
   expect(uuid).toMatch(/^[\w-]{21}$/);
   store.dispatch(Actions.UserProperties.update({ birthYear: 1990, calorieNorm: 2000 }));
   store.dispatch(Actions.Global.clearAllData());
-  expect(store.getState().userProperties).toEqual({ ...userProperties.getInitialState(), uuid });
+  expect(store.getState().userProperties).toEqual({
+    ...userProperties.getInitialState(),
+    uuid,
+    dataId: expect.any(String),
+  });
 });

@@ -15,6 +15,6 @@ it('clears all but the install’s id and its experiments', () => {
   const { abTesting } = store.getState();
 
   store.dispatch(Actions.Global.clearAllData());
-  const userProperties = { ...first.userProperties, uuid: 'me' };
+  const userProperties = { ...first.userProperties, uuid: 'me', dataId: expect.any(String) };
   expect(store.getState()).toEqual({ ...first, abTesting, userProperties });
 });

@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DeviceDataAccess } from '@/platform/device/deviceDataAccess';
 import { reportError } from '@/platform/errors/errors';
 import { isInForeground, nextForeground } from '@/platform/foreground';
+import { restartApp } from '@/platform/launch/restart';
 import { openLineStorage } from '@/platform/storage/storage';
 import { type LineStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
@@ -30,7 +31,8 @@ async function startPersistence(): Promise<Persistor> {
   const storage = openLineStorage('persistStore', 'persist-trivelon');
   while (await isLocked(storage)) await nextForeground();
 
-  const persistor = persist(store, storage);
+  // Its screens, timers and drafts belong to data that are gone.
+  const persistor = persist(store, storage, () => void restartApp());
   await persistor.restore();
   // Started in the background, the app may not have been allowed to read yet.
   while (persistor.getStatus() === 'unreadable' && !isInForeground()) {

@@ -185,3 +185,26 @@ test.describe('in a night that loses an hour', () => {
       .toMatchObject([{ fastingDuration: expect.closeTo(16 * HOUR_MS, -6) }]);
   });
 });
+
+test('a question about a fast that another tab has ended starts no new one', async ({
+  page,
+  context,
+}) => {
+  await openFast(page, 12);
+  const beside = await context.newPage();
+  await beside.goto('/');
+  await beside.getByRole('tab', { name: 'Fasting' }).click();
+  for (const tab of [page, beside]) await button(tab, 'End fast').click();
+  const endFast = (tab: Page) =>
+    tab.getByRole('dialog').getByRole('button', { name: 'End fast' }).click();
+  await endFast(beside);
+  const readStatus = async () => (await readFasts(page)).fasting.status;
+  await expect.poll(readStatus).toBe('eating');
+  await expect(page.getByText('Start fast', { exact: true })).toBeVisible();
+
+  await endFast(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Start fast')).toBeVisible();
+  expect((await readFasts(page)).records).toHaveLength(1);
+  expect(await readStatus()).toBe('eating');
+});

@@ -55,6 +55,8 @@ export const openCounter = (
     orders: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
+    wereDeleted: () => false,
+    onDeleted() {},
     subscribe() {},
     whenStarted,
   });

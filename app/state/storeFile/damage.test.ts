@@ -29,6 +29,8 @@ async function open(name: string) {
     orders: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
+    wereDeleted: () => false,
+    onDeleted() {},
     subscribe() {},
     whenStarted() {},
   });

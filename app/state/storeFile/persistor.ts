@@ -29,6 +29,10 @@ interface Persisted {
   /** Puts slices into the store. */
   setSlices(slices: Tree): void;
   subscribe(onChange: () => void): void;
+  /** Whether all data was deleted between two states. */
+  wereDeleted(before: Tree, after: Tree): boolean;
+  /** Called once the store has taken over that another tab has deleted all data. */
+  onDeleted(): void;
   /** Calls once the app has started: what a start leaves for later mustn't hold it up. */
   whenStarted(then: () => void): void;
 }
@@ -163,11 +167,17 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     // This tab still has what the device has lost: nobody has deleted that.
     const base = isIncomplete ? initial : { ...initial, ...saved };
     mustRewrite ||= Boolean(isIncomplete);
-    const merged = mergeSlices(base, store.getSlices(), { ...initial, ...theirs });
+    const mine = store.getSlices();
+    const isDeletedHere = store.wereDeleted(saved, mine);
+    const isDeletedThere = !isDeletedHere && store.wereDeleted(saved, theirs);
+    const merged = isDeletedHere
+      ? { ...mine }
+      : mergeSlices(base, isDeletedThere ? base : mine, { ...initial, ...theirs });
     mendCollections(merged, orders);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
     saved = isIncomplete ? merged : theirs;
     store.setSlices(merged);
+    if (isDeletedThere) store.onDeleted();
   }
 
   /** What was cleared leaves the device, and its copies too. */

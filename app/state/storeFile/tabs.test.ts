@@ -10,9 +10,10 @@ import { storeText } from './text';
 
 const DAY = '2026-03-02';
 
-async function openTab() {
+async function openTab(onDeleted?: () => void) {
   const store = createStore();
-  const persistor = persist(store, openLineStorage('persistStore', 'persist-trivelon'));
+  const storage = openLineStorage('persistStore', 'persist-trivelon');
+  const persistor = persist(store, storage, onDeleted);
   await persistor.restore();
   await persistor.readWhole();
   return {
@@ -21,6 +22,11 @@ async function openTab() {
       const editableMeal = { ...createMeal(`${date} 12:00:00`), name };
       store.dispatch(Actions.MealsDiary.addMeal({ date, editableMeal, kcalNorm: 2000 }));
     },
+    toggleFast: (customEndDate: number) =>
+      store.dispatch(Actions.Fasting.toggle({ customEndDate })),
+    status: () => store.getState().fasting.status,
+    fasts: () => Selectors.FastingHistory.selectAll(store.getState()),
+    deleteAll: () => store.dispatch(Actions.Global.clearAllData()),
     addWeeks() {
       const { entities } = createFiveYears(40, '2026-03-01').mealsDiary;
       store.dispatch(Actions.MealsDiary.upsertMany(Object.values(entities)));
@@ -128,6 +134,38 @@ it('writes all that it has when the browser’s data was cleared meanwhile', asy
   const last = await openTab();
   expect(last.diary()).toEqual(tab.diary());
   expect(last.uuid()).toBe(tab.uuid());
+});
+
+it('leaves one record of a fast that two tabs end at once', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const start = Date.parse(`${DAY} 08:00`);
+  here.toggleFast(start);
+  await here.persistor.flush();
+  await vi.waitFor(() => expect(there.status()).toBe('fasting'));
+  here.toggleFast(start + 43_200_000);
+  there.toggleFast(start + 43_201_000);
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  await vi.waitFor(() => expect(here.fasts()).toEqual(there.fasts()));
+  expect(here.fasts()).toHaveLength(1);
+  expect([here.status(), there.status()]).toEqual(['eating', 'eating']);
+});
+
+it('keeps nothing of deleted data that another tab still had', async () => {
+  const onDeleted = vi.fn();
+  const [here, there] = [await openTab(), await openTab(onDeleted)];
+  here.log('oats', '2026-07-01');
+  await here.persistor.flush();
+  await vi.waitFor(() => expect(there.diary()).toEqual(here.diary()));
+
+  here.deleteAll();
+  there.log('soup', '2026-07-01');
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  here.log('tea', '2026-07-02');
+  await here.persistor.flush();
+  for (const tab of [here, there, await openTab()]) {
+    await vi.waitFor(() => expect(tab.diary()).toEqual([['2026-07-02', 'tea']]));
+  }
+  expect(onDeleted).toHaveBeenCalledOnce();
 });
 
 it('leaves alone what a newer app has written in another tab', async () => {

@@ -37,6 +37,8 @@ export interface GoalChange {
 export interface UserProperties {
   /** The install's id: drawn once, kept when all data is cleared. */
   uuid: string;
+  /** Set when all data is deleted, each time to another value: it tells other tabs and old drafts. */
+  dataId?: string;
   theme: ThemeName;
   isMetric: boolean;
   /** The daily goal in kilocalories. */

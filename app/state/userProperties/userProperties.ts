@@ -51,6 +51,7 @@ export const userProperties = createSlice({
     builder.addCase(clearAllData, ({ uuid, usedInstallTokens }) => ({
       ...initialState,
       uuid,
+      dataId: newId(),
       usedInstallTokens,
     })),
 });

@@ -16,13 +16,16 @@ const HIT_SLOP = { top: 8, bottom: 8 };
 const styles = StyleSheet.create({
   chip: {
     minHeight: 28,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
     paddingStart: 6,
     paddingEnd: 10,
+    paddingVertical: 4,
     borderRadius: 14,
   },
+  icon: { flexShrink: 0 },
   title: { ...Typography.Caption11CapsSemibold, flexShrink: 1 },
 });
 
@@ -52,7 +55,7 @@ export function DietaryTag({ title, status, onPress }: DietaryTagProps) {
   const { Icon, color, backgroundColor } = useLook(status);
   const content = (
     <>
-      <Icon width={ICON_SIZE} height={ICON_SIZE} fill={color} />
+      <Icon width={ICON_SIZE} height={ICON_SIZE} fill={color} style={styles.icon} />
       <Text style={[styles.title, { color }]}>{title}</Text>
     </>
   );

@@ -111,6 +111,30 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await expect.poll(() => readDays(page)).toMatchObject([{ date: '2026-03-05', meals: [{}] }]);
 });
 
+test('a correction in words keeps those by hand, also after a reload', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  await describeMeal(page, '200 g rice, 150 g chicken breast');
+  await press(/^Rice, 200 g/);
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('150');
+  await press('Done');
+  await expect(page.getByRole('button', { name: /^Rice, 150 g/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Delete' }).last().click();
+  await page.reload();
+
+  await press('Fix Result');
+  await page.getByRole('textbox').fill('also 1 apple');
+  await press('Update Result');
+  await expect(page.getByRole('button', { name: /^Apple, 180 g/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Rice, 150 g/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Amount 330 g' })).toBeVisible();
+  await press('Log Food');
+  await expect
+    .poll(() => readDays(page))
+    .toMatchObject([
+      { meals: [{ amount: 330, ingredients: [{ name: 'Rice' }, { name: 'Apple' }] }] },
+    ]);
+});
+
 test('a running recognition can be closed, once it is clear that its words go', async ({
   page,
   server,

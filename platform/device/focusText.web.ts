@@ -65,6 +65,13 @@ const searches = new Map<object, boolean>();
 /** Whether the focus is about to go elsewhere: what is said meanwhile is cut off. */
 export const isFocusMoving = () => searches.size > 0;
 
+/** Delays announcements until the returned function is called, for a layer that closes with the focus in it. */
+export function expectFocusMove() {
+  const move = {};
+  searches.set(move, true);
+  return () => void searches.delete(move);
+}
+
 interface Search {
   /** Only where nobody else looks for a place to go on from. */
   isSpare?: boolean;

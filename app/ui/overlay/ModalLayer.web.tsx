@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFocusable, returnFocus } from '@/platform/device/focusText.web';
+import { expectFocusMove, getFocusable, returnFocus } from '@/platform/device/focusText.web';
 import { useLayer } from './coverage';
 import { type ModalLayerProps } from './ModalLayer';
 
@@ -110,6 +110,8 @@ export function ModalLayer({
     if (isLeaving) holding.delete(layer);
     else holding.add(layer);
     shutBehind(layer.parentElement!);
+    // Runs its cleanup after the one above, which has returned the focus by then.
+    return isLeaving ? expectFocusMove() : undefined;
   }, [isLeaving]);
 
   return (

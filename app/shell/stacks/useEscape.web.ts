@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isCovered } from '@/app/ui/overlay';
 
-/** Calls `onEscape` for the Escape key, unless something above the screens has used it. */
+/** Calls `onEscape` for the Escape key, unless a layer above the screens is open: that handles it. */
 export function useEscape(onEscape: () => void) {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    const isFree = !event.defaultPrevented && !event.isComposing && !isCovered();
-    if (event.key === 'Escape' && isFree) onEscape();
+    if (event.key === 'Escape' && !event.isComposing && !isCovered()) onEscape();
   });
 
   useEffect(() => {
     const listener = (event: KeyboardEvent) => handleKey(event);
-    document.addEventListener('keydown', listener);
-    return () => document.removeEventListener('keydown', listener);
+    // Text fields stop the event's propagation, so it is caught on its way down.
+    document.addEventListener('keydown', listener, { capture: true });
+    return () => document.removeEventListener('keydown', listener, { capture: true });
   }, []);
 }

@@ -20,10 +20,14 @@ interface DevPasswordModalProps {
   onDismiss?: () => void;
 }
 
-function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
+interface PasswordFormProps {
+  toasts: ReturnType<typeof useToast>;
+  onAccepted: () => void;
+}
+
+function PasswordForm({ toasts, onAccepted }: PasswordFormProps) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { confirm, refuse } = useToast();
   const dispatch = useAppDispatch();
   const [password, setPassword] = useState('');
 
@@ -31,10 +35,10 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
     if (!password) return;
     if (password === DevModeUtils.PASSWORD) {
       dispatch(Actions.UserProperties.update({ devModeUnlocked: true }));
-      confirm('Dev mode unlocked');
+      toasts.confirm('Dev mode unlocked');
       onAccepted();
     } else {
-      refuse('Incorrect password');
+      toasts.refuse('Incorrect password');
       setPassword('');
     }
   }
@@ -56,6 +60,8 @@ function PasswordForm({ onAccepted }: { onAccepted: () => void }) {
 export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
   const colors = useTheme();
   const sheet = useRef<SheetHandle>(null);
+  // On phones the content of a sheet renders outside the `ToastProvider`.
+  const toasts = useToast();
   const close = () => sheet.current?.close();
 
   useImperativeHandle(ref, () => ({
@@ -65,7 +71,7 @@ export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
 
   return (
     <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={colors.ground}>
-      <PasswordForm onAccepted={close} />
+      <PasswordForm toasts={toasts} onAccepted={close} />
     </Sheet>
   );
 }

@@ -4,6 +4,8 @@ import { getRoute, openApp, openScreen } from './openApp';
 
 declare global {
   var heard: string[];
+  /** Whether the focus has moved since the last announcement, which would cut it off. */
+  var isCutOff: boolean;
 }
 
 test.use({ isCelebrationPassed: false });
@@ -11,11 +13,15 @@ test.use({ isCelebrationPassed: false });
 /** Keeps what the page gives a screen reader to say, also out of everybody else's reach. */
 function listen() {
   globalThis.heard = [];
+  globalThis.isCutOff = false;
+  document.addEventListener('focusin', () => (globalThis.isCutOff = true), { capture: true });
   const follow = (root: Node) =>
     new MutationObserver(changes => {
       for (const { target, addedNodes } of changes) {
         const isSaid = target instanceof Element && target.closest('[aria-live]');
-        if (isSaid) heard.push(...Array.from(addedNodes, node => node.textContent ?? ''));
+        if (!isSaid || addedNodes.length === 0) continue;
+        heard.push(...Array.from(addedNodes, node => node.textContent ?? ''));
+        globalThis.isCutOff = false;
       }
     }).observe(root, { childList: true, subtree: true });
   const attach = Element.prototype.attachShadow;
@@ -65,6 +71,8 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
   await expect(wheel).toHaveAttribute('aria-valuetext', '300 ml');
   await button('Save').press('Enter');
   await expectHeard('Water Entry Saved');
+  await expect(button('Add Water')).toBeFocused();
+  expect(await page.evaluate(() => isCutOff)).toBe(false);
 
   await button('1 day streak').press('Enter');
   await expectAt('1 day streak');
@@ -75,6 +83,7 @@ test('the Tab key passes days, plans and choices in one step, and the arrows wal
   page,
 }) => {
   const { keyboard } = page;
+  await page.addInitScript(listen);
   await openApp(page);
   await page.getByRole('button', { name: /^Today/ }).press('Enter');
   await expect(page.getByRole('dialog').getByRole('button', { pressed: true })).toBeFocused();
@@ -88,6 +97,8 @@ test('the Tab key passes days, plans and choices in one step, and the arrows wal
   await expect(page.getByRole('toolbar')).toHaveCount(7);
   for (let presses = 0; presses < 8; presses++) await keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Start Plan' })).toBeFocused();
+  await keyboard.press('Enter');
+  await expect.poll(() => page.evaluate(() => heard)).toContain('Plan started');
 
   await openScreen(page, 'dev.gallery', { page: 'fields' });
   await page.getByRole('radio', { name: 'Grams' }).press('ArrowRight');
@@ -109,4 +120,11 @@ test('who deletes a meal on its own page goes on at the next one', async ({ page
   await page.getByRole('button', { name: /^Edit, / }).press('Enter');
   await page.getByRole('menuitem', { name: 'Delete' }).press('Enter');
   await expect(page.getByRole('button', { name: /^Rice/ })).toBeFocused();
+});
+
+test('Escape closes a sheet while one of its text fields has the focus', async ({ page }) => {
+  await openApp(page);
+  await openScreen(page, 'trivelon.fixResult', { title: 'Soup' });
+  await page.getByRole('textbox').press('Escape');
+  await expect.poll(() => getRoute(page)).toBe('trivelon.main');
 });

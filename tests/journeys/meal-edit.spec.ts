@@ -9,7 +9,8 @@ test.beforeEach(async ({ page }) => {
 });
 test.afterEach(({ server }) => server.behave());
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
 
 const ingredient = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -135,7 +136,7 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
   await expect(badge('No nuts or peanuts')).toBeVisible();
 
   await server.behave({ endpoint: 'classify-dietary-tags', answer: 'status500' });
-  await press(page, 'Revert');
+  await press(page, /^Revert: chicken breast$/i);
   await expect(badge('Ingredients undetected')).toBeVisible();
   await expect(badge('No nuts or peanuts')).toHaveCount(0);
   errors.length = 0;

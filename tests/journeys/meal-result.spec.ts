@@ -4,7 +4,7 @@ import { changeProperties, joinTestLayout, recogniseMeal } from './mealEntry';
 import { openApp } from './openApp';
 import { readMeals, readStore } from './storedState';
 
-const press = (page: Page, name: string) =>
+const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first().click();
 
 async function logMeal(page: Page) {
@@ -27,11 +27,11 @@ test('an ingredient taken out counts no more, and can be taken back until the me
   await expect(tile('Calories 425')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Rice, 200 g, 260 kcal' })).toBeVisible();
 
-  await press(page, 'Delete');
-  await press(page, 'Delete');
+  await press(page, 'Delete: Rice');
+  await press(page, /^Delete: /);
   await expect(tile('Calories 0')).toBeVisible();
   await expect(tile('Log Food')).toBeDisabled();
-  await press(page, 'Revert');
+  await press(page, 'Revert: Rice');
   await expect(tile('Amount 200 g')).toBeVisible();
   await expect(tile('Calories 260')).toBeVisible();
 

@@ -102,3 +102,18 @@ test('after a flight the app starts anew, but not over what somebody types, and 
   restarted.stop();
   expect([...launched.errors, ...restarted.errors]).toEqual([]);
 });
+
+test('the toasts of the developer password sheet show above it', async () => {
+  const phone = start('ios', await answeredDisk());
+  const taps = { Account: 4, 'App Settings': 2, 'Health Data': 4 };
+  await vi.waitFor(() => phone.press('Profile'), { timeout: 30_000 });
+  await expect.poll(phone.texts, { timeout: 30_000 }).toContain('Account');
+  for (const [title, count] of Object.entries(taps)) {
+    for (let tap = 0; tap < count; tap++) phone.press(title);
+  }
+  await vi.waitFor(() => phone.type('Enter password', 'wrong'), { timeout: 30_000 });
+  await vi.waitFor(() => phone.press('Submit'));
+  await expect.poll(phone.visibleTexts).toContain('Incorrect password');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});

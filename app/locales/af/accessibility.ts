@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Klank aan',
   rotateLabel: 'Draai die beeld',
   videoPositionLabel: 'Posisie in die video',
+  planStartedLabel: 'Die plan het begin',
+  wheels: {
+    day: 'Dag',
+    month: 'Maand',
+    year: 'Jaar',
+    hour: 'Uur',
+    minute: 'Minuut',
+    dayPeriod: 'vm./nm.',
+    tenths: 'Tiendes',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'تشغيل الصوت',
   rotateLabel: 'تدوير الصورة',
   videoPositionLabel: 'الموضع في الفيديو',
+  planStartedLabel: 'بدأت الخطة',
+  wheels: {
+    day: 'اليوم',
+    month: 'الشهر',
+    year: 'السنة',
+    hour: 'الساعة',
+    minute: 'الدقيقة',
+    dayPeriod: 'ص/م',
+    tenths: 'الأعشار',
+  },
 };

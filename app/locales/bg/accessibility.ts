@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Включи звука',
   rotateLabel: 'Завърти картината',
   videoPositionLabel: 'Позиция във видеото',
+  planStartedLabel: 'Планът започна',
+  wheels: {
+    day: 'Ден',
+    month: 'Месец',
+    year: 'Година',
+    hour: 'Час',
+    minute: 'Минута',
+    dayPeriod: 'Преди/след обяд',
+    tenths: 'Десети',
+  },
 };

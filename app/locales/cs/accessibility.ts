@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Zapnout zvuk',
   rotateLabel: 'Otočit obraz',
   videoPositionLabel: 'Pozice ve videu',
+  planStartedLabel: 'Plán spuštěn',
+  wheels: {
+    day: 'Den',
+    month: 'Měsíc',
+    year: 'Rok',
+    hour: 'Hodina',
+    minute: 'Minuta',
+    dayPeriod: 'Část dne',
+    tenths: 'Desetiny',
+  },
 };

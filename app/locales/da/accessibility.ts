@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Lyd til',
   rotateLabel: 'Drej billedet',
   videoPositionLabel: 'Position i videoen',
+  planStartedLabel: 'Planen er startet',
+  wheels: {
+    day: 'Dag',
+    month: 'Måned',
+    year: 'År',
+    hour: 'Time',
+    minute: 'Minut',
+    dayPeriod: 'AM/PM',
+    tenths: 'Tiendedele',
+  },
 };

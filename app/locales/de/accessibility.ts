@@ -45,4 +45,14 @@ export const accessibility = {
   unmuteLabel: 'Ton an',
   rotateLabel: 'Bild drehen',
   videoPositionLabel: 'Position im Video',
+  planStartedLabel: 'Plan gestartet',
+  wheels: {
+    day: 'Tag',
+    month: 'Monat',
+    year: 'Jahr',
+    hour: 'Stunde',
+    minute: 'Minute',
+    dayPeriod: 'Tageshälfte',
+    tenths: 'Zehntel',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ενεργοποίηση ήχου',
   rotateLabel: 'Περιστροφή εικόνας',
   videoPositionLabel: 'Θέση στο βίντεο',
+  planStartedLabel: 'Το πλάνο ξεκίνησε',
+  wheels: {
+    day: 'Ημέρα',
+    month: 'Μήνας',
+    year: 'Έτος',
+    hour: 'Ώρα',
+    minute: 'Λεπτό',
+    dayPeriod: 'π.μ./μ.μ.',
+    tenths: 'Δέκατα',
+  },
 };

@@ -51,4 +51,17 @@ export const accessibility = {
   unmuteLabel: 'Sound on',
   rotateLabel: 'Turn the picture',
   videoPositionLabel: 'Position in the video',
+  // Confirms the button “Start Plan” of the meal plan.
+  planStartedLabel: 'Plan started',
+  // Each names one wheel of a picker for a date, a time of day, or a weight such as 70.5.
+  wheels: {
+    day: 'Day',
+    month: 'Month',
+    year: 'Year',
+    hour: 'Hour',
+    minute: 'Minute',
+    dayPeriod: 'AM/PM',
+    // The digit after the decimal point.
+    tenths: 'Tenths',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Activar el sonido',
   rotateLabel: 'Girar la imagen',
   videoPositionLabel: 'Posición en el vídeo',
+  planStartedLabel: 'Plan iniciado',
+  wheels: {
+    day: 'Día',
+    month: 'Mes',
+    year: 'Año',
+    hour: 'Hora',
+    minute: 'Minuto',
+    dayPeriod: 'a. m./p. m.',
+    tenths: 'Décimas',
+  },
 };

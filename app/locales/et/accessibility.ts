@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Heli sisse',
   rotateLabel: 'Pööra pilti',
   videoPositionLabel: 'Asukoht videos',
+  planStartedLabel: 'Plaan alustatud',
+  wheels: {
+    day: 'Päev',
+    month: 'Kuu',
+    year: 'Aasta',
+    hour: 'Tund',
+    minute: 'Minut',
+    dayPeriod: 'Enne/pärast lõunat',
+    tenths: 'Kümnendikud',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ääni päälle',
   rotateLabel: 'Käännä kuva',
   videoPositionLabel: 'Videon kohta',
+  planStartedLabel: 'Suunnitelma aloitettu',
+  wheels: {
+    day: 'Päivä',
+    month: 'Kuukausi',
+    year: 'Vuosi',
+    hour: 'Tunti',
+    minute: 'Minuutti',
+    dayPeriod: 'Vuorokaudenaika',
+    tenths: 'Kymmenesosat',
+  },
 };

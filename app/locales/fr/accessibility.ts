@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Activer le son',
   rotateLabel: 'Tourner l’image',
   videoPositionLabel: 'Position dans la vidéo',
+  planStartedLabel: 'Le plan a commencé',
+  wheels: {
+    day: 'Jour',
+    month: 'Mois',
+    year: 'Année',
+    hour: 'Heure',
+    minute: 'Minute',
+    dayPeriod: 'Matin/après-midi',
+    tenths: 'Dixièmes',
+  },
 };

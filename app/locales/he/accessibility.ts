@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'הפעלת הקול',
   rotateLabel: 'סיבוב התמונה',
   videoPositionLabel: 'מיקום בסרטון',
+  planStartedLabel: 'התוכנית התחילה',
+  wheels: {
+    day: 'יום',
+    month: 'חודש',
+    year: 'שנה',
+    hour: 'שעה',
+    minute: 'דקה',
+    dayPeriod: 'לפנה״צ/אחה״צ',
+    tenths: 'עשיריות',
+  },
 };

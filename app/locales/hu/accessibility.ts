@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Hang be',
   rotateLabel: 'Kép elforgatása',
   videoPositionLabel: 'Pozíció a videóban',
+  planStartedLabel: 'A terv elindult',
+  wheels: {
+    day: 'Nap',
+    month: 'Hónap',
+    year: 'Év',
+    hour: 'Óra',
+    minute: 'Perc',
+    dayPeriod: 'Napszak',
+    tenths: 'Tizedek',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Nyalakan suara',
   rotateLabel: 'Putar gambar',
   videoPositionLabel: 'Posisi dalam video',
+  planStartedLabel: 'Rencana Dimulai',
+  wheels: {
+    day: 'Hari',
+    month: 'Bulan',
+    year: 'Tahun',
+    hour: 'Jam',
+    minute: 'Menit',
+    dayPeriod: 'AM/PM',
+    tenths: 'Persepuluhan',
+  },
 };

@@ -45,4 +45,14 @@ export const accessibility = {
   unmuteLabel: 'Attiva l’audio',
   rotateLabel: 'Ruota l’immagine',
   videoPositionLabel: 'Posizione nel video',
+  planStartedLabel: 'Piano iniziato',
+  wheels: {
+    day: 'Giorno',
+    month: 'Mese',
+    year: 'Anno',
+    hour: 'Ora',
+    minute: 'Minuto',
+    dayPeriod: 'AM/PM',
+    tenths: 'Decimi',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: '音声をオン',
   rotateLabel: '画面を回転',
   videoPositionLabel: '動画の再生位置',
+  planStartedLabel: 'プランを開始しました',
+  wheels: {
+    day: '日',
+    month: '月',
+    year: '年',
+    hour: '時',
+    minute: '分',
+    dayPeriod: '午前/午後',
+    tenths: '小数点以下',
+  },
 };

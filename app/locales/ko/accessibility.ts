@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: '소리 켜기',
   rotateLabel: '화면 돌리기',
   videoPositionLabel: '동영상 재생 위치',
+  planStartedLabel: '플랜이 시작되었습니다',
+  wheels: {
+    day: '일',
+    month: '월',
+    year: '년',
+    hour: '시',
+    minute: '분',
+    dayPeriod: '오전/오후',
+    tenths: '소수점 이하',
+  },
 };

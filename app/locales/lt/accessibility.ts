@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Įjungti garsą',
   rotateLabel: 'Pasukti vaizdą',
   videoPositionLabel: 'Vieta vaizdo įraše',
+  planStartedLabel: 'Planas pradėtas',
+  wheels: {
+    day: 'Diena',
+    month: 'Mėnuo',
+    year: 'Metai',
+    hour: 'Valanda',
+    minute: 'Minutė',
+    dayPeriod: 'Prieš pietus / po pietų',
+    tenths: 'Dešimtosios',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ieslēgt skaņu',
   rotateLabel: 'Pagriezt attēlu',
   videoPositionLabel: 'Vieta videoklipā',
+  planStartedLabel: 'Plāns sākts',
+  wheels: {
+    day: 'Diena',
+    month: 'Mēnesis',
+    year: 'Gads',
+    hour: 'Stunda',
+    minute: 'Minūte',
+    dayPeriod: 'Priekšpusdiena/pēcpusdiena',
+    tenths: 'Desmitdaļas',
+  },
 };

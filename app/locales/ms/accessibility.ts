@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Hidupkan bunyi',
   rotateLabel: 'Putar gambar',
   videoPositionLabel: 'Kedudukan dalam video',
+  planStartedLabel: 'Pelan Dimulakan',
+  wheels: {
+    day: 'Hari',
+    month: 'Bulan',
+    year: 'Tahun',
+    hour: 'Jam',
+    minute: 'Minit',
+    dayPeriod: 'PG/PTG',
+    tenths: 'Persepuluh',
+  },
 };

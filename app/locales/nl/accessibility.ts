@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Geluid aan',
   rotateLabel: 'Beeld draaien',
   videoPositionLabel: 'Positie in de video',
+  planStartedLabel: 'Plan gestart',
+  wheels: {
+    day: 'Dag',
+    month: 'Maand',
+    year: 'Jaar',
+    hour: 'Uur',
+    minute: 'Minuut',
+    dayPeriod: 'a.m./p.m.',
+    tenths: 'Tienden',
+  },
 };

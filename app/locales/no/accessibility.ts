@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Lyd på',
   rotateLabel: 'Roter bildet',
   videoPositionLabel: 'Posisjon i videoen',
+  planStartedLabel: 'Planen er startet',
+  wheels: {
+    day: 'Dag',
+    month: 'Måned',
+    year: 'År',
+    hour: 'Time',
+    minute: 'Minutt',
+    dayPeriod: 'a.m./p.m.',
+    tenths: 'Tideler',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Włącz dźwięk',
   rotateLabel: 'Obróć obraz',
   videoPositionLabel: 'Miejsce w filmie',
+  planStartedLabel: 'Plan rozpoczęty',
+  wheels: {
+    day: 'Dzień',
+    month: 'Miesiąc',
+    year: 'Rok',
+    hour: 'Godzina',
+    minute: 'Minuta',
+    dayPeriod: 'Pora dnia',
+    tenths: 'Części dziesiąte',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ligar o som',
   rotateLabel: 'Rodar a imagem',
   videoPositionLabel: 'Posição no vídeo',
+  planStartedLabel: 'Plano iniciado',
+  wheels: {
+    day: 'Dia',
+    month: 'Mês',
+    year: 'Ano',
+    hour: 'Hora',
+    minute: 'Minuto',
+    dayPeriod: 'AM/PM',
+    tenths: 'Décimas',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ativar som',
   rotateLabel: 'Girar a imagem',
   videoPositionLabel: 'Posição no vídeo',
+  planStartedLabel: 'Plano iniciado',
+  wheels: {
+    day: 'Dia',
+    month: 'Mês',
+    year: 'Ano',
+    hour: 'Hora',
+    minute: 'Minuto',
+    dayPeriod: 'AM/PM',
+    tenths: 'Décimos',
+  },
 };

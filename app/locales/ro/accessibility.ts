@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Pornește sunetul',
   rotateLabel: 'Rotește imaginea',
   videoPositionLabel: 'Poziția în videoclip',
+  planStartedLabel: 'Planul a început',
+  wheels: {
+    day: 'Zi',
+    month: 'Lună',
+    year: 'An',
+    hour: 'Oră',
+    minute: 'Minut',
+    dayPeriod: 'a.m./p.m.',
+    tenths: 'Zecimi',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Включить звук',
   rotateLabel: 'Повернуть изображение',
   videoPositionLabel: 'Позиция в видео',
+  planStartedLabel: 'План начат',
+  wheels: {
+    day: 'День',
+    month: 'Месяц',
+    year: 'Год',
+    hour: 'Час',
+    minute: 'Минута',
+    dayPeriod: 'До/после полудня',
+    tenths: 'Десятые доли',
+  },
 };

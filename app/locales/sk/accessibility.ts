@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Zapnúť zvuk',
   rotateLabel: 'Otočiť obraz',
   videoPositionLabel: 'Pozícia vo videu',
+  planStartedLabel: 'Plán spustený',
+  wheels: {
+    day: 'Deň',
+    month: 'Mesiac',
+    year: 'Rok',
+    hour: 'Hodina',
+    minute: 'Minúta',
+    dayPeriod: 'Časť dňa',
+    tenths: 'Desatiny',
+  },
 };

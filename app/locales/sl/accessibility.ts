@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Vklopi zvok',
   rotateLabel: 'Zavrti sliko',
   videoPositionLabel: 'Položaj v videu',
+  planStartedLabel: 'Načrt se je začel',
+  wheels: {
+    day: 'Dan',
+    month: 'Mesec',
+    year: 'Leto',
+    hour: 'Ura',
+    minute: 'Minuta',
+    dayPeriod: 'Dopoldne/popoldne',
+    tenths: 'Desetinke',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Укључи звук',
   rotateLabel: 'Окрени слику',
   videoPositionLabel: 'Положај у снимку',
+  planStartedLabel: 'План је покренут',
+  wheels: {
+    day: 'Дан',
+    month: 'Месец',
+    year: 'Година',
+    hour: 'Сат',
+    minute: 'Минут',
+    dayPeriod: 'Пре/после подне',
+    tenths: 'Десети делови',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Ljud på',
   rotateLabel: 'Vrid bilden',
   videoPositionLabel: 'Position i videon',
+  planStartedLabel: 'Planen har startat',
+  wheels: {
+    day: 'Dag',
+    month: 'Månad',
+    year: 'År',
+    hour: 'Timme',
+    minute: 'Minut',
+    dayPeriod: 'fm/em',
+    tenths: 'Tiondelar',
+  },
 };

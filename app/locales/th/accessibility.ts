@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'เปิดเสียง',
   rotateLabel: 'หมุนภาพ',
   videoPositionLabel: 'ตำแหน่งในวิดีโอ',
+  planStartedLabel: 'เริ่มแผนแล้ว',
+  wheels: {
+    day: 'วัน',
+    month: 'เดือน',
+    year: 'ปี',
+    hour: 'ชั่วโมง',
+    minute: 'นาที',
+    dayPeriod: 'ช่วงวัน',
+    tenths: 'ทศนิยม',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Sesi aç',
   rotateLabel: 'Görüntüyü döndür',
   videoPositionLabel: 'Videodaki konum',
+  planStartedLabel: 'Plan Başlatıldı',
+  wheels: {
+    day: 'Gün',
+    month: 'Ay',
+    year: 'Yıl',
+    hour: 'Saat',
+    minute: 'Dakika',
+    dayPeriod: 'ÖÖ/ÖS',
+    tenths: 'Ondalık',
+  },
 };

@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Увімкнути звук',
   rotateLabel: 'Повернути зображення',
   videoPositionLabel: 'Позиція у відео',
+  planStartedLabel: 'План розпочато',
+  wheels: {
+    day: 'День',
+    month: 'Місяць',
+    year: 'Рік',
+    hour: 'Година',
+    minute: 'Хвилина',
+    dayPeriod: 'До/після полудня',
+    tenths: 'Десяті частки',
+  },
 };

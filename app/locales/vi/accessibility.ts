@@ -44,4 +44,14 @@ export const accessibility = {
   unmuteLabel: 'Bật tiếng',
   rotateLabel: 'Xoay hình',
   videoPositionLabel: 'Vị trí trong video',
+  planStartedLabel: 'Đã bắt đầu thực đơn',
+  wheels: {
+    day: 'Ngày',
+    month: 'Tháng',
+    year: 'Năm',
+    hour: 'Giờ',
+    minute: 'Phút',
+    dayPeriod: 'Sáng/chiều',
+    tenths: 'Phần mười',
+  },
 };

@@ -14,6 +14,7 @@ import { SwitchFace } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 type FastingMode = (typeof fastingModeTable)[keyof typeof fastingModeTable];
 
@@ -34,6 +35,7 @@ export function FastingModes() {
 
 function FastingModeItem({ item }: { item: FastingMode }) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const dispatch = useAppDispatch();
   const { modeKey, startDate, status } = useAppSelector(Selectors.Fasting.getState);
@@ -51,7 +53,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
   return (
     <Press
       accessibilityRole="radio"
-      accessibilityLabel={`${item.title}, ${description}`}
+      accessibilityLabel={joinLabel(item.title, description)}
       aria-checked={isSelected}
       withHaptic
       onPress={choose}

@@ -66,7 +66,7 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
 }
 
 /** All of the timer for a screen reader: figures with their units, and not each second anew. */
-function getSpokenText(t: TFunction, state: FastingState, now: number, comma: string): string {
+function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[] {
   function speakDuration(duration: number) {
     const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));
     return withoutTags(t('fasting.hrsMin', { hrs: hours, min: minutes }));
@@ -75,7 +75,7 @@ function getSpokenText(t: TFunction, state: FastingState, now: number, comma: st
     getTitleText(t, state, now, speakDuration),
     getTimerText(t, state, now, speakDuration).trim(),
     getSubtitleText(t, state, now),
-  ].join(comma);
+  ];
 }
 
 /** Where the bar ends. */
@@ -103,7 +103,7 @@ export const FastingTexts = {
   getTitleText,
   getTimerText,
   getSubtitleText,
-  getSpokenText,
+  getSpokenTexts,
   writeTime,
   getProgressRightLegendText,
   getProgressDescriptionText,

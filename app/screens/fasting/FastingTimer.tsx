@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { FastingProgress } from './FastingProgress';
 import { FastingTexts } from './FastingTexts';
 import { isExtraTime } from './fastingTimes';
@@ -15,7 +15,7 @@ import { useNow } from './useNow';
 /** The running window. Only this part is drawn anew each second. */
 export function FastingTimer() {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const dispatch = useAppDispatch();
   const fasting = useAppSelector(Selectors.Fasting.getState);
@@ -35,7 +35,7 @@ export function FastingTimer() {
   return (
     <View>
       <Press
-        accessibilityLabel={FastingTexts.getSpokenText(t, fasting, now, comma)}
+        accessibilityLabel={joinLabel(...FastingTexts.getSpokenTexts(t, fasting, now))}
         withHaptic
         onPress={switchMode}
         style={styles.timer}

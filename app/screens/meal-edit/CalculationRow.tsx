@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/app/ui/fields';
 import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 interface CalculationRowProps {
   isCalculated: boolean;
@@ -12,20 +13,20 @@ interface CalculationRowProps {
 /** Chooses between figures that follow the amount and figures that the person types. */
 export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
+  const title = t('mealEdit.dovuNutritionBreakdown');
+  const hint = t(isCalculated ? 'mealEdit.turnOffManually' : 'mealEdit.turnOnManually');
 
   return (
     <View style={[styles.row, { backgroundColor: colors.ground }]}>
-      <View style={styles.texts}>
-        <LongText style={[styles.title, { color: colors.text }]}>
-          {t('mealEdit.dovuNutritionBreakdown')}
-        </LongText>
-        <Text style={[styles.hint, { color: colors.textQuiet }]}>
-          {t(isCalculated ? 'mealEdit.turnOffManually' : 'mealEdit.turnOnManually')}
-        </Text>
+      {/* The switch has both texts as its label. */}
+      <View aria-hidden style={styles.texts}>
+        <LongText style={[styles.title, { color: colors.text }]}>{title}</LongText>
+        <Text style={[styles.hint, { color: colors.textQuiet }]}>{hint}</Text>
       </View>
       <Switch
-        accessibilityLabel={t('mealEdit.dovuNutritionBreakdown')}
+        accessibilityLabel={joinLabel(title, hint)}
         selected={isCalculated}
         onPress={onChange}
         colors={{ activeBackground: colors.brand }}

@@ -35,6 +35,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     isStarted.current = true;
     onStart();
     plan.accept();
+    announce(t('accessibility.planStartedLabel'));
   }
 
   function regenerate() {

@@ -71,6 +71,8 @@ export function DailyChart({
       <Text
         id={titleId}
         accessibilityRole="header"
+        // Without the soft hyphens of the text.
+        accessibilityLabel={`${title} ${unit}`}
         android_hyphenationFrequency="normal"
         style={[styles.title, { color: colors.text }]}
       >

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { StreakDayItemVariant } from './weekAround';
 
 interface StreakDayItemProps {
@@ -62,11 +62,11 @@ const getLooks = (colors: Colors) => ({
 /** A day of the week around today, ticked when it belongs to the streak. */
 export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const { text, ground, border, icon } = getLooks(useTheme())[variant];
 
   const newsKey = NEWS[variant];
-  const label = newsKey ? [name, t(newsKey)].join(comma) : name;
+  const label = joinLabel(name, newsKey && t(newsKey));
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>

@@ -20,6 +20,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { WeightListHeader } from './Header/WeightListHeader';
 import { LogWeightButton } from './LogWeightButton';
 import { useDeleteWeight } from './useDeleteWeight';
@@ -46,6 +47,7 @@ function NoHistory() {
 /** The weight over time: what has changed, the curve, and each day that was logged. */
 export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weight>) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const showMenu = useActionMenu();
@@ -100,7 +102,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       <NavBar title={t('weight')} translationY={translationY} style={styles.bar}>
         <RoundButton
           Icon={Icons.px24.More}
-          accessibilityLabel={`${t('logWeight')}, ${t('editGoal')}`}
+          accessibilityLabel={joinLabel(t('logWeight'), t('editGoal'))}
           hitSlop={8}
           onPress={openMenu}
         />

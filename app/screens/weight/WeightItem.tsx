@@ -12,6 +12,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useIsolate } from '@/app/ui/text/useIsolate';
 import { useTextScale } from '@/app/ui/text';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { Columns } from './Columns';
 import { writeChange } from './writeChange';
 import { WeightPhoto } from './WeightPhoto';
@@ -49,6 +50,7 @@ export const WeightItem = memo(function WeightItem({
   onDelete,
 }: WeightItemProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const isolate = useIsolate();
@@ -69,7 +71,7 @@ export const WeightItem = memo(function WeightItem({
     <DeletableRow record={item} height={height} onDelete={() => onDelete(item)}>
       {({ isSwipe }) => (
         <Press
-          accessibilityLabel={[date, weight, changeText].filter(Boolean).join(', ')}
+          accessibilityLabel={joinLabel(date, weight, changeText)}
           hitSlop={{ left: 16, right: 16 }}
           onPress={() => !isSwipe.get() && onItemPress(item)}
           onPressIn={() => pressed.set(withTiming(1, DIMMING))}

@@ -5,6 +5,7 @@ import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { LongText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 export enum AchievementItemVariant {
   gray = 'gray',
@@ -37,6 +38,7 @@ export function AchievementItem({
   style,
 }: AchievementItemProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { background, text, border } = {
     gray: { background: colors.ground, text: colors.text, border: undefined },
@@ -67,7 +69,7 @@ export function AchievementItem({
       </View>
       {onPress && (
         <Press
-          accessibilityLabel={`${title}, ${t('main.goalTooltip.more')}`}
+          accessibilityLabel={joinLabel(title, t('main.goalTooltip.more'))}
           hitSlop={12}
           onPress={onPress}
           placeStyle={styles.info}

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
 import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 const VARIANTS = {
   default: ActionButtonVariant.dark,
@@ -95,7 +95,7 @@ const BOX = { beside: 96, letter: 0.62 };
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
   const refusal = buttons.find(({ style }) => style === 'cancel');
@@ -104,7 +104,7 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={[title, message].filter(Boolean).join(comma)} onBack={refuse}>
+      <ModalLayer accessibilityLabel={joinLabel(title, message)} onBack={refuse}>
         <Animated.View
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { AxisLabel } from './AxisLabel';
 import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
 import { type ChartPoint } from './types';
@@ -23,11 +24,12 @@ export function ChartColumn({
   onPress,
 }: ChartColumnProps) {
   const colors = useTheme();
+  const joinLabel = useJoinLabel();
 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${point.date}, ${description}`}
+      accessibilityLabel={joinLabel(point.date, description)}
       aria-current={isLatest}
       aria-hidden={!isPressable}
       disabled={!isPressable}

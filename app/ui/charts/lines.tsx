@@ -14,12 +14,16 @@ import {
 } from './chartLayout';
 import { type ChartScale } from './types';
 
-/** The lines across the chart, and what they stand for. */
+/** Horizontal grid lines with their values. Screen readers get the value of each point instead. */
 export function Rules({ scale }: { scale: ChartScale }) {
   const colors = useTheme();
 
   return getRules(scale).map(({ value, label }) => (
-    <View key={label} style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}>
+    <View
+      aria-hidden
+      key={label}
+      style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}
+    >
       <View style={[styles.rule, { backgroundColor: colors.fill }]} />
       <AxisLabel style={[styles.label, { color: colors.text }]}>{label}</AxisLabel>
     </View>

@@ -2,9 +2,9 @@ import { createContext, type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type MenuAction } from './types';
 
 export const ActionMenuContext = createContext<(actions: MenuAction[]) => void>(() => {});
@@ -12,7 +12,7 @@ export const ActionMenuContext = createContext<(actions: MenuAction[]) => void>(
 /** Draws the menus that rise from the bottom, where the system has none of its own. */
 export function ActionMenuHost({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
@@ -37,7 +37,7 @@ export function ActionMenuHost({ children }: { children: ReactNode }) {
       {children}
       <Sheet
         ref={sheet}
-        accessibilityLabel={actions.map(({ title }) => title).join(comma)}
+        accessibilityLabel={joinLabel(...actions.map(({ title }) => title))}
         backdropOpacity={0.32}
         radius={24}
         hasHandle={false}

@@ -6,6 +6,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
 import { useTheme } from '@/app/ui/theme';
 import { ENTRY_HEIGHT, useMenuPanelStyles } from './MenuPanel.styles';
 import { type MenuAnchor, type MenuEntry } from './types';
@@ -47,6 +48,7 @@ function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
 export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: MenuPanelProps) {
   const colors = useTheme();
   const styles = useMenuPanelStyles();
+  const getLanguageProps = useLanguageProps();
   const place = usePlace(anchor, entries.length);
   const list = useRef<ScrollView>(null);
   const chosen = entries.findIndex(({ isSelected }) => isSelected);
@@ -76,6 +78,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
                 return (
                   <Pressable
                     key={title}
+                    {...getLanguageProps(entry.language)}
                     role={isSelected === undefined ? 'menuitem' : CHOICE}
                     aria-checked={isSelected}
                     aria-label={title}

@@ -1,3 +1,3 @@
 export { ContextMenu } from './ContextMenu';
-export { type MenuEntry, nameMenu } from './types';
+export { type MenuEntry } from './types';
 export { useActionMenu } from './useActionMenu';

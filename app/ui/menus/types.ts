@@ -11,10 +11,9 @@ export interface MenuEntry extends MenuAction {
   isDestructive?: boolean;
   /** Whether this is the present choice, in a menu that offers one. */
   isSelected?: boolean;
+  /** Of the title, where it isn't the interface's, as in `pt-BR`. */
+  language?: string;
 }
-
-/** Of a button that shows only dots: what it offers. */
-export const nameMenu = (entries: MenuEntry[]) => entries.map(({ title }) => title).join(', ');
 
 /** Where in the window the menu's cause stands. */
 export interface MenuAnchor {

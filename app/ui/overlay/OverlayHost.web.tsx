@@ -10,7 +10,9 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <OverlayContext value={place as unknown as Element | null}>
       <View style={styles.host}>
-        <View style={styles.screens}>{children}</View>
+        <View role="main" style={styles.screens}>
+          {children}
+        </View>
         <View ref={setPlace} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
       </View>
     </OverlayContext>

@@ -1,9 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';
@@ -27,6 +29,8 @@ export function DatePicker({
   initialDay,
   onSelected,
 }: DatePickerProps) {
+  const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDay));
 
@@ -44,7 +48,7 @@ export function DatePicker({
 
   const wheels = [
     {
-      unit: 'day',
+      unit: 'day' as const,
       items: numberItems(1, date.daysInMonth(), String),
       value: date.date(),
       // The 31st stays in its month when the others turn: the date library ends it with the month.
@@ -52,14 +56,14 @@ export function DatePicker({
       style: styles.narrow,
     },
     {
-      unit: 'month',
+      unit: 'month' as const,
       items: numberItems(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
       value: date.month(),
       turn: turnMonth,
       style: styles.wide,
     },
     {
-      unit: 'year',
+      unit: 'year' as const,
       items: numberItems(dayjs(minDay).year(), dayjs(maxDay).year(), String),
       value: date.year(),
       turn: (year: number) => date.year(year),
@@ -75,7 +79,7 @@ export function DatePicker({
       {(isYearFirst ? [...wheels].reverse() : wheels).map(({ unit, items, value, turn, style }) => (
         <WheelPicker
           key={unit}
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={joinLabel(t(`accessibility.wheels.${unit}`), accessibilityLabel)}
           spokenValue={formatDate(date, 'D MMMM YYYY')}
           items={items}
           value={value}

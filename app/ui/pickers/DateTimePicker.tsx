@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { toDayKey } from '@/app/state/dates';
 import { leftToRight, Typography } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { dateWheelStyles, numberItems } from './dateWheels';
 import { SelectionBand } from './SelectionBand';
 import { type WheelItem, WheelPicker } from './WheelPicker';
@@ -43,7 +43,7 @@ export function DateTimePicker({
   onSelected,
 }: DateTimePickerProps) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
   const isHalfDay = !getDeviceSettings().uses24hourClock;
@@ -72,19 +72,19 @@ export function DateTimePicker({
   const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
   const shownDay = days.length > 1 && days.find(({ value }) => value === toDayKey(date))?.title;
   const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
-  const wheel = {
-    accessibilityLabel,
-    spokenValue: shownDay ? [shownDay, shownTime].join(comma) : shownTime,
+  const wheel = (part: 'day' | 'hour' | 'minute' | 'dayPeriod') => ({
+    accessibilityLabel: joinLabel(t(`accessibility.wheels.${part}`), accessibilityLabel),
+    spokenValue: joinLabel(shownDay, shownTime),
     itemTextStyle: SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold,
     style: dateWheelStyles.wheel,
-  };
+  });
 
   return (
     <View style={dateWheelStyles.row}>
       <SelectionBand />
       {days.length > 1 && (
         <WheelPicker
-          {...wheel}
+          {...wheel('day')}
           hasWords
           items={days}
           value={toDayKey(date)}
@@ -96,13 +96,13 @@ export function DateTimePicker({
         {/* Hours and minutes run from left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
-            {...wheel}
+            {...wheel('hour')}
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
             value={isHalfDay ? date.hour() - half : date.hour()}
             onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
           />
           <WheelPicker
-            {...wheel}
+            {...wheel('minute')}
             items={MINUTES}
             value={date.minute()}
             onSelected={({ value }) => select(date.minute(value))}
@@ -110,7 +110,7 @@ export function DateTimePicker({
         </View>
         {isHalfDay && (
           <WheelPicker
-            {...wheel}
+            {...wheel('dayPeriod')}
             hasWords
             items={halves}
             value={half}

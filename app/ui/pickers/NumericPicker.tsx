@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { SelectionBand } from './SelectionBand';
 import { WheelPicker } from './WheelPicker';
 
@@ -43,6 +45,8 @@ export function NumericPicker({
   itemsVisible,
   style,
 }: NumericPickerProps) {
+  const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const min = Math.round(minValue);
   const stepsCount = Math.ceil((Math.round(maxValue) - min) / step);
@@ -63,16 +67,14 @@ export function NumericPicker({
     onSelected(Number(write(next)));
   }
 
-  const spoken = {
-    accessibilityLabel,
-    spokenValue: [write(shown), description].filter(Boolean).join(' '),
-  };
+  const spokenValue = [write(shown), description].filter(Boolean).join(' ');
 
   return (
     <View style={[styles.row, leftToRight, style]}>
       <SelectionBand description={description} />
       <WheelPicker
-        {...spoken}
+        accessibilityLabel={accessibilityLabel}
+        spokenValue={spokenValue}
         items={wholes}
         initialValue={shown.whole}
         alignItems={isFractional ? 'flex-end' : 'center'}
@@ -85,7 +87,8 @@ export function NumericPicker({
             <Text style={[styles.point, { color: colors.text }]}>.</Text>
           </View>
           <WheelPicker
-            {...spoken}
+            accessibilityLabel={joinLabel(t('accessibility.wheels.tenths'), accessibilityLabel)}
+            spokenValue={spokenValue}
             items={TENTHS}
             initialValue={shown.tenths}
             alignItems="flex-start"

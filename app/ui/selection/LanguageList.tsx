@@ -40,8 +40,9 @@ export function LanguageList({
       ItemComponent={ItemComponent}
       data={languages.filter(i18n.hasTable)}
       getItemData={code => {
-        const { name, emoji } = appLanguages[code];
-        return { title: name, emoji, withCheckmark: true, accessibilityHint: getHint?.(name) };
+        const { name, emoji, code: language } = appLanguages[code];
+        const accessibilityHint = getHint?.(name);
+        return { title: name, emoji, withCheckmark: true, accessibilityHint, language };
       }}
       selectedValues={[spoken]}
       onChangeSelection={choose}

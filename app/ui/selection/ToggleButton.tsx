@@ -12,6 +12,8 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { RichText, useTextSize, withoutTags } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
+import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useToggleButtonStyles } from './ToggleButton.styles';
 import { type SelectionItemProps } from './types';
 import { type ColorPair, useToggleAnimation } from './useToggleAnimation';
@@ -26,6 +28,8 @@ interface ToggleButtonData {
   label?: string;
   withCheckmark?: boolean;
   accessibilityHint?: string;
+  /** Of the title, where it isn't the interface's, as in `pt-BR`. */
+  language?: string;
 }
 
 interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, ToggleButtonData>> {
@@ -47,7 +51,7 @@ const CHECKMARK = 30;
 
 /** A large tile to choose, as an item of a selection. */
 export function ToggleButton<Item>({
-  data: { title, description, emoji, label, withCheckmark = false, accessibilityHint },
+  data: { title, description, emoji, label, withCheckmark = false, accessibilityHint, language },
   item,
   onPress,
   selected = false,
@@ -60,6 +64,8 @@ export function ToggleButton<Item>({
   style,
 }: ToggleButtonProps<Item>) {
   const colors = useTheme();
+  const joinLabel = useJoinLabel();
+  const getLanguageProps = useLanguageProps();
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
@@ -83,8 +89,9 @@ export function ToggleButton<Item>({
     <ScalablePress style={[styles.tile, style]}>
       <Animated.View style={[styles.background, backgroundStyle]} />
       <Pressable
+        {...getLanguageProps(language)}
         accessibilityRole="button"
-        accessibilityLabel={withoutTags([title, description, label].filter(Boolean).join(', '))}
+        accessibilityLabel={withoutTags(joinLabel(title, description, label))}
         accessibilityHint={accessibilityHint}
         accessibilityState={{ selected, disabled }}
         aria-pressed={selected}

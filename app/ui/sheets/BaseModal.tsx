@@ -2,9 +2,9 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { focusText } from '@/platform/device/focusText';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { LongText } from '@/app/ui/text';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
 
@@ -52,7 +52,7 @@ interface BaseModalProps {
 export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps) {
   const { t } = useTranslation();
   const styles = useBaseModalStyles();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const sheet = useRef<SheetHandle>(null);
   const heading = useRef<Text>(null);
   const [data, setData] = useState<BaseModalData>({ buttons: [] });
@@ -86,7 +86,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   return (
     <Sheet
       ref={sheet}
-      accessibilityLabel={[title, description].filter(Boolean).join(comma)}
+      accessibilityLabel={joinLabel(title, description)}
       closeOnBackdropPress={closeOnBackdropPress}
       backdropOpacity={0.2}
     >

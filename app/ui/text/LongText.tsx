@@ -1,4 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { IS_PLAIN_TEXT_LABELLED } from '@/platform/device/textLabel';
 import { hyphenate } from './hyphenate';
 import { type SizedTextProps } from './SizedText';
 import { useTextSize, WIDEST } from './useTextSize';
@@ -29,9 +30,17 @@ export function LongText({ children = '', room, largest, style, ...props }: Long
   // What can't be parted, as Arabic words can't, becomes small enough for its line.
   const size = useTextSize({ largest, letter, beside: Math.min(width, WIDEST) - line });
 
+  // Screen readers would pronounce a word with soft hyphens in pieces.
+  const hasLabel = text !== children && (IS_PLAIN_TEXT_LABELLED || !!props.accessibilityRole);
+
   return (
-    // Otherwise Android passes over the places where a word may part.
-    <Text {...props} android_hyphenationFrequency="normal" style={size(style, text)}>
+    <Text
+      accessibilityLabel={hasLabel ? children : undefined}
+      {...props}
+      // Otherwise Android passes over the places where a word may part.
+      android_hyphenationFrequency="normal"
+      style={size(style, text)}
+    >
       {text}
     </Text>
   );

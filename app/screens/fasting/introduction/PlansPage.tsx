@@ -9,6 +9,7 @@ import { FastingModeKey } from '@/app/state/fasting/types';
 import { Press } from '@/app/ui/buttons';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type FastingAnswers } from './types';
 
 /** The usual plan comes first; the weekly ones aren't for beginners. */
@@ -72,6 +73,7 @@ interface PlanCardProps {
 
 function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { title, emoji } = fastingModeTable[plan.key];
   const description = t(`fasting.onboarding.pages.plans.${plan.text}`);
@@ -82,7 +84,7 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
 
   return (
     <Press
-      accessibilityLabel={[title, label, description].filter(Boolean).join(', ')}
+      accessibilityLabel={joinLabel(title, label, description)}
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
       disabled={isDisabled}

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -11,6 +10,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type FastingAnswers } from './types';
 
 /** The usual time of the first meal, today; without one, now. */
@@ -26,7 +26,7 @@ const addHours = (time: number, hours: number) => dayjs(time).add(hours, 'hour')
 /** When the day's eating begins: the fast before it and the hours after it follow. */
 export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const toClockTime = (time: number) => formatDate(time, DateTimeStrings.getTimeFormat());
@@ -59,7 +59,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
         <View
           accessible
           accessibilityRole="image"
-          accessibilityLabel={`${fasting}${comma}${start} – ${middle}`}
+          accessibilityLabel={joinLabel(fasting, `${start} – ${middle}`)}
           style={[styles.block, styles.fasting, { backgroundColor: colors.brand }]}
         >
           <Text style={[styles.blockText, { color: colors.text }]}>{`${fasting} 🔥`}</Text>
@@ -67,7 +67,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
         <View
           accessible
           accessibilityRole="image"
-          accessibilityLabel={`${eating}${comma}${middle} – ${end}`}
+          accessibilityLabel={joinLabel(eating, `${middle} – ${end}`)}
           style={[styles.block, styles.eating, { backgroundColor: colors.good }]}
         >
           <Text style={[styles.blockText, { color: colors.text }]}>{`🍔 ${eating}`}</Text>

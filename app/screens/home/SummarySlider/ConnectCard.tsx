@@ -5,6 +5,7 @@ import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { HealthSync } from '@/app/screens/wellness';
 import { withTap } from '@/app/ui/gestures/Haptics';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { useSummarySliderStyles } from './SummarySlider.styles';
 
@@ -23,13 +24,14 @@ const STORE = isIOS()
 /** Offers to read steps and activities from the phone's health store. */
 export function ConnectCard() {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const { card } = useSummarySliderStyles();
   const styles = useHealthSlideStyles();
 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t(STORE.title)}
+      accessibilityLabel={joinLabel(t(STORE.title), t('main.health.connect'))}
       accessibilityHint={t(STORE.hint)}
       onPress={withTap(() => void HealthSync.init())}
       style={({ pressed }) => [card, styles.connect, pressed && styles.pressed]}

@@ -10,6 +10,7 @@ import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, type IconComponent } from '@/app/ui/icons';
 import { FitText, withoutTags } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { StepsValue } from './StepsValue';
 import { useSummarySliderStyles } from './SummarySlider.styles';
@@ -87,6 +88,7 @@ interface HealthCardProps {
 }
 
 function HealthCard({ Icon, title, hint, value, onPress, button, children }: HealthCardProps) {
+  const joinLabel = useJoinLabel();
   const { card } = useSummarySliderStyles();
   const styles = useHealthSlideStyles();
 
@@ -94,7 +96,7 @@ function HealthCard({ Icon, title, hint, value, onPress, button, children }: Hea
     <ScalablePress style={[card, styles.card]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${title}, ${value}`}
+        accessibilityLabel={joinLabel(title, value)}
         accessibilityHint={hint}
         onPress={onPress}
         style={styles.pressArea}

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { FitText, useIsLargeText } from '@/app/ui/text';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {
@@ -26,7 +26,7 @@ function useFill(value: number, goal: number) {
 /** What was eaten of a nutrient, against the day's goal. */
 export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const styles = useMacroItemStyles();
   const fillStyle = useFill(value, goal);
   const isLargeText = useIsLargeText();
@@ -36,7 +36,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const spoken = {
     accessible: true,
     accessibilityRole: 'image',
-    accessibilityLabel: [title, `${eaten} ${allowed}`].join(comma),
+    accessibilityLabel: joinLabel(title, `${eaten} ${allowed}`),
   } as const;
 
   const amount = (

@@ -9,6 +9,7 @@ import { withTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { BesideCount } from '../AnimatedCount/BesideCount';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 import { WaterAmount } from './WaterAmount';
@@ -22,6 +23,7 @@ interface WaterIntakeProps {
 /** What was drunk on the day, against its goal. */
 export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const styles = useWaterIntakeStyles();
   const { modal, addWater } = useAddWater(day);
@@ -29,13 +31,14 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const { totalVolume = 0, volumeGoal = GOAL_WATER } =
     useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
   const title = t('wellness.waterIntake.title');
+  const drunk = VolumeUtils.getVolume(t, totalVolume, isMetric);
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
 
   return (
     <View onLayout={onLayout} style={styles.card}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${title}, ${VolumeUtils.getVolume(t, totalVolume, isMetric)} / ${goal}`}
+        accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
         onPress={withTap(onPress)}
         style={styles.pressArea}
       >

@@ -12,10 +12,12 @@ import {
   useRowLook,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
-import { ContextMenu, nameMenu } from '@/app/ui/menus';
+import { ContextMenu } from '@/app/ui/menus';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
 import { foldUp, getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useFavoriteMenu } from './useFavoriteMenu';
 
 interface FavoriteDishItemButtonProps {
@@ -38,6 +40,8 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   isLast,
 }: FavoriteDishItemButtonProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
+  const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
   const look = useRowLook(standard);
@@ -63,6 +67,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
       >
         <Press
           role="button"
+          accessibilityLabel={getFoodLabel(item.name, item.macrosTotal.kcal)}
           onPress={handlePress}
           onLongPress={() => undefined}
           onPressIn={dim}
@@ -87,7 +92,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
             {open => (
               <IconButton
                 Icon={Icons.px24.More}
-                accessibilityLabel={nameMenu(entries)}
+                accessibilityLabel={joinLabel(...entries.map(({ title }) => title))}
                 fillColor={colors.text}
                 hitSlop={8}
                 onPress={open}

@@ -27,19 +27,19 @@ function HintPart({ opening, Icon, thing }: HintPartProps) {
 /** "Take a photo or scan a barcode", with a picture of each. */
 export function CameraHint() {
   const { t } = useTranslation();
+  const photo = { opening: t('camera.topTextTakeA'), thing: t('camera.topTextPhoto') };
+  const barcode = { opening: t('camera.topTextOrScan'), thing: t('camera.topTextBarcode') };
 
   return (
-    <View style={styles.line}>
-      <HintPart
-        opening={t('camera.topTextTakeA')}
-        Icon={Icons.px24.Photo}
-        thing={t('camera.topTextPhoto')}
-      />
-      <HintPart
-        opening={t('camera.topTextOrScan')}
-        Icon={Icons.px24.ScanBarcode}
-        thing={t('camera.topTextBarcode')}
-      />
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={[photo.opening, photo.thing, barcode.opening, barcode.thing].join(' ')}
+    >
+      <View aria-hidden style={styles.line}>
+        <HintPart {...photo} Icon={Icons.px24.Photo} />
+        <HintPart {...barcode} Icon={Icons.px24.ScanBarcode} />
+      </View>
     </View>
   );
 }

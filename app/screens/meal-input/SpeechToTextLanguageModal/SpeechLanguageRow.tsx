@@ -1,17 +1,22 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/locales/languages';
+import {
+  type LanguageData,
+  languagesForRecognizeSpeech,
+  type SpeechLanguageCode,
+} from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
+import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
 import { useTheme } from '@/app/ui/theme';
 import { useSpeechToTextLanguageModalStyles } from './SpeechToTextLanguageModal.styles';
 
 const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   SpeechLanguageCode,
-  { name: string },
+  LanguageData,
 ][];
 
 /** The language that is spoken, and the menu of all others. */
@@ -21,7 +26,9 @@ export function SpeechLanguageRow() {
   const styles = useSpeechToTextLanguageModalStyles();
   const dispatch = useAppDispatch();
   const { speechToTextLanguageCode: current } = useAppSelector(Selectors.UserProperties.getState);
-  const { name } = languagesForRecognizeSpeech[current] ?? languagesForRecognizeSpeech.en;
+  const { name, code: language } =
+    languagesForRecognizeSpeech[current] ?? languagesForRecognizeSpeech.en;
+  const getLanguageProps = useLanguageProps();
 
   function select(code: SpeechLanguageCode) {
     dispatch(Actions.UserProperties.update({ speechToTextLanguageCode: code }));
@@ -30,7 +37,8 @@ export function SpeechLanguageRow() {
 
   const entries = LANGUAGES.map(([code, language]) => ({
     title: language.name,
-    Icon: code === current ? Icons.px24.Checkmark : undefined,
+    language: language.code,
+    isSelected: code === current,
     onPress: () => select(code),
   }));
 
@@ -38,7 +46,12 @@ export function SpeechLanguageRow() {
     <View style={styles.place}>
       <ContextMenu accessibilityLabel={t('speechToTextLanguageModal.title')} entries={entries}>
         {open => (
-          <Pressable accessibilityRole="button" onPress={open} style={styles.row}>
+          <Pressable
+            {...getLanguageProps(language)}
+            accessibilityRole="button"
+            onPress={open}
+            style={styles.row}
+          >
             <Text style={styles.language}>{name}</Text>
             <Icons.px24.ChevronRight fill={colors.faint} />
           </Pressable>

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
@@ -14,6 +14,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { LongText } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';
 import { MealRow } from './MealRow';
 
@@ -44,8 +45,8 @@ export function ExpandableDayCard({
   onMealPress,
 }: ExpandableDayCardProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
-  const dateId = useId();
   const formatDate = useFormatDate();
   // The icon turns round with the reading direction, and must still point down or up.
   const direction = useIsRightToLeft() ? -1 : 1;
@@ -55,6 +56,8 @@ export function ExpandableDayCard({
   const [stageWidth, setStageWidth] = useState(EXPECTED_WIDTH);
   const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
   const count = day.meals.length;
+  const date = formatDate(day.date, 'dddd, D MMMM');
+  const kcal = t('kcal', { count: day.kcal });
 
   const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));
   const openHeight = DayCardOffsets.getExpandedHeight(heights, count);
@@ -79,13 +82,10 @@ export function ExpandableDayCard({
     );
 
   return (
-    <View
-      role="toolbar"
-      aria-labelledby={dateId}
-      style={[styles.card, { backgroundColor: colors.card }]}
-    >
+    <View role="toolbar" aria-label={date} style={[styles.card, { backgroundColor: colors.card }]}>
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={joinLabel(date, kcal)}
         accessibilityState={{ expanded: isExpanded }}
         aria-expanded={isExpanded}
         onPress={() => {
@@ -95,12 +95,10 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <LongText id={dateId} room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
-            {formatDate(day.date, 'dddd, D MMMM')}
+          <LongText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
+            {date}
           </LongText>
-          <Text style={[styles.kcal, { color: colors.textQuiet }]}>
-            {t('kcal', { count: day.kcal })}
-          </Text>
+          <Text style={[styles.kcal, { color: colors.textQuiet }]}>{kcal}</Text>
         </View>
         <Animated.View style={[styles.chevron, { backgroundColor: colors.ground }, chevronStyle]}>
           <Icons.px24.ChevronRight fill={colors.text} />

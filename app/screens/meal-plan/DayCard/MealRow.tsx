@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Press, RoundButton } from '@/app/ui/buttons';
 import { DishName, FitText, SizedText } from '@/app/ui/text';
@@ -57,6 +58,7 @@ export function MealRow({
 }: MealRowProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const { colon } = usePunctuation();
   const getLabel = usePlannedMealLabel();
   const direction = useIsRightToLeft() ? -1 : 1;
   const [firstDish] = useState(meal.dishId);
@@ -142,7 +144,7 @@ export function MealRow({
           <Animated.View style={textStyle}>
             <RoundButton
               Icon={Icons.px24.Swap}
-              accessibilityLabel={t('mealPlan.swap')}
+              accessibilityLabel={[t('mealPlan.swap'), t(meal.nameKey)].join(colon)}
               backgroundColor={colors.ground}
               disabled={!canSwap}
               hitSlop={12}

@@ -7,6 +7,7 @@ import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { isInServings } from '../amount/typedAmount';
 import { type useMealAmountInput } from '../amount/useMealAmountInput';
 import { useAmountRowStyles } from './AmountRow.styles';
@@ -33,6 +34,7 @@ function useUnitWord() {
 /** How much of the meal there is: typed straight in, by amount or by servings. */
 export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { inputRef, value, isInvalid, isFocused } = input;
   const styles = useAmountRowStyles({ isInvalid });
@@ -44,7 +46,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
       <Pressable accessible={false} tabIndex={-1} onPress={input.onFieldPress} style={styles.field}>
         <TextInput
           ref={inputRef}
-          accessibilityLabel={`${t('meal.amount')}, ${unitWord}`}
+          accessibilityLabel={joinLabel(t('meal.amount'), unitWord)}
           value={value}
           onChangeText={input.onChangeText}
           onFocus={input.onFocus}

@@ -36,9 +36,13 @@ export function IngredientItem({
   const getAmountText = useAmountText();
   const measured = amount ? getAmountText(amount, units) : undefined;
   const button = row.isDeleted
-    ? { Icon: Icons.px24.ArrowUturnBackwardMedium, label: t('accessibility.revertLabel') }
-    : { Icon: Icons.px24.Edit, label: t('meal.edit') };
-  const actOnButton = row.isDeleted ? onRevert : onPress;
+    ? {
+        Icon: Icons.px24.ArrowUturnBackwardMedium,
+        label: t('accessibility.revertLabel'),
+        onPress: () => onRevert?.(index),
+      }
+    : // The whole row opens the ingredient: a second button for it would be one more stop.
+      { Icon: Icons.px24.Edit };
 
   return (
     <IngredientRow
@@ -48,7 +52,7 @@ export function IngredientItem({
       amountText={isToTaste ? t('mealPlan.toTaste') : measured}
       carbsColor={colors.brand}
       onPress={onPress && (() => onPress(index))}
-      button={isEditButtonHidden ? undefined : { ...button, onPress: () => actOnButton?.(index) }}
+      button={isEditButtonHidden ? undefined : button}
     />
   );
 }

@@ -6,6 +6,7 @@ import { withTap } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { circle, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { IngredientTexts, type IngredientTextsProps } from './IngredientTexts';
 
 interface IngredientRowProps extends IngredientTextsProps {
@@ -14,8 +15,8 @@ interface IngredientRowProps extends IngredientTextsProps {
   paddingEnd: number;
   /** Without it the row only tells. */
   onPress?: () => void;
-  /** Stands at the row's end. */
-  button?: { Icon: IconComponent; label: string; onPress: () => void };
+  /** At the end of the row. Without `onPress` it is only an icon, and the row takes the press. */
+  button?: { Icon: IconComponent; label?: string; onPress?: () => void };
   isSeparatorHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,17 +32,20 @@ export function IngredientRow({
   ...texts
 }: IngredientRowProps) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const { colon } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const { title, amountText, kcal, isDeleted } = texts;
   const label = getFoodLabel(
-    amountText ? [title, amountText].join(comma) : title,
+    joinLabel(title, amountText),
     kcal,
     ...(['carbs', 'protein', 'fat'] as const).map(
       macro => `${t(macro)} ${t('gram', { count: texts[macro] })}`,
     ),
   );
+
+  const buttonStyle = [styles.button, { end: inset, backgroundColor: colors.ground }];
 
   return (
     <View style={[styles.row, style]}>
@@ -54,16 +58,23 @@ export function IngredientRow({
         onPress={() => onPress?.()}
         style={[styles.content, { paddingStart: inset, paddingEnd }]}
       >
-        <IngredientTexts {...texts} />
+        <View aria-hidden>
+          <IngredientTexts {...texts} />
+        </View>
       </Press>
-      {button && (
+      {button?.onPress && (
         <IconButton
           Icon={button.Icon}
-          accessibilityLabel={button.label}
+          accessibilityLabel={[button.label, title].join(colon)}
           fillColor={colors.text}
           onPress={withTap(button.onPress)}
-          style={[styles.button, { end: inset, backgroundColor: colors.ground }]}
+          style={buttonStyle}
         />
+      )}
+      {button && !button.onPress && (
+        <View aria-hidden style={[buttonStyle, styles.icon]}>
+          <button.Icon fill={colors.text} />
+        </View>
       )}
       {!isSeparatorHidden && <View style={[styles.separator, { backgroundColor: colors.fill }]} />}
     </View>
@@ -74,6 +85,7 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'center' },
   content: { minHeight: 88, justifyContent: 'center', paddingVertical: 16 },
   button: { ...circle(36), position: 'absolute' },
+  icon: { pointerEvents: 'none' },
   separator: {
     position: 'absolute',
     bottom: 0,

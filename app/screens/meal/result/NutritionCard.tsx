@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -41,6 +42,7 @@ function useNutritionCardStyles() {
 /** What the whole meal holds. Without `onEdit` it only tells. */
 export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const colors = useTheme();
   const styles = useNutritionCardStyles();
   const { kcal, carbs, protein, fats } = useShownMeal().macrosTotal;
@@ -64,7 +66,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
         </Text>
         {onEdit && (
           <Press
-            accessibilityLabel={`${t('meal.edit')}: ${t('meal.caloriesMacros')}`}
+            accessibilityLabel={`${t('meal.edit')}${colon}${t('meal.caloriesMacros')}`}
             hitSlop={EDIT_HIT_SLOP}
             onPress={onEdit}
             style={styles.edit}

@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMealState } from '@/app/state/meals/MealVisit';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { ContextMenu, type MenuEntry, nameMenu } from '@/app/ui/menus';
+import { ContextMenu, type MenuEntry } from '@/app/ui/menus';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { isFromFavorites, type MealRoute } from '../visit';
 import { MealTimeButton } from './MealTimeButton';
 import { TopButton } from './TopButton';
@@ -49,6 +50,7 @@ interface TopButtonsBarProps {
 
 export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtonsBarProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const { top } = useSafeAreaInsets();
   const isCardLayout = useIsCardLayout();
   const { meal } = useMealState();
@@ -80,7 +82,7 @@ export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtons
               <TopButton
                 {...look}
                 Icon={Icons.px24.Ellipsis20}
-                accessibilityLabel={nameMenu(entries)}
+                accessibilityLabel={joinLabel(...entries.map(({ title }) => title))}
                 onPress={open}
               />
             )}

@@ -11,6 +11,7 @@ import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type OnboardingData } from '../answers/OnboardingData';
 
 interface TimeRowProps {
@@ -23,6 +24,7 @@ interface TimeRowProps {
 }
 
 function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
+  const joinLabel = useJoinLabel();
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
@@ -53,7 +55,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
   return (
     <>
       <Press
-        accessibilityLabel={`${title}, ${detail}`}
+        accessibilityLabel={joinLabel(title, detail)}
         hitSlop={4}
         onPress={choose}
         style={[styles.row, { backgroundColor: colors.card }]}

@@ -1,6 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { languagesForRecognizeSpeech, type SpeechLanguageCode } from '@/app/locales/languages';
+import {
+  type LanguageData,
+  languagesForRecognizeSpeech,
+  type SpeechLanguageCode,
+} from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
@@ -9,7 +13,7 @@ import { CustomRowButton } from '../rows/CustomRowButton';
 
 const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   SpeechLanguageCode,
-  { name: string },
+  LanguageData,
 ][];
 
 /** The language in which the person describes meals. */
@@ -26,8 +30,9 @@ export function SpeechRow() {
   return (
     <ContextMenu
       accessibilityLabel={t('settings.speech')}
-      entries={LANGUAGES.map(([code, { name }]) => ({
+      entries={LANGUAGES.map(([code, { name, code: language }]) => ({
         title: name,
+        language,
         isSelected: code === speechToTextLanguageCode,
         onPress: () => choose(code),
       }))}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -8,13 +9,14 @@ import { BADGES, type BadgeType } from './badges';
 /** The badge that was won last. */
 export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPress: () => void }) {
   const { t } = useTranslation();
+  const { colon } = usePunctuation();
   const colors = useTheme();
   const label = t('newYearChallenge.lastBadge');
   const title = t(BADGES[badgeType].title);
 
   return (
     <Press
-      accessibilityLabel={`${label}: ${title}`}
+      accessibilityLabel={`${label}${colon}${title}`}
       withHaptic
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.brandPale }]}

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { type Character } from '@/app/state/userProperties/enums';
 import { Press } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 export const ITEM_WIDTH = 148;
 
@@ -26,6 +27,7 @@ export function CharacterItem({
   style,
 }: CharacterItemProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const cardStyle = useAnimatedStyle(() => ({
     borderColor: withTiming(isActive ? colors.brand : colors.card, { duration: 250 }),
@@ -34,7 +36,7 @@ export function CharacterItem({
 
   return (
     <Press
-      accessibilityLabel={`${character}, ${status}`}
+      accessibilityLabel={joinLabel(character, status)}
       aria-pressed={isActive}
       accessibilityState={{ selected: isActive }}
       withHaptic

@@ -13,6 +13,7 @@ import { SwitchFace } from '@/app/ui/fields';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { SizedText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 interface CustomRowButtonProps {
   title: string;
@@ -60,6 +61,7 @@ export function CustomRowButton({
   style,
 }: CustomRowButtonProps) {
   const colors = useTheme();
+  const joinLabel = useJoinLabel();
   const opacity = useSharedValue(1);
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isSwitch = isOn !== undefined;
@@ -76,7 +78,7 @@ export function CustomRowButton({
   return (
     <Press
       accessibilityRole={isSwitch ? 'switch' : 'button'}
-      accessibilityLabel={texts.filter(Boolean).join(', ')}
+      accessibilityLabel={joinLabel(...texts)}
       aria-checked={isOn}
       aria-busy={isLoading || undefined}
       disabled={isLoading || disabled}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { ActivityRow } from './ActivityRow';
 import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
 import { USUAL_DURATION } from './DurationPicker';
@@ -15,6 +16,7 @@ interface AddActivityItemProps {
 /** An activity of the catalogue, with what half an hour of it burns. */
 export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const title = t(item.titleKey);
   const description = t('minKcal', {
@@ -25,7 +27,7 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   return (
     <Press
       withHaptic
-      accessibilityLabel={`${title}, ${description}`}
+      accessibilityLabel={joinLabel(title, description)}
       onPress={onPress}
       scaleValue={0.97}
       style={styles.item}

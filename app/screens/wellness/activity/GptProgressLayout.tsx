@@ -4,10 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announceTitle } from '@/platform/alerts/announce';
-import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { EstimateFigure } from './EstimateFigure';
 import { type ActivityRecognitionResponse } from './useAPI';
 
@@ -21,7 +21,7 @@ interface GptProgressLayoutProps {
 /** Stands while an activity is being estimated, and then shows what it came to. */
 export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
   const { t } = useTranslation();
-  const { comma } = usePunctuation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const kcal = Math.round(data?.kcal ?? 0);
@@ -29,7 +29,7 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
   const title = `${duration} ${t('physicalActivityDurationModal.min')} ${data?.activityName ?? ''}`;
   const energy = t('kcal', { count: kcal });
 
-  const label = [title, energy].join(comma);
+  const label = joinLabel(title, energy);
 
   const wait = t('addActivity.gptProgress');
 

@@ -18,8 +18,11 @@ export function SyncWithHealthTile({ style }: { style?: StyleProp<ViewStyle> }) 
 
   return (
     <View style={[styles.tile, style]}>
-      <STORE.Icon />
-      <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
+      {/* The switch has the same text as its label. */}
+      <View aria-hidden style={styles.content}>
+        <STORE.Icon />
+        <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
+      </View>
       <Switch selected={false} accessibilityLabel={text} onPress={() => void HealthSync.init()} />
     </View>
   );
@@ -34,5 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(52, 152, 219, 0.12)',
   },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { ...Typography.Footnote13Regular, flex: 1 },
 });

@@ -8,6 +8,7 @@ import { Press, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { LongText } from '@/app/ui/text';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 /** On the narrowest phones, between the badge and the button. */
 const ROOM = 132;
@@ -21,6 +22,7 @@ interface WaterTileProps {
 /** What was drunk today, against the day's goal. */
 export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const { totalVolume = 0, volumeGoal = GOAL_WATER } =
@@ -32,7 +34,7 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   return (
     <View>
       <Press
-        accessibilityLabel={`${title}, ${drunk} / ${goal}`}
+        accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
         scaleValue={0.95}
         withHaptic
         onPress={onPress}

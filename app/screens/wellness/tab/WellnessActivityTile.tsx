@@ -5,6 +5,7 @@ import { Press, RoundButton } from '@/app/ui/buttons';
 import { FitText, LongText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 interface WellnessActivityTileProps {
   title: string;
@@ -30,6 +31,7 @@ export function WellnessActivityTile({
   onPlusPress,
 }: WellnessActivityTileProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { width } = useWindowDimensions();
   const isLargeText = useIsLargeText();
@@ -42,7 +44,7 @@ export function WellnessActivityTile({
   return (
     <View style={[styles.place, isLargeText && styles.ownLine]}>
       <Press
-        accessibilityLabel={`${title}, ${text}, ${description}`}
+        accessibilityLabel={joinLabel(title, text, description)}
         scaleValue={0.95}
         withHaptic
         onPress={onPress}

@@ -8,6 +8,7 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { LongText, SizedText, useTextSize } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { getMinutes, type YogaCourse } from '../catalogue';
 
 interface CourseTileProps {
@@ -19,6 +20,7 @@ interface CourseTileProps {
 /** A course's card; it opens the course. */
 export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const navigation = useNavigation();
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
@@ -33,7 +35,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   return (
     <Press
       withHaptic
-      accessibilityLabel={[title, description, duration].join(', ')}
+      accessibilityLabel={joinLabel(title, description, duration)}
       onPress={() => navigation.navigate(NavigatorScreens.YogaCourseInner, { key })}
       style={[styles.tile, look, { backgroundColor: cardColor }]}
     >

@@ -11,6 +11,7 @@ import Animated, {
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
+import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type VideoTimecode } from '../catalogue';
 import { getShare, getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
@@ -33,6 +34,7 @@ interface PlayListItemProps {
 /** A segment's card. While it plays, it is larger and shows how far it is. */
 export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: PlayListItemProps) {
   const { t } = useTranslation();
+  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const title = t(item.title);
   const duration = getTimeDiffString(item.startInSeconds, item.endInSeconds);
@@ -47,7 +49,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${title}, ${duration}`}
+      accessibilityLabel={joinLabel(title, duration)}
       aria-current={selected}
       onPress={() => onPress(item)}
     >

@@ -15,7 +15,6 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
-import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { MealItem } from './MealItem';
 import { useMealPlanBannerStyles } from './MealPlanBanner.styles';
 import { type MealPlanBannerData } from './useMealPlanBanner';
@@ -109,14 +108,13 @@ function PlannedMeals({ meals, loggedSlots, onPress }: PlannedMealsProps) {
 
 function Promo({ startDate, onPress }: { startDate: string; onPress: () => void }) {
   const { t } = useTranslation();
-  const joinLabel = useJoinLabel();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const styles = useMealPlanBannerStyles();
 
   return (
     <Press
-      accessibilityLabel={joinLabel(t('mealPlan.banner.promoTitle'), t('mealPlan.banner.getPlan'))}
+      accessibilityLabel={`${t('mealPlan.banner.promoTitle')} ${t('mealPlan.banner.getPlan')}`}
       onPress={onPress}
       style={styles.promo}
       placeStyle={styles.card}

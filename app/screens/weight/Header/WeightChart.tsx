@@ -7,7 +7,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { WeightCurve } from './WeightCurve';
 
 /** The weight of each day, for four weeks. */
-export function WeightChart({ ref }: { ref: Ref<ChartHandle> }) {
+export function WeightChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const entries = useAppSelector(Selectors.Weights.selectEntities);
@@ -19,5 +19,5 @@ export function WeightChart({ ref }: { ref: Ref<ChartHandle> }) {
     isCurrent: day === today,
   }));
 
-  return <WeightCurve ref={ref} points={points} hasWeekLines tooltipWidth={97} />;
+  return <WeightCurve ref={ref} titleId={titleId} points={points} hasWeekLines tooltipWidth={97} />;
 }

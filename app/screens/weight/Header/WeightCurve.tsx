@@ -26,6 +26,7 @@ interface WeightCurveProps {
   ref?: Ref<ChartHandle>;
   points: WeightPoint[];
   hasWeekLines?: boolean;
+  titleId: string;
   tooltipWidth: number;
   /** Stands over the weight in the tooltip. */
   caption?: ReactNode;

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
@@ -31,6 +31,7 @@ const MODES = ['days', 'months'] as const;
 export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const titleId = useId();
   const [mode, setMode] = useState<(typeof MODES)[number]>('days');
   const { isMetric, weight } = useAppSelector(Selectors.UserProperties.getState);
   const today = useTodayDate();
@@ -54,13 +55,17 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
           currentWeight={current?.value ?? initialWeight}
           initialWeight={initialWeight}
         />
-        <SizedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <SizedText
+          id={titleId}
+          accessibilityRole="header"
+          style={[styles.title, { color: colors.text }]}
+        >
           {t('weightProgress')}{' '}
           <Text style={{ color: colors.textQuiet }}>({WeightUtils.getUnit(t, isMetric)})</Text>
         </SizedText>
         <SegmentedControl items={MODES.map(key => t(key))} onSelectionChange={selectMode} />
       </View>
-      <Chart ref={ref} />
+      <Chart ref={ref} titleId={titleId} />
       <View style={styles.inset}>
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('history')}

@@ -11,7 +11,7 @@ import { getChartMonths } from './chartMonths';
 import { WeightCurve } from './WeightCurve';
 
 /** The mean weight of each month since the first one. */
-export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
+export function WeightMonthlyChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
@@ -29,6 +29,7 @@ export function WeightMonthlyChart({ ref }: { ref: Ref<ChartHandle> }) {
   return (
     <WeightCurve
       ref={ref}
+      titleId={titleId}
       points={points}
       tooltipWidth={115}
       caption={<Text style={[styles.caption, { color: colors.textQuiet }]}>{t('average')}</Text>}

@@ -112,8 +112,12 @@ test('the toasts of the developer password sheet show above it', async () => {
     for (let tap = 0; tap < count; tap++) phone.press(title);
   }
   await vi.waitFor(() => phone.type('Enter password', 'wrong'), { timeout: 30_000 });
-  await vi.waitFor(() => phone.press('Submit'));
-  await expect.poll(phone.visibleTexts).toContain('Incorrect password');
+  // The button is disabled until the typed text has arrived.
+  const submit = () => {
+    phone.press('Submit');
+    return phone.visibleTexts();
+  };
+  await expect.poll(submit, { timeout: 30_000 }).toContain('Incorrect password');
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

@@ -51,7 +51,7 @@ ice cream, ben and jerry's, haagen dazs, ice cream sandwich, ice cream bar, vani
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
-sourdough, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
+sourdough, ciabatta, sourdough bread, sourdough toast; 6nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; slice 50, piece 50
 baguette, french bread; 4nG; 272 10.8 2.4 51.9 2.2 4.6 33 602; 60; piece 250, slice 20
 bread roll, bun, roll, english muffin, crumpet; 4nG; 279 9.8 3.9 50.1 2 5.8 33 476; 50; piece 50
 half a loaf; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 125; portion 125
@@ -71,7 +71,7 @@ oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250,
 rolled oats, oats, oat flakes; 8nG; 379 13.2 6.5 67.7 10.1 1 11 6; 50; cup 80, tbsp 8
 muesli; 7nGN; 367 9.7 5.9 66 7.7 20 9 60; 50; cup 85, bowl 60
 granola; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
-cornflakes, corn flakes; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
+cornflakes, corn flakes, bran flakes, cheerios, special k; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
 cereal, breakfast cereal; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
 rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
 brown rice; 7n; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
@@ -97,7 +97,7 @@ half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 
 chicken breast, chicken, chicken tikka, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
 chicken wings, chicken wing, wings, buffalo wings; 4m; 290 27 19.5 0 0 0 53 82; 210; piece 35
-fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 120
+fried chicken, chicken schnitzel, crispy chicken; 3mG; 260 23 13.5 11 0.5 0.2 51 500; 150; piece 90
 chicken nuggets, chicken nugget, nuggets; 3mG; 296 15 20 14 0.9 0 47 557; 100; piece 17
 turkey breast, turkey; 8m; 147 30 2.1 0 0 0 68 99; 130; slice 25
 turkey ham, chicken ham; 6m; 107 17 3.5 2 0 1.5 73 1038; 50; slice 20
@@ -107,6 +107,8 @@ meat; 6m; 217 26 11.8 0 0 0 61 60; 150; slice 40
 steak, beef steak, ribeye, ribeye steak, rib eye steak, sirloin, sirloin steak, rump steak, fillet steak, veal; 6m; 244 27 14 0 0 0 58 58; 200; piece 200
 ground beef, beef mince, minced beef, mince, minced meat; 5m; 250 26 15 0 0 0 58 72; 130; cup 130
 beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
+rissole, large meatball; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 90
+fried dough stick, youtiao; 3nG; 390 7 18.5 49 1.6 1.5 23 500; 120; piece 60
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
 pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
@@ -229,16 +231,16 @@ sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n; 584 20.8 51.5 20 8.6 2.
 olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5, splash 5
 mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
-mustard; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
-soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
+mustard, horseradish, wasabi; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
+soy sauce, worcestershire sauce, fish sauce, oyster sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
 tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
-pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
+pesto, green pesto, red pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
 guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
 salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
 tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
-jam, marmalade, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
+jam, marmalade, chutney, mango chutney, lemon curd, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
 maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, spoon 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread, nutella; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
@@ -269,7 +271,7 @@ protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water, tap water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
-tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea, earl grey, earl grey tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
+tea, cuppa, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea, earl grey, earl grey tea; 9n; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, oj, juice; 5n; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
@@ -283,8 +285,8 @@ iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
 beer, lager, ipa, pale ale, ale, guinness, stout; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500, mug 500
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
-red wine, wine; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
-white wine, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
+red wine, wine, merlot, malbec, pinot noir, rioja, shiraz, cabernet sauvignon; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
+white wine, sauvignon blanc, pinot grigio, chardonnay, rose wine, rosé, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
 vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
 pizza, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
@@ -448,7 +450,7 @@ cornstarch, starch; 4n; 381 0.3 0.1 91 0.9 0 8 9; 8; tbsp 8
 ghee, clarified butter; 3vL; 890 0.3 99 0 0 0 0.2 2; 10; tbsp 13
 sweetener, stevia, artificial sweetener; 5n; 0 0 0 0 0 0 0 0; 1; tsp 1
 tahini, sesame paste; 6n; 610 17 53.8 21 9.3 0.5 3 115; 15; tbsp 15
-hot sauce, chili sauce, sriracha; 5n; 58 1.5 0.8 12 1.5 8 82 2000; 5; tsp 5, tbsp 15
+hot sauce, chili sauce, chilli sauce, sriracha; 5n; 58 1.5 0.8 12 1.5 8 82 2000; 5; tsp 5, tbsp 15
 teriyaki sauce, barbecue sauce, brown sauce, bbq sauce, sweet chili sauce; 3nG; 150 2 0.5 35 0.7 28 60 1500; 20; tbsp 18
 vinaigrette, italian dressing, oil and vinegar; 5n; 288 0.3 28 9 0 7 61 600; 20; tbsp 15
 croutons; 4nG; 418 11 14 64 4 4 6 900; 15; piece 2, handful 15

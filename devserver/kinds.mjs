@@ -117,6 +117,8 @@ export const isKindOf = (kind, whole) =>
   (!isWhole(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
   (kind.unit === 'g' || whole.unit === 'ml') &&
   (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
+  // "Spaghetti tomato sauce" are both.
+  !(/sauce$/.test(whole.names[0]) && kind.perUnit.carbs > 0.18) &&
   (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSortOf(kind, food)));
 
 /** A taco of shrimps, or a latte that is made with oat milk. */

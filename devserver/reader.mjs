@@ -22,7 +22,8 @@ const ENDINGS = {
   fr: /(?:es|s|e|x)$/,
   it: /[aeiou]$/,
   da: /(?:en|et|er|ar|or|n|e|a)$/,
-  pl: /(?:iem|ami|em|ich|ych|ow|ou|[aeiouy])$/,
+  pl: /(?:iego|iemu|iej|imi|ego|emu|ymi|iem|ami|ach|owi|em|ej|ym|im|ich|ych|om|ow|[aeiouy])$/,
+  cs: /(?:iho|eho|emu|imu|ymi|imi|ami|ich|ych|ech|ach|em|ym|im|um|ou|ej|ov|om|[aeiouy])$/,
   tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|n?[iu]n|yi|yu|si|su|li|lu|[aeiu])?$/,
   ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
   hu: /(?:[aeo]?[tk]|v[ae]l|(?<=(.))\1[ae]l|b[ae]n|b[oe]l)$/,
@@ -45,9 +46,8 @@ const LIKE = {
   pt_br: 'es',
   no: 'da',
   sv: 'da',
-  cs: 'pl',
-  sk: 'pl',
-  sl: 'pl',
+  sk: 'cs',
+  sl: 'cs',
 };
 
 /** Whose script it is, where the languages of the app that write so would understand it. */

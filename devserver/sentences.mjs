@@ -25,6 +25,7 @@ const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 /** These may say of which kind a food is on either side of it, as in "twaróg półtłusty". */
 const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv'.split(' '));
 /** These say "with" by an ending: an unknown word before "kenyérrel" is the dish that the bread goes with. */
+const PARTICIPLE = { es: /[ai]d[oa]s?$/, pt: /[ai]d[oa]s?$/, it: /[aiu]t[aeio]$/, fr: /ée?s?$/ };
 const WITH_ENDING = { hu: /[^aeiou][ae]l$/, fi: /ll[aä]$/, et: /ga$/ };
 /** These weigh pasta and rice before they are cooked. */
 const WEIGHED_DRY = new Set(['it']);
@@ -67,7 +68,9 @@ const TOPPING =
 /** Who says with which meat these are had says of which kind they are. */
 const MEATY = new Set(
   `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
-fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina`.split(', '),
+fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina, pizza`.split(
+    ', ',
+  ),
 );
 const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
 /** These say on the label how much fat, cocoa or alcohol is in them. */
@@ -88,7 +91,9 @@ function groupsOf(parts, language) {
     const { isGuess, isCorrected, isForm } = part;
     const name = isCorrected || isForm || WITH_CASES.has(language) ? part.phrase : undefined;
     const last = groups.at(-1);
-    if (meaning === NOTHING) continue;
+    // "Lentejas estofadas" are stewed lentils, no stew beside them.
+    const isHow = last?.food && !part.isExact && PARTICIPLE[language.slice(0, 2)]?.test(part.word);
+    if (meaning === NOTHING || (isHow && meaning?.food)) continue;
     if (isQuantity(part)) {
       const more = last?.quantity && withWord(last.quantity, part);
       if (more) last.quantity = more;
@@ -344,7 +349,8 @@ export function readLine(line, language) {
     // "Soup with little balls" has no amount in it.
     if (clause.role === 'with' && !read.rest?.count && !read.rest?.share) read.rest = undefined;
     if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
-      const isHeld = isSoup || (!isWhole(first.food) && first.food.unit === 'g');
+      const isHeld =
+        isSoup || (isFilling(first.food) && !isWhole(first.food) && first.food.unit === 'g');
       held = isSoup ? ['and', 'comma'] : isHeld ? ['and'] : [];
       if (holder.food === SANDWICH && isHeld) holder.food = BREAD_OF_SANDWICH;
     } else if (!held.includes(clause.role)) held = [];

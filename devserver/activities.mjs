@@ -24,7 +24,7 @@ cycling, bike, biking, bicycle, bike ride; 7.5; 20
 mountain biking; 8.5; 15
 stationary bike, spinning, spin class, indoor cycling; 7
 swimming; 6; 2.5
-water aerobics, aqua aerobics; 5.5
+water aerobics, aquagym, aqua aerobics; 5.5
 diving, snorkeling; 5
 surfing; 3
 rowing, rowing machine, indoor rowing; 7; 12
@@ -79,7 +79,7 @@ archery; 4.3
 gardening; 3.8
 mowing the lawn, mowing; 5.5
 shoveling snow; 6
-cleaning, housework, vacuuming; 3.3
+cleaning, housework, hoovering, dusting, vacuuming; 3.3
 cooking; 2
 chopping wood, splitting wood; 6
 yard work, raking leaves; 4
@@ -184,6 +184,7 @@ const read = createReader([
     word,
     { isSpeed: true },
   ]),
+  ['thousand', { isThousand: true }],
   ...['x', '×', 'times'].map(word => [word, { isTimes: true }]),
   ...['bus', 'train', 'tram', 'metro'].map(word => [word, { isRide: true }]),
   ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
@@ -214,7 +215,10 @@ function countIn(number) {
 function readSentence(text, language) {
   const found = [];
   const add = (kind, amount) => {
-    if (!found.at(-1)?.effort) found.push({ effort: { ...NO_EFFORT } });
+    const last = found.at(-1)?.effort;
+    // "Cycled 10 miles, then 15 min of weights"
+    const isNext = isLinked && kind === 'minutes' && last && !last.minutes;
+    if (!last || isNext) found.push({ effort: { ...NO_EFFORT } });
     found.at(-1).effort[kind] += amount;
   };
   const parts = read(text, language);
@@ -242,7 +246,10 @@ function readSentence(text, language) {
     found.push({ activity: { ...activity, usual }, name });
   };
   let last;
-  for (const [at, { number, meaning = {}, name }] of parts.entries()) {
+  for (const [at, { word, number, meaning = {}, name }] of parts.entries()) {
+    // "10k steps"
+    const isThousand =
+      meaning.isThousand || (/^k$/i.test(word) && parts[at + 1]?.meaning?.unit?.steps);
     const isAfterUnit = !!last?.minutes;
     last = meaning.unit;
     if (meaning.met) {
@@ -254,7 +261,8 @@ function readSentence(text, language) {
     } else if (meaning.isLink) {
       if (factor > 1 && count) addRepeats();
       isLinked = true;
-    } else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
+    } else if (isThousand) count = (count ?? 1) * 1000;
+    else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
     else if (meaning.unit) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.

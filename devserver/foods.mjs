@@ -117,7 +117,7 @@ bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
-sausage, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
+sausage, saveloy, haggis, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 700
 liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
@@ -130,7 +130,7 @@ cod, haddock, hake; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150, slic
 fish, white fish; 8f; 105 23 0.9 0 0 0 76 78; 150; piece 150, fillet 150, slice 80
 fish fingers, fish sticks; 4fG; 249 11 13 22 1.5 1.5 50 420; 100; piece 28
 fried fish, battered fish; 3fG; 232 15 12 17 0.5 0.3 53 400; 150; piece 150
-mackerel; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120, slice 80
+mackerel, kippers, kipper; 7f; 262 24 17.8 0 0 0 53 83; 120; piece 120, fillet 120, slice 80
 sardines, sardine; 7f; 208 24.6 11.5 0 0 0 60 307; 90; can 90, piece 20
 anchovies, anchovy; 7f; 208 24.6 11.5 0 0 0 60 307; 12; piece 4
 herring; 7f; 203 23 11.6 0 0 0 64 115; 120; piece 100, fillet 100
@@ -139,7 +139,7 @@ shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
 squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; piece 10, ring 10
 mussel, clam; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
 crab, crab meat, lobster; 7f; 97 19 1.5 0 0 0 77 1072; 100; cup 118
-tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; piece 15, cube 15, block 300
+tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; piece 15, cube 15, slice 100, block 300
 tempeh; 8n; 192 20.3 10.8 7.6 0 0 60 9; 120; slice 20
 seitan; 6nG; 141 25 2 5 1 0 65 400; 100; slice 30
 lentils, lentil, cooked lentils; 9n; 116 9 0.4 20.1 7.9 1.8 70 2; 200; cup 198
@@ -257,16 +257,16 @@ oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
 doughnut, donut; 1vLG; 426 5.2 23 49 1.7 21 21 350; 60; piece 60
 brownie; 2vLG; 405 4.8 16.3 63.9 2.1 36.6 13 286; 60; piece 60
-cake, chocolate cake, lemon drizzle cake, sticky toffee pudding, eton mess, sponge cake, victoria sponge, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
+cake, rocky road, millionaires shortbread, battenberg, malt loaf, trifle, chocolate cake, lemon drizzle cake, sticky toffee pudding, eton mess, sponge cake, victoria sponge, carrot cake, cupcake, birthday cake; 2vLG; 371 4.4 16.4 53.4 2 36 24 315; 90; slice 90, piece 90
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
-apple pie, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
+apple pie, bakewell tart, jam tart, custard tart, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
 rice pudding, pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
 popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, cup 8, bowl 25, portion 25, bag 80
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
-granola bar, rice krispie treat, protein ball, energy ball, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
+granola bar, flapjack, rice krispie treat, protein ball, energy ball, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water, tap water; 10n; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
@@ -298,7 +298,7 @@ burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
 sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
-cheese sandwich, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
+cheese sandwich, ploughmans, welsh rarebit, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
 ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90, slice 90
 tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
@@ -345,7 +345,7 @@ cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, tortilla española, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 curry rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
-pilaf, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
+pilaf, kedgeree, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
 potato soup; 6vL; 60 1.5 2.3 8.5 1 1 86 300; 300; bowl 300, plate 300
@@ -426,7 +426,7 @@ mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
 coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
 scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
-chocolate mousse, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
+chocolate mousse, angel delight, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
 fried noodles, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
 polenta, grits, fufu; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30

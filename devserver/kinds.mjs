@@ -77,7 +77,7 @@ export const standsFor = (food, other) =>
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
 const WHOLE = new Set(
   `
-taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
+taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, goulash, chicken stew, fish stew, russian salad, potato salad, pasta bake, pate, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
 orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,

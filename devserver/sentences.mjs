@@ -79,6 +79,8 @@ const LABELLED = /milk|yogurt|kefir|cheese|cheddar|gouda|cream$|chocolate|beer|w
 const MOST_BESIDE = 4;
 const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
 
+const isEgg = ({ name }) => name === 'Egg';
+
 /** What a sandwich is on is its own bread. */
 const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
 
@@ -104,6 +106,7 @@ function groupsOf(parts, language) {
       (isSame(meaning.food, last.food) ||
         (isOf && isLike(meaning.food, last.food)) ||
         standsFor(meaning.food, last.food) ||
+        (isEgg(last.food) && isMadeOfEggs(meaning.food) && !groups.at(-2)?.quantity) ||
         standsFor(last.food, meaning.food))
     ) {
       // "Adana dürüm" is one kebab, "filete de ternera" one steak, "gouda cheese" gouda.
@@ -298,7 +301,7 @@ function asWeighed(item, language) {
 /** An omelette with three eggs is made of them. */
 function withoutItsEggs(items) {
   const dish = items.find(({ food }) => isMadeOfEggs(food));
-  const eggs = items.find(({ food, quantity }) => food.name === 'Egg' && quantity);
+  const eggs = items.find(({ food, quantity }) => isEgg(food) && quantity);
   if (!dish || !eggs || eggs.isNegated) return items;
   dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
   return items.filter(item => item !== eggs);

@@ -196,6 +196,7 @@ sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
 broccoli; 9n; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; piece 15, cup 156, floret 15
 cauliflower, cauliflower rice; 9n; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
 brussels sprouts, brussels sprout; 9n; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
+baby carrot, carrot stick; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 80; piece 10, handful 60
 carrot; 9n; 41 0.9 0.2 9.6 2.8 4.7 88 69; 100; piece 70, cup 122
 beetroot, beet; 8n; 44 1.7 0.2 10 2 8 87 77; 100; piece 80
 onion; 8n; 40 1.1 0.1 9.3 1.7 4.2 89 4; 50; piece 110, slice 10
@@ -354,7 +355,7 @@ nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
 pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
 apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
 salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4
-pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, chilli flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
+pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curry powder, baking powder, baking soda, yeast, marmite, vegemite, oregano, basil, parsley, dill, cilantro, coriander, mint, chives, vanilla, ginger, chili flakes, chilli flakes, seasoning; 8n; 251 10.4 3.3 64 25.3 0.6 12.5 20; 1; tsp 2, pinch 0.3
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
@@ -427,7 +428,7 @@ coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
 scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
 chocolate mousse, angel delight, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
-fried noodles, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
+fried noodles, noodle stir fry, chicken noodle stir fry, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
 polenta, grits, fufu; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
 fried dough; 3vLG; 340 7 18 38 1.5 3 34 450; 150; piece 150

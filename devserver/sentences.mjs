@@ -59,6 +59,11 @@ const [BREAD, SANDWICH, CHICKEN, MILK, BANANA] = [
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
+const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
+/** A bread with these has a few slices of them on it, no portion. */
+const SLICED = new Set(
+  'chicken breast, turkey breast, beef, meat, pork chop, salmon, tuna'.split(', '),
+);
 /** What is said to be with these is their filling, unless it is a topping. */
 const FILLED = new Set(
   'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
@@ -284,9 +289,13 @@ function moveAmount(items) {
   if (!last?.isBeside || !last.isMeasuredAfter || !main || main.quantity) return;
   const { quantity, food } = last;
   const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
+  const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
   const isTooMuch =
     exactAmountIn(quantity) > MOST_BESIDE * usualAmount({ ...last, quantity: undefined }, items);
-  if (isCounted ? !main.food.measures.piece || !(food.measures.piece || 1) : !isTooMuch) return;
+  const isOfMain = isCounted
+    ? main.food.measures.piece && (food.measures.piece ?? 1)
+    : isServed || isTooMuch;
+  if (!isOfMain) return;
   main.quantity = quantity;
   last.quantity = undefined;
 }
@@ -329,7 +338,7 @@ function leave(items, rest) {
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
  *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isBeside?: boolean, isFilled?: boolean, isWrong?: boolean,
- *   isMeasuredAfter?: boolean, isDry?: boolean, start: number, end: number }} Named
+ *   isMeasuredAfter?: boolean, isMeasuredApart?: boolean, isDry?: boolean, start: number, end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], denied: string[], roles: Set<string>,
  *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
  *   here, `denied` the same of what somebody did not have
@@ -371,7 +380,8 @@ export function readLine(line, language) {
     for (const item of read.items) {
       item.isWith = clause.role === 'with';
       item.isBeside = item.isWith || (clause.role === 'and' && !!holder?.isBeside);
-      item.isInside = held.length > 0 && !isWhole(item.food);
+      const isOnBread = item.isWith && BREADS.test(holderName) && SLICED.has(item.food.names[0]);
+      item.isInside = isOnBread || (held.length > 0 && !isWhole(item.food));
     }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
       first.name = capitalised(line.slice(holder.start, first.end));
@@ -397,6 +407,7 @@ export function readLine(line, language) {
     if (isOfLast) {
       last.quantity = read.rest;
       last.isMeasuredAfter = true;
+      last.isMeasuredApart = true;
     } else if (!clause.isNegated) rest = read.rest ?? rest;
     // "Minus one slice", but not "a cup, not a bowl"
     else rest ??= read.rest && { ...read.rest, change: CHANGES.less };

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { locales } from '@/app/locales';
 import { estimateActivity } from './activities.mjs';
 import { understand } from './describe.mjs';
+import { nameIn } from './foodWords.mjs';
 
 const inWords = (text, language) =>
   understand(text, { language })
@@ -60,6 +61,29 @@ it.each([
   ['fr', '150 g de saumon avec du riz', 'Saumon 150g, Riz 180g'],
   ['ru', 'рис с курицей', 'Рис 180g, Курица 150g'],
   ['ja', '鶏むね肉150gとりんご半分', '鶏むね肉 150g, りんご 90g'],
+  // An amount that follows a side dish belongs to the dish.
+  ['ru', 'вареники с картошкой 10 штук', 'Вареники с картошкой 250g'],
+  ['en', 'crackers with hummus, 6 pieces', 'Crackers 24g, Hummus 60g'],
+  ['ru', 'гречка с маслом 200 г', 'Гречка 200g, Масло 10g'],
+  ['de', 'Gemüsesuppe mit Nudeln, zwei Teller', 'Gemüsesuppe 600g, Nudeln 60g'],
+  ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
+  ['pl', '20 dag kurczaka i pół litra kefiru', 'Kurczak 200g, Kefir 500ml'],
+  ['bg', '40 г бисквити', 'Бисквита 40g'],
+  ['de', 'zweihundert Gramm Hähnchen, ein halbes Pfund Erdbeeren', 'Hähnchen 200g, Erdbeeren 250g'],
+  ['zh', '半个西瓜', '西瓜 1500g'],
+  // What a label says is no amount.
+  ['ru', 'творог 5% 180 г', 'Творог 180g'],
+  ['it', 'pizza 4 stagioni, 80 g di pasta', 'Pizza 4 stagioni 300g, Pasta 80g'],
+  // One dish in two words
+  ['ru', '30 г грецких орехов', 'Грецкий орех 30g'],
+  ['tr', 'dürüm tavuk döner', 'Dürüm tavuk döner 350g'],
+  ['ru', 'шаурма с курицей', 'Шаурма с курицей 350g'],
+  ['es', 'lentejas estofadas 300 g', 'Lentejas 300g'],
+  ['de', 'Couscoussalat', 'Couscous 180g, Salat 120g'],
+  // Inflected names are shown as in a dictionary, and accents tell words apart.
+  ['pl', 'makaron z krewetkami, pół paczki ciastek', 'Makaron 200g, Krewetki 120g, Ciastko 50g'],
+  ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
+  ['hu', 'qwerty kenyérrel', 'unknown'],
 ])('understands in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
 
 it.each([
@@ -94,6 +118,9 @@ it.each([
   ['bread and cheese', 'minus one slice of bread, less cheese', 'Bread 30g, Cheese 15g'],
   ['nachos with beans', 'I qwertied the beans', 'unknown'],
   ['pizza and cola', 'it was a burger and fries', 'Cola 330ml, Burger 205g, Fries 120g'],
+  ['turkey sandwich', 'on white bread', 'Turkey sandwich 180g'],
+  ['mixed nuts', '15 almonds', 'Almonds 18g'],
+  ['fish and chips', "I didn't eat the chips", 'Fish and chips 180g'],
   // After a failure it is said in other words.
   ['a big qwerty', 'a burger', 'Burger 205g'],
   ['burger', 'it was a qwerty', 'unknown'],
@@ -112,6 +139,14 @@ it.each([
   ['fr', 'soupe et pain', 'il y avait aussi une salade', 'Soupe 300g, Pain 60g, Salade 120g'],
   ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Hal 150g, Rizs 180g'],
   ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
+  [
+    'de',
+    'Schnitzel mit Pommes',
+    'statt Pommes Kartoffelsalat',
+    'Schnitzel 180g, Kartoffelsalat 200g',
+  ],
+  ['it', 'pasta al pesto', 'erano 100 g di pasta', 'Pasta 100g, Pesto 30g'],
+  ['nl', 'broodje kaas', 'het was ham', 'Broodje ham 150g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
 ])('corrects in %s "%s" by "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
@@ -128,6 +163,12 @@ it.each([
   ['en', '30 min of cycling at 25 km/h', 'Cycling', 30],
   ['en', '60 push ups', 'Push-ups', 3],
   ['en', 'ran 10 km in 1:05', 'Running', 65],
+  ['en', 'took the stairs, 10 floors', 'Stairs', 3],
+  ['en', 'ran for the bus', 'Running', 2],
+  ['en', '3 sets of 12 squats', 'Squats', 6],
+  ['en', '10k steps', 'Walking', 100],
+  ['en', 'cycled 10 miles, then 15 min of weights', 'Cycling and Weights', 63],
+  ['it', '30 min di cyclette e 15 di addominali', 'Cyclette e Addominali', 45],
   ['ru', '10 000 шагов', 'Ходьба', 100],
   ['fr', 'une heure et demie de natation', 'Natation', 90],
   ['ar', 'كرة قدم ساعة ونصف', 'كرة قدم', 90],
@@ -137,6 +178,15 @@ it.each([
   if (activityName) expect(estimate).toMatchObject({ activityName, durationInMinutes });
   else expect(estimate).toBeUndefined();
 });
+
+it.each(Object.keys(locales).filter(language => language !== 'en'))(
+  'names what a burger is made of in %s',
+  language => {
+    const names = ['Bun', 'Beef patty'].map(name => nameIn(language, name));
+    expect(names).not.toContain('Beef patty');
+    expect(names).not.toContain('Bread roll');
+  },
+);
 
 it.each(Object.keys(locales))(
   'understands the examples that the app gives in %s',

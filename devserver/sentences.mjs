@@ -1,4 +1,5 @@
 import { isSame, marksOf } from './dishes.mjs';
+import { isInsideOf, isSlicedOn, moveAmount, withoutSum } from './fillings.mjs';
 import { foodNamed } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
@@ -15,7 +16,7 @@ import {
   standsFor,
 } from './kinds.mjs';
 import { capitalised } from './names.mjs';
-import { amountOf, exactAmountIn, isQuantity, usualAmount, withWord } from './quantities.mjs';
+import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
 import { NOTHING } from './reader.mjs';
 
 /** These change a noun's end by what stands before it, as in "с курицей". */
@@ -24,8 +25,9 @@ const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv hu fi et el'.split(' '));
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
 /** These may say of which kind a food is on either side of it, as in "twaróg półtłusty". */
 const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv'.split(' '));
-/** These say "with" by an ending: an unknown word before "kenyérrel" is the dish that the bread goes with. */
+/** How a food was made, in the languages that say so after its name: "lentejas estofadas". */
 const PARTICIPLE = { es: /[ai]d[oa]s?$/, pt: /[ai]d[oa]s?$/, it: /[aiu]t[aeio]$/, fr: /ée?s?$/ };
+/** These say "with" by an ending: an unknown word before "kenyérrel" is the dish that the bread goes with. */
 const WITH_ENDING = { hu: /[^aeiou][ae]l$/, fi: /ll[aä]$/, et: /ga$/ };
 /** These weigh pasta and rice before they are cooked. */
 const WEIGHED_DRY = new Set(['it']);
@@ -48,40 +50,13 @@ const BETWEEN = new Set([
   'meal',
 ]);
 
-const [BREAD, SANDWICH, CHICKEN, MILK, BANANA] = [
-  'bread',
-  'sandwich',
-  'chicken',
-  'milk',
-  'banana',
-].map(name => foodNamed.get(name));
+const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodNamed.get(name));
 /** Its two slices */
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" has some chicken in it, no portion beside it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
-const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
-/** A bread with these has a few slices of them on it, no portion. */
-const SLICED = new Set(
-  'chicken breast, turkey breast, beef, meat, pork chop, salmon, tuna'.split(', '),
-);
-/** What is said to be with these is their filling, unless it is a topping. */
-const FILLED = new Set(
-  'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
-);
-const TOPPING =
-  /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
-/** Who says with which meat these are had says of which kind they are. */
-const MEATY = new Set(
-  `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
-fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina, pizza`.split(
-    ', ',
-  ),
-);
-const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
 /** These say on the label how much fat, cocoa or alcohol is in them. */
 const LABELLED = /milk|yogurt|kefir|cheese|cheddar|gouda|cream$|chocolate|beer|wine|ground/;
-/** More than so many times the usual is no amount of what goes with something. */
-const MOST_BESIDE = 4;
 const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
 
 const isEgg = ({ name }) => name === 'Egg';
@@ -270,36 +245,6 @@ function withoutContents(parts) {
   });
 }
 
-/** "Dumplings with potatoes" have them inside, and "pilaf with chicken" is one dish. */
-function isInsideOf(food, holder) {
-  const name = holder?.food.names[0];
-  if (isWhole(food)) return false;
-  if (MEATY.has(name)) return isLike(food, CHICKEN);
-  if (MIXED.has(name)) return isLike(food, MILK) || isLike(food, BANANA);
-  return FILLED.has(name) && food.unit === 'g' && isFilling(food) && !TOPPING.test(food.names[0]);
-}
-
-/**
- * Gives an amount that follows two foods to the first where it can't be that of what goes with it:
- * "crackers with hummus, 6 pieces", "buckwheat with butter 200 g".
- */
-function moveAmount(items) {
-  const last = items.at(-1);
-  const main = items.findLast(item => !item.isBeside);
-  if (!last?.isBeside || !last.isMeasuredAfter || !main || main.quantity) return;
-  const { quantity, food } = last;
-  const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
-  const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
-  const isTooMuch =
-    exactAmountIn(quantity) > MOST_BESIDE * usualAmount({ ...last, quantity: undefined }, items);
-  const isOfMain = isCounted
-    ? main.food.measures.piece && (food.measures.piece ?? 1)
-    : isServed || isTooMuch;
-  if (!isOfMain) return;
-  main.quantity = quantity;
-  last.quantity = undefined;
-}
-
 /** What somebody weighed before it was cooked, where that is usual. */
 function asWeighed(item, language) {
   const dry = WEIGHED_DRY.has(language) && DRY[item.food.name];
@@ -314,13 +259,6 @@ function withoutItsEggs(items) {
   if (!dish || !eggs || eggs.isNegated) return items;
   dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
   return items.filter(item => item !== eggs);
-}
-
-/** A shake "made with 300 ml of milk and a scoop of whey" is only those. */
-function withoutSum(items) {
-  const sum = items.find(({ food, quantity }) => MIXED.has(food.names[0]) && !quantity);
-  const isMeasured = items.some(({ isWith, quantity }) => isWith && quantity?.unit);
-  return sum && isMeasured ? items.filter(item => item !== sum) : items;
 }
 
 /** Who left a third ate the rest; who left the fries had none. */
@@ -380,8 +318,8 @@ export function readLine(line, language) {
     for (const item of read.items) {
       item.isWith = clause.role === 'with';
       item.isBeside = item.isWith || (clause.role === 'and' && !!holder?.isBeside);
-      const isOnBread = item.isWith && BREADS.test(holderName) && SLICED.has(item.food.names[0]);
-      item.isInside = isOnBread || (held.length > 0 && !isWhole(item.food));
+      item.isInside =
+        (item.isWith && isSlicedOn(item.food, holder)) || (held.length > 0 && !isWhole(item.food));
     }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
       first.name = capitalised(line.slice(holder.start, first.end));

@@ -1,0 +1,71 @@
+import { foodNamed } from './foods.mjs';
+import { isFilling, isLike, isWhole } from './kinds.mjs';
+import { exactAmountIn, usualAmount } from './quantities.mjs';
+
+/** @typedef {import('./sentences.mjs').Named} Named */
+
+const [CHICKEN, MILK, BANANA] = ['chicken', 'milk', 'banana'].map(name => foodNamed.get(name));
+
+const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
+/** A bread with these has a few slices of them on it, no portion. */
+const SLICED = new Set(
+  'chicken breast, turkey breast, beef, meat, pork chop, salmon, tuna'.split(', '),
+);
+/** What is said to be with these is their filling, unless it is a topping. */
+const FILLED = new Set(
+  'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
+);
+const TOPPING =
+  /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
+/** A meat after "with" names the kind of these dishes. */
+const MEATY = new Set(
+  `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
+fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina, pizza`.split(
+    ', ',
+  ),
+);
+/** Fruit and milk after "with" are what these drinks are made of. */
+const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
+/** More than so many times the usual is no amount of what goes with something. */
+const MOST_BESIDE = 4;
+
+/** "Dumplings with potatoes" have them inside, and "pilaf with chicken" is one dish. */
+export function isInsideOf(food, holder) {
+  const name = holder?.food.names[0];
+  if (isWhole(food)) return false;
+  if (MEATY.has(name)) return isLike(food, CHICKEN);
+  if (MIXED.has(name)) return isLike(food, MILK) || isLike(food, BANANA);
+  return FILLED.has(name) && food.unit === 'g' && isFilling(food) && !TOPPING.test(food.names[0]);
+}
+
+/**
+ * Gives an amount that follows two foods to the first where it can't be that of what goes with it:
+ * "crackers with hummus, 6 pieces", "buckwheat with butter 200 g".
+ *
+ * @param {Named[]} items the last of which may have it; changed in place
+ */
+export function moveAmount(items) {
+  const last = items.at(-1);
+  const main = items.findLast(item => !item.isBeside);
+  if (!last?.isBeside || !last.isMeasuredAfter || !main || main.quantity) return;
+  const { quantity } = last;
+  const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
+  const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
+  const isTooMuch =
+    exactAmountIn(quantity) > MOST_BESIDE * usualAmount({ ...last, quantity: undefined }, items);
+  const isOfMain = isCounted ? main.food.measures.piece : isServed || isTooMuch;
+  if (!isOfMain) return;
+  main.quantity = quantity;
+  last.quantity = undefined;
+}
+
+/** A shake "made with 300 ml of milk and a scoop of whey" is only those. */
+export function withoutSum(items) {
+  const sum = items.find(({ food, quantity }) => MIXED.has(food.names[0]) && !quantity);
+  const isMeasured = items.some(({ isWith, quantity }) => isWith && quantity?.unit);
+  return sum && isMeasured ? items.filter(item => item !== sum) : items;
+}
+
+/** Whether a food is on a bread in slices: "boterham met kipfilet". */
+export const isSlicedOn = (food, holder) =>
+  BREADS.test(holder?.food.names[0]) && SLICED.has(food.names[0]);

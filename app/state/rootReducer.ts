@@ -64,11 +64,15 @@ function layOver(first: unknown, stored: unknown): unknown {
   return lacking.length === 0 ? stored : { ...stored, ...Object.fromEntries(lacking) };
 }
 
-const NOT_SAVED: ReadonlySet<string> = new Set(['mealState', ...pbBlacklistPersistConfig]);
+const NOT_SAVED = ['mealState', ...pbBlacklistPersistConfig] as const satisfies (keyof RootState)[];
+
+export type SavedState = Omit<RootState, (typeof NOT_SAVED)[number]>;
+
+const isSaved = (name: string) => !NOT_SAVED.some(other => other === name);
 
 /** What is saved of a state, and taken from what was saved. */
-export const savedSlices = (state: Partial<RootState>) =>
-  Object.fromEntries(Object.entries(state).filter(([name]) => !NOT_SAVED.has(name)));
+export const savedSlices = (state: Partial<RootState>): Partial<SavedState> =>
+  Object.fromEntries(Object.entries(state).filter(([name]) => isSaved(name)));
 
 /** Stored slices take the place of those that the store has. */
 export const slicesRestored = createAction<Record<string, unknown>>('store/slicesRestored');

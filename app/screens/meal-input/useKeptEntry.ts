@@ -15,7 +15,8 @@ const { describe, manual } = MealInputEntryMode;
 export function useKeptEntry(mode: MealInputEntryMode, selectedDate?: string, first?: Entered) {
   const [{ description, form }, setEntered] = useState<Entered>(first ?? {});
   const isBegun = description !== undefined || form !== undefined;
-  useBegun('entry', isBegun ? { mode, selectedDate, description, form } : undefined, 'meal');
+  const entry = { mode, selectedDate, description, form } satisfies MealInputEntryParams;
+  useBegun('entry', isBegun ? entry : undefined, 'meal');
 
   return (entered: Entered) => setEntered(last => ({ ...last, ...entered }));
 }

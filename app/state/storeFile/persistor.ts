@@ -59,7 +59,8 @@ function withoutRecords(slices: Tree, lost: LostRecord[], orders: Orders) {
   return rest;
 }
 
-function migrate(slices: Tree, from: number, migrations: Migrations) {
+/** Brings slices of an older version up to date. */
+export function migrate(slices: Tree, from: number, migrations: Migrations) {
   return Object.keys(migrations)
     .map(Number)
     .sort((a, b) => a - b)

@@ -4,7 +4,7 @@ import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { store, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
-import { type ScreenProps, type Weighed } from '@/app/ui/navigation/routeParams';
+import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useBegun } from '@/app/ui/navigation/useBegun';
 import { type ComingPhoto } from './useChoosePhoto';
@@ -56,7 +56,7 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
   const hasNewPhoto = photo !== undefined || !!coming;
   const isTouched = kilograms !== undefined || hasNewPhoto;
   const begun = isTouched
-    ? { weightId, resumed: { day: chosenDay, kilograms, photo } satisfies Weighed }
+    ? ({ weightId, resumed: { day: chosenDay, kilograms, photo } } satisfies LogWeightParams)
     : undefined;
   useBegun('weighing', begun, 'changes');
 

@@ -1,0 +1,68 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { isDeepStrictEqual as isEqual } from 'node:util';
+import { expect, it } from 'vitest';
+import { begun, type Begun } from '@/app/state/begun';
+import { createStore, persist } from '@/app/state/createStore';
+import { migrations } from '@/app/state/migrations/migrations';
+import { savedSlices } from '@/app/state/rootReducer';
+import { isCollection, isTree, type Tree } from '@/app/state/storeFile/edits';
+import { migrate } from '@/app/state/storeFile/persistor';
+import { createReader, storeText } from '@/app/state/storeFile/text';
+import { nextStart } from '@/platform/storage/nextStart';
+import { type LineStorage } from '@/platform/storage/types';
+import { drafts, slices } from './sample';
+
+const GUIDE = 'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
+const ADDED = 'Something new is stored: add it with `npx vitest run storedData -u`';
+
+const VERSION = Math.max(...Object.keys(migrations).map(Number));
+
+const pathOf = (name: string) => join(import.meta.dirname, name);
+const toText = (stored: object) => [...storeText(VERSION, { ...stored }).lines].join('');
+
+/** Reads what an app has stored, brought up to date. Checksums reveal edited lines. */
+function readStored(name: string) {
+  const { take, read } = createReader();
+  take(readFileSync(pathOf(name), 'utf8'));
+  expect(read.isDamaged, `${name} was edited. ${GUIDE}`).toBe(false);
+  return migrate(read.slices, read.version ?? 0, migrations);
+}
+
+/** Comes before each snapshot, so that updating those never hides a renamed field. */
+function expectNothingLost(files: RegExp, sample: object) {
+  for (const name of readdirSync(import.meta.dirname).filter(file => files.test(file)))
+    expect(sample, GUIDE).toMatchObject(readStored(name));
+}
+
+it('the store restores everything that this and earlier versions have saved', async () => {
+  expectNothingLost(/^store\d+\.txt$/, slices);
+  const text = toText(slices);
+  await expect(text, ADDED).toMatchFileSnapshot(pathOf(`store${VERSION}.txt`));
+
+  const store = createStore();
+  const storage: Partial<LineStorage> = { read: async () => ({ lines: [text] }), watch() {} };
+  await persist(store, storage as LineStorage).restore();
+  expect(savedSlices(store.getState())).toEqual(slices);
+});
+
+it('drafts are restored as they were kept', async () => {
+  expectNothingLost(/^drafts\.txt$/, drafts);
+  const names = Object.keys(drafts) as Begun[];
+  for (const name of names) begun.keep(name, drafts[name]);
+  await expect(toText(JSON.parse(nextStart.read())), ADDED).toMatchFileSnapshot(
+    pathOf('drafts.txt'),
+  );
+  for (const name of names) expect(begun.get(name)).toEqual(drafts[name]);
+});
+
+it('the sample has no field as it is at first', () => {
+  const initial: Tree = savedSlices(createStore().getState());
+  const sample: Tree = slices;
+  for (const [name, slice] of Object.entries(initial)) {
+    const values = sample[name];
+    if (!isTree(slice) || isCollection(slice) || !isTree(values)) continue;
+    const untouched = Object.keys(slice).filter(key => isEqual(slice[key], values[key]));
+    expect(untouched, `Give them other values in ${name}`).toEqual([]);
+  }
+});

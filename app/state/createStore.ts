@@ -6,7 +6,14 @@ import { begun } from './begun';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
-import { orders, rootReducer, type RootState, savedSlices, slicesRestored } from './rootReducer';
+import {
+  orders,
+  recounts,
+  rootReducer,
+  type RootState,
+  savedSlices,
+  slicesRestored,
+} from './rootReducer';
 import { createPersistor } from './storeFile/persistor';
 import { whenStarted } from './whenStarted';
 
@@ -56,6 +63,7 @@ export function persist(
     storage,
     migrations,
     orders,
+    recounts,
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,

@@ -5,12 +5,13 @@ import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux'
 import { activityRecords, physicalActivities } from './body/physicalActivities';
 import { steps, stepSamples } from './body/steps';
 import { water, waterDays } from './body/water';
+import { recountWaterDay } from './body/waterDay';
 import { weightEntries, weights } from './body/weights';
 import { fasting } from './fasting/fasting';
 import { fastingHistory, pastFasts } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
-import { diaryDays, mealsDiary } from './meals/mealsDiary';
+import { diaryDays, mealsDiary, recountDiaryDay } from './meals/mealsDiary';
 import { mealVisits } from './meals/mealVisits';
 import { Root, root } from './root';
 import { isTree } from './storeFile/edits';
@@ -51,6 +52,20 @@ export const orders = {
   water: waterDays.sortComparer,
   mealsDiary: diaryDays.sortComparer,
 } satisfies Record<SliceOfRecords, unknown>;
+
+/**
+ * Updates the fields of a record that follow from others, such as a day's total, once changes from two
+ * tabs are merged. False where there are none.
+ */
+export const recounts = {
+  abTesting: false,
+  weights: false,
+  fastingHistory: false,
+  physicalActivities: false,
+  steps: false,
+  water: recountWaterDay,
+  mealsDiary: recountDiaryDay,
+} as const satisfies Record<SliceOfRecords, unknown>;
 
 const firstState = slices(undefined, { type: 'first' });
 

@@ -11,7 +11,7 @@ import { readableNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { generateTestingData } from './generateTestingData';
 import { type WaterDay, type WaterEntry } from './types';
-import { calcWaterTotal, makeWaterDay } from './waterDay';
+import { makeWaterDay, recountWaterDay } from './waterDay';
 
 export const waterDays = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
@@ -35,8 +35,7 @@ export const water = createSlice({
       ) {
         const day = state.entities[date];
         if (!day) return void waterDays.addOne(state, makeWaterDay(date, [waterItem]));
-        day.items.push(waterItem);
-        day.totalVolume = calcWaterTotal(day.items);
+        state.entities[date] = recountWaterDay({ ...day, items: [...day.items, waterItem] });
       },
     },
     removeWater(
@@ -45,9 +44,8 @@ export const water = createSlice({
     ) {
       const day = state.entities[date];
       if (!day) return;
-      day.items = day.items.filter(item => item.id !== waterId);
-      // Taken away from the total, fluid ounces would leave less than nothing.
-      day.totalVolume = calcWaterTotal(day.items);
+      const items = day.items.filter(item => item.id !== waterId);
+      state.entities[date] = recountWaterDay({ ...day, items });
     },
     /** Fills the last two weeks with made-up drinks, for developers. */
     setTestingData: {

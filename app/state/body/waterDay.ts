@@ -4,9 +4,11 @@ import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 export const calcWaterTotal = (items: Pick<WaterEntry, 'volume'>[]): number =>
   items.reduce((total, { volume }) => total + volume, 0);
 
-export const makeWaterDay = (date: string, items: WaterEntry[]): WaterDay => ({
-  date,
-  volumeGoal: GOAL_WATER,
-  totalVolume: calcWaterTotal(items),
-  items,
+/** Updates the day's total after its drinks have changed. */
+export const recountWaterDay = (day: WaterDay): WaterDay => ({
+  ...day,
+  totalVolume: calcWaterTotal(day.items),
 });
+
+export const makeWaterDay = (date: string, items: WaterEntry[]): WaterDay =>
+  recountWaterDay({ date, volumeGoal: GOAL_WATER, totalVolume: 0, items });

@@ -52,9 +52,13 @@ const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDa
   meals: [],
 });
 
-function withMeals(day: MealsDiaryDay, meals: MealRecord[]): MealsDiaryDay {
-  return { ...day, meals, macrosTotal: calcDayTotal({ meals }) };
-}
+/** Updates the day's total after its meals have changed. */
+export const recountDiaryDay = (day: MealsDiaryDay): MealsDiaryDay => ({
+  ...day,
+  macrosTotal: calcDayTotal(day),
+});
+
+const withMeals = (day: MealsDiaryDay, meals: MealRecord[]) => recountDiaryDay({ ...day, meals });
 
 const withMeal = (day: MealsDiaryDay, meal: MealRecord) =>
   withMeals(day, [...day.meals, meal].sort(byTime));

@@ -1,6 +1,7 @@
 import { readableMacros } from '@/app/state/formulas/macros';
 import { readableDay } from '@/app/state/meals/readableDay';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
+import { type SavedState } from '@/app/state/rootReducer';
 import { type Stretches } from '@/platform/storage/types';
 import { type Orders } from './collections';
 import { isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
@@ -18,7 +19,10 @@ import { isLazy, lazyPart, makeLazy, readDay, readLine, wasLazy, type List } fro
  */
 
 /** The long lists of days, by their slices. */
-const LISTS: Partial<Record<string, List>> = { mealsDiary: 'meals', water: 'items' };
+const LISTS: Partial<Record<string, List>> = {
+  mealsDiary: 'meals',
+  water: 'items',
+} satisfies Partial<Record<keyof SavedState, List>>;
 
 /** What else of a day is left for later. Statistics want it of years at once: it has a line of its own. */
 const TOTAL = 'macrosTotal';

@@ -53,6 +53,7 @@ export const openCounter = (
     storage: fileLines('store', wrap(nodeFiles(folder))),
     migrations: { 1: state => state },
     orders: {},
+    recounts: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     wereDeleted: () => false,

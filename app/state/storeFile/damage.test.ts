@@ -27,6 +27,7 @@ async function open(name: string) {
     storage: fileLines(name, nodeFiles(folder)),
     migrations: { 6: state => state },
     orders: {},
+    recounts: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     wereDeleted: () => false,

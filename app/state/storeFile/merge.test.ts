@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { recounts } from '@/app/state/rootReducer';
 import { mergeSlices } from './merge';
 
 const MONDAY = '2026-03-02';
@@ -89,7 +90,7 @@ it.each<Record<'mine' | 'theirs' | 'both', Days> & { what: string }>([
     both: { [MONDAY]: [oats], [TUESDAY]: [soup], '2026-03-04': [] },
   },
 ])('two tabs end in one sound day when $what', ({ mine, theirs, both }) => {
-  const merged = mergeSlices(diary(before), diary(mine), diary(theirs));
+  const merged = mergeSlices(diary(before), diary(mine), diary(theirs), recounts);
   const { entities } = merged.mealsDiary as ReturnType<typeof diary>['mealsDiary'];
   for (const [date, day] of Object.entries(diary(both).mealsDiary.entities)) {
     expect(entities[date]?.meals.map(({ id }) => id).sort()).toEqual(

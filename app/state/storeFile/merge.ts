@@ -1,8 +1,6 @@
-import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { byTime } from '@/app/state/meals/byTime';
 import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
-import { type WaterDay } from '@/app/state/body/types';
-import { calcWaterTotal } from '@/app/state/body/waterDay';
+import { type SavedState } from '@/app/state/rootReducer';
 import { isCollection, isTree, type Tree } from './edits';
 
 const idOf = (item: unknown) => (isTree(item) ? item.id : item);
@@ -117,32 +115,32 @@ function settleDiary(
       meals.length === listed.length && listed.every(meal => places.get(meal.id)?.meal === meal);
     if (isWhole && (day === mine[date] || day === theirs[date])) continue;
     meals.sort(byTime);
-    days[date] = { ...day, meals, macrosTotal: calcDayTotal({ meals }) };
+    days[date] = { ...day, meals };
   }
 }
 
-function settleWater(days: Days<WaterDay>, mine: Days<WaterDay>, theirs: Days<WaterDay>) {
-  for (const [date, day] of daysBetween(days, mine, theirs)) {
-    if (day === mine[date] || day === theirs[date]) continue;
-    days[date] = { ...day, totalVolume: calcWaterTotal(day.items) };
-  }
-}
+const DIARY = 'mealsDiary' satisfies keyof SavedState;
 
-const SETTLING: Record<string, (...sides: [Tree, Tree, Tree, Tree]) => void> = {
-  mealsDiary: settleDiary as never,
-  water: settleWater as never,
-};
+/** How each slice of records updates the fields that follow from others, by its name. */
+export type Recounts = Readonly<Record<string, false | ((record: never) => unknown)>>;
 
-/** Brings together what two sides made of the saved slices; a day's totals are those of its entries. */
-export function mergeSlices(base: Tree, mine: Tree, theirs: Tree) {
+/** Brings together what two sides made of the saved slices, and updates what follows from it. */
+export function mergeSlices(base: Tree, mine: Tree, theirs: Tree, recounts: Recounts) {
   const merged = mergeTrees(base, mine, theirs);
-  for (const [name, settle] of Object.entries(SETTLING)) {
+  for (const [name, recount] of Object.entries(recounts)) {
     const [slice, here, there, was] = [merged[name], mine[name], theirs[name], base[name]];
     // Where one side alone has changed something, the other's stands as it is.
-    if (here === was || there === was) continue;
+    if (!recount || here === was || there === was) continue;
     if (!isCollection(slice) || !isCollection(here) || !isCollection(there)) continue;
     const entities = { ...slice.entities };
-    settle(entities, here.entities, there.entities, isCollection(was) ? was.entities : {});
+    if (name === DIARY) {
+      const days = [entities, here.entities, there.entities, isCollection(was) ? was.entities : {}];
+      settleDiary(...(days as Parameters<typeof settleDiary>));
+    }
+    for (const [id, record] of Object.entries(entities)) {
+      const isMerged = record && record !== here.entities[id] && record !== there.entities[id];
+      if (isMerged) entities[id] = recount(record as never);
+    }
     merged[name] = { ...slice, entities };
   }
   return merged;

@@ -1,4 +1,5 @@
 import { countBefore } from '@/app/state/byDate';
+import { type SavedState } from '@/app/state/rootReducer';
 import { mendCollections, type Orders } from './collections';
 import { createEditor, isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { lazyPart, lineOfLazy, readEdits, type Lines } from './lazy';
@@ -11,7 +12,7 @@ import { createPauses } from './pauses';
  */
 
 /** Kept as its newest records first. */
-const SLICES = new Set(['steps', 'physicalActivities']);
+const SLICES: ReadonlySet<string> = new Set<keyof SavedState>(['steps', 'physicalActivities']);
 
 const LATEST = Symbol('latest');
 

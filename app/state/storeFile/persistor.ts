@@ -5,7 +5,7 @@ import { mendCollections, type Orders } from './collections';
 import { editsBetween, isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
 import { findLosses, type Lost } from './losses';
-import { mergeSlices, reuse } from './merge';
+import { mergeSlices, type Recounts, reuse } from './merge';
 import { readOlder } from './older';
 import { createReader, firstLine, storeText } from './text';
 
@@ -24,6 +24,7 @@ interface Persisted {
   storage: LineStorage;
   migrations: Migrations;
   orders: Orders;
+  recounts: Recounts;
   /** The slices that are saved. */
   getSlices(): Tree;
   /** Puts slices into the store. */
@@ -68,7 +69,7 @@ export function migrate(slices: Tree, from: number, migrations: Migrations) {
     .reduce((state, version) => migrations[version]?.(state) ?? state, slices);
 }
 
-export function createPersistor({ storage, migrations, orders, ...store }: Persisted) {
+export function createPersistor({ storage, migrations, orders, recounts, ...store }: Persisted) {
   const currentVersion = Math.max(...Object.keys(migrations).map(Number));
   const isNewer = (version = currentVersion) => version > currentVersion;
   const initial = store.getSlices();
@@ -173,7 +174,7 @@ export function createPersistor({ storage, migrations, orders, ...store }: Persi
     const isDeletedThere = !isDeletedHere && store.wereDeleted(saved, theirs);
     const merged = isDeletedHere
       ? { ...mine }
-      : mergeSlices(base, isDeletedThere ? base : mine, { ...initial, ...theirs });
+      : mergeSlices(base, isDeletedThere ? base : mine, { ...initial, ...theirs }, recounts);
     mendCollections(merged, orders);
     if (isAll) wholeLength = read.wholeLength + read.addedLength;
     saved = isIncomplete ? merged : theirs;

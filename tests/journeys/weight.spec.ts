@@ -83,6 +83,38 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await expect(page.getByText('24.03')).not.toBeInViewport();
 });
 
+test('a goal that rises to protect a light user is explained until they have read it', async ({
+  page,
+}) => {
+  await openWeight(page, [54], {
+    birthYear: 2001,
+    height: 170,
+    weight: 58,
+    targetWeight: 55,
+    usageTarget: 'lose weight',
+    calorieNorm: 1790,
+  });
+  await button(page, 'Log Weight').click();
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
+  await button(page, 'Save without Photo').click();
+  const reason = page.getByRole('dialog').getByText(/your daily goal is now 2.025 kcal/);
+  await expect(reason).toBeVisible();
+  await expect
+    .poll(async () => (await readStore(page)).userProperties)
+    .toMatchObject({ calorieNorm: 2025 });
+
+  await page.reload();
+  await expect(reason).toBeVisible();
+  await button(page, 'Got It').click();
+  await expect(reason).toBeHidden();
+  await expect
+    .poll(async () => (await readStore(page)).userProperties)
+    .not.toHaveProperty('goalChange.isUnread');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(reason).toBeHidden();
+});
+
 test('a photo stays with its day, until another one or none is wanted', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();

@@ -59,7 +59,7 @@ test('ounces are stored in grams', async ({ page }) => {
   await expect.poll(async () => (await readMeals(page))[0]?.amount).toBeCloseTo(283.495, 1);
 });
 
-const favorite = (page: Page, name: string) => button(page, `100 kcal ${name}`);
+const favorite = (page: Page, name: string) => button(page, `${name}, 100 kcal`);
 
 const confirmDeletion = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
@@ -119,10 +119,10 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await expect(favorite(page, 'Pizza')).toBeHidden();
   await expect.poll(readNames).toEqual(['Lentil soup']);
 
-  await button(page, '300 kcal Lentil soup').click();
+  await button(page, 'Lentil soup, 300 kcal').click();
   await expect(button(page, 'Log Food')).toBeVisible();
   await page.goBack();
-  await button(page, '300 kcal Lentil soup').click();
+  await button(page, 'Lentil soup, 300 kcal').click();
   await button(page, 'Log Food').click();
   await expect(page.getByRole('button', { name: /^Lentil soup/ })).toHaveCount(2);
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Voer een geldig e-mailadres in',
     accountNotFound: 'Gebruiker niet gevonden',
     genericError: 'Er is iets misgegaan. Probeer het later opnieuw.',
-    connectionError: 'Geen verbinding. Controleer uw internet.',
+    connectionError: 'Geen internetverbinding. Probeer het opnieuw.',
     invalidCode: 'Onjuiste code',
     codeTitle: 'Voer de code in',
     codeDescription: 'We hebben een inlogcode gestuurd naar',

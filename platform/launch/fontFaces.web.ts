@@ -2,10 +2,15 @@ import { Asset } from 'expo-asset';
 
 const addresses = new Map<string, string>();
 
+/** Each file has its weight built in, so the browser mustn't embolden it. */
+const WEIGHTS = '100 900';
+
 /** As on phones, but each file is asked for at once, not when the page is next laid out. */
 export async function loadFontFaces(fonts: Record<string, number>) {
   for (const name in fonts) addresses.set(name, Asset.fromModule(fonts[name]!).uri);
-  const faces = [...addresses].map(([name, address]) => new FontFace(name, `url(${address})`));
+  const faces = [...addresses].map(
+    ([name, address]) => new FontFace(name, `url(${address})`, { weight: WEIGHTS }),
+  );
   faces.forEach(face => document.fonts.add(face));
   await Promise.all(faces.map(face => face.load()));
 }
@@ -24,7 +29,8 @@ export async function embedFonts(element: HTMLElement): Promise<string> {
   const written = [...element.querySelectorAll('*')].map(part => getComputedStyle(part).fontFamily);
   const used = [...addresses].filter(([name]) => written.some(family => family.includes(name)));
   const faces = used.map(async ([name, address]) => {
-    return `@font-face { font-family: '${name}'; src: url(${String(await readAsDataUrl(address))}); }`;
+    const source = String(await readAsDataUrl(address));
+    return `@font-face { font-family: '${name}'; font-weight: ${WEIGHTS}; src: url(${source}); }`;
   });
   return (await Promise.all(faces)).join('\n');
 }

@@ -15,6 +15,6 @@ export function StayNote() {
 }
 
 const styles = StyleSheet.create({
-  note: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 999 },
+  note: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 20 },
   text: { ...Typography.Footnote13Regular, textAlign: 'center' },
 });

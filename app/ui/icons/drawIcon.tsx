@@ -40,6 +40,8 @@ export type IconComponent = (props: IconProps) => React.JSX.Element;
 const INK = '#222222';
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
+/** In the browser a long text beside an icon would squeeze it otherwise. */
+const RIGID = { flexShrink: 0 };
 
 export function drawIcon(drawing: string | Drawing, look: IconLook = {}): IconComponent {
   const {
@@ -73,7 +75,7 @@ export function drawIcon(drawing: string | Drawing, look: IconLook = {}): IconCo
         height={height}
         viewBox={viewBox}
         preserveAspectRatio={fit}
-        style={isMirrored ? [style, MIRRORED] : style}
+        style={[RIGID, style, isMirrored && MIRRORED]}
       >
         {disc && (
           <Circle cx={boxWidth / 2} cy={boxHeight / 2} r={boxWidth / 2 + margin} fill={disc} />

@@ -12,8 +12,10 @@ export enum DishItemButtonVariant {
 
 const PHOTO_SIZE = 56;
 
+type FixedRowLook = RowLook & { height: number };
+
 /** Heights of the two kinds of rows, which always fit their photo. */
-const ROW_LOOKS: Record<DishItemButtonVariant, RowLook> = {
+const ROW_LOOKS: Record<DishItemButtonVariant, FixedRowLook> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
@@ -34,7 +36,7 @@ const TEXT_HEIGHT = 64;
 const WRAPPED_HEIGHT = 104;
 
 /** All rows of a list are equally high, so that only those in sight need to be drawn. */
-export function useRowLook(variant: DishItemButtonVariant): RowLook {
+export function useRowLook(variant: DishItemButtonVariant): FixedRowLook {
   const look = ROW_LOOKS[variant];
   const scale = Math.max(useTextScale(), 1);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;

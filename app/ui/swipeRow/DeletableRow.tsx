@@ -5,12 +5,13 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useTheme } from '@/app/ui/theme';
 import { foldUp, getRowMotion, type RowMotion } from './rowMotion';
 import { SwipeRow } from './SwipeRow';
+import { type RowLook } from './useRowMotion';
 import { useWaysToDelete } from './useWaysToDelete';
 
 interface DeletableRowProps {
   /** What the row shows: a record keeps its row's place while the list scrolls. */
   record: object;
-  height: number;
+  height: RowLook['height'];
   /** Removes the record, once the row has folded up. */
   onDelete: () => void;
   /** The row's texts, or a control that asks the row's motion whether it was tapped or pulled. */
@@ -53,4 +54,4 @@ export function DeletableRow({ record, height, onDelete, children }: DeletableRo
   );
 }
 
-const styles = StyleSheet.create({ texts: { flex: 1 } });
+const styles = StyleSheet.create({ texts: { flexGrow: 1 } });

@@ -35,14 +35,21 @@ export function SwipeRow({
   const { t } = useTranslation();
   const id = useId();
   const colors = useTheme();
-  const { isAside, rowStyle, asideStyle, deleteAreaStyle } = useRowMotion(motion, look);
+  const { isAside, handleLayout, rowStyle, asideStyle, deleteAreaStyle } = useRowMotion(
+    motion,
+    look,
+  );
   const gesture = useSwipeAside(motion, onPulledOff);
   const size = look.deleteButtonSize;
 
   return (
     <Animated.View style={[styles.row, rowStyle]}>
       <GestureDetector gesture={gesture} touchAction="pan-y">
-        <Animated.View id={id} style={[{ height: look.height }, contentStyle, asideStyle]}>
+        <Animated.View
+          id={id}
+          onLayout={handleLayout}
+          style={[{ height: look.height }, contentStyle, asideStyle]}
+        >
           {children}
         </Animated.View>
       </GestureDetector>

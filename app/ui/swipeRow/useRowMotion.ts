@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { type LayoutChangeEvent } from 'react-native';
 import {
   Extrapolation,
   interpolate,
   useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
+  useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -16,7 +18,8 @@ import { FARTHEST_PULL, OPEN_PULL } from './useSwipeAside';
 const HIDDEN_PULL = 32;
 
 export interface RowLook {
-  height: number;
+  /** Rows of a recycled list need a fixed height, others can be as high as their content. */
+  height: number | 'auto';
   deleteButtonSize: number;
   /** As wide as the place of the delete button gets when the row is pulled farther. */
   widestDeleteArea: number;
@@ -32,6 +35,7 @@ export function useRowMotion(
   const direction = useIsRightToLeft() ? 1 : -1;
   const [isAside, setAside] = useState(() => pulled.get() > 0);
   const position = useDerivedValue(() => withSpring(pulled.get()));
+  const measuredHeight = useSharedValue(0);
 
   useAnimatedReaction(
     () => position.get() !== 0,
@@ -43,8 +47,13 @@ export function useRowMotion(
   return {
     /** The row doesn't stand in its place, so that what lies behind it can be seen. */
     isAside,
+    handleLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      measuredHeight.set(nativeEvent.layout.height),
     rowStyle: useAnimatedStyle(() => ({
-      height: height * (1 - collapse.get()),
+      height:
+        collapse.get() === 0
+          ? height
+          : (height === 'auto' ? measuredHeight.get() : height) * (1 - collapse.get()),
       opacity: interpolate(collapse.get(), [0, 0.7], [1, 0], Extrapolation.CLAMP),
     })),
     asideStyle: useAnimatedStyle(() => ({

@@ -14,7 +14,7 @@ export function useToastStyles(backgroundColor: string, color: string) {
       gap: 4,
       paddingVertical: 14,
       paddingHorizontal: 20,
-      borderRadius: 999,
+      borderRadius: 28,
       backgroundColor,
       boxShadow: '0px 20px 50px rgba(0, 0, 0, 0.3)',
     },

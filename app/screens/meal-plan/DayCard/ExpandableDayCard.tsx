@@ -12,6 +12,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { LongText } from '@/app/ui/text';
+import { StringHelpers } from '@/app/ui/text/StringHelpers';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -56,7 +57,7 @@ export function ExpandableDayCard({
   const [stageWidth, setStageWidth] = useState(EXPECTED_WIDTH);
   const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
   const count = day.meals.length;
-  const date = formatDate(day.date, 'dddd, D MMMM');
+  const date = StringHelpers.capitalizeFirstLetterSafe(formatDate(day.date, 'dddd, D MMMM'));
   const kcal = t('kcal', { count: day.kcal });
 
   const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));

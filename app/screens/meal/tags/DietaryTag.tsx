@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 14,
   },
-  icon: { flexShrink: 0 },
   title: { ...Typography.Caption11CapsSemibold, flexShrink: 1 },
 });
 
@@ -55,7 +54,7 @@ export function DietaryTag({ title, status, onPress }: DietaryTagProps) {
   const { Icon, color, backgroundColor } = useLook(status);
   const content = (
     <>
-      <Icon width={ICON_SIZE} height={ICON_SIZE} fill={color} style={styles.icon} />
+      <Icon width={ICON_SIZE} height={ICON_SIZE} fill={color} />
       <Text style={[styles.title, { color }]}>{title}</Text>
     </>
   );

@@ -7,7 +7,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import { DeletableRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
-import { ActivityRow, TEXT_START, usePastActivityHeight } from './ActivityRow';
+import { ActivityRow, TEXT_START } from './ActivityRow';
 import { describeActivity } from './describeActivity';
 
 const HealthBadge = isIOS() ? Icons.px48.AppleHealth : Icons.px48.HealthConnect;
@@ -25,7 +25,6 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
-  const height = usePastActivityHeight();
   const { Icon, titleKey, name } = describeActivity(item);
 
   const row = (
@@ -47,9 +46,9 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
   return (
     <View>
       {item.fromHealthApp ? (
-        <View style={{ height }}>{row}</View>
+        row
       ) : (
-        <DeletableRow record={item} height={height} onDelete={onDelete}>
+        <DeletableRow record={item} height="auto" onDelete={onDelete}>
           {row}
         </DeletableRow>
       )}

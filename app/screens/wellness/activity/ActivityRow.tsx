@@ -1,18 +1,12 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FitText, LongText, SizedText, useIsLargeText, useTextScale } from '@/app/ui/text';
+import { FitText, LongText, SizedText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 const ICON_ROOM = 48;
 /** Where the texts begin, and the lines between the rows with them. */
 export const TEXT_START = 16 + ICON_ROOM + 16;
-
-/** Large texts have the time below them, and longer names a second line. */
-export function usePastActivityHeight() {
-  const scale = useTextScale();
-  return useIsLargeText() ? 112 * scale : 88;
-}
 
 /** On the narrowest phones, beside a button. */
 const TEXT_ROOM = 156;
@@ -67,7 +61,15 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  row: {
+    flexGrow: 1,
+    minHeight: 88,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
   icon: circle(ICON_ROOM),
   texts: { flex: 1, gap: 2 },
   title: Typography.Body17Semibold,

@@ -42,6 +42,6 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { minHeight: 104, paddingVertical: 12 },
+  item: { minHeight: 104 },
   plus: circle(36),
 });

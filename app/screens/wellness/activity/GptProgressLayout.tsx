@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   kcal: { ...Typography.Rounded56Bold, textAlign: 'center' },
   wait: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 24 },
   buttons: { gap: 8 },
-  note: { alignSelf: 'center', borderRadius: 999, paddingHorizontal: 16, paddingVertical: 10 },
+  note: { alignSelf: 'center', borderRadius: 20, paddingHorizontal: 16, paddingVertical: 10 },
   noteText: { ...Typography.Footnote13Regular, textAlign: 'center' },
 });

@@ -4,16 +4,15 @@ import { type StepsEntry } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { ActivityRow, usePastActivityHeight } from './ActivityRow';
+import { ActivityRow } from './ActivityRow';
 
 /** All steps of the day, which nobody can delete. */
 export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const height = usePastActivityHeight();
 
   return (
-    <View style={[styles.item, { height, borderColor: colors.line }]}>
+    <View style={[styles.item, { borderColor: colors.line }]}>
       <ActivityRow
         Icon={Icons.px32.ShoeprintsFill}
         title={t('activityHistory.steps')}

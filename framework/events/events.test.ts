@@ -47,6 +47,12 @@ test.each<[() => void, string, object | undefined]>([
     '[Meal] Finish Analyze',
     { mode: 'Photo', timeMs: 120 },
   ],
+  [
+    () => Onboarding.lottieAnimationLoaded(120),
+    '[Onboarding] Lottie Animation Loaded',
+    { timeMs: '120' },
+  ],
+  [() => Onboarding.welcome(1), '[Onboarding] Welcome', { onboarding_version: 1 }],
   [() => Onboarding.completeOnboarding(), 'Onboarding Completed', { onboardingData: {} }],
 ])('%s is sent as "%s"', (send, name, properties) => {
   send();

@@ -8,7 +8,7 @@ const shownPageIn = (area: string) => (page: string) => track(`[${area}] Show - 
 
 /** Both questionnaires tell the same story: only the version of their welcome differs. */
 export const ShortOnboarding = {
-  welcome: (onboarding_version: string) => track('[Onboarding] Welcome', { onboarding_version }),
+  welcome: (onboarding_version: number) => track('[Onboarding] Welcome', { onboarding_version }),
   completeOnboarding: () =>
     track('Onboarding Completed', {
       onboardingData: store.getState().userProperties?.onboardingData ?? {},
@@ -27,7 +27,7 @@ export const Onboarding = {
   sendGeneratePhotoTime: (value: number) =>
     track('[Onboarding] Generate User Body Photo', { value }),
   lottieAnimationLoaded: (timeMs: number) =>
-    track('[Onboarding] Lottie Animation Loaded', { timeMs }),
+    track('[Onboarding] Lottie Animation Loaded', { timeMs: String(timeMs) }),
   SocialPromise: {
     opened: event('[Onboarding] Social Promise'),
     completed: event('[Onboarding] Social Promise Received'),

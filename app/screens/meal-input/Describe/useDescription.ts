@@ -38,6 +38,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, fir
     try {
       if (isCardLayout) await offerLanguage(languageSheet);
       reportOnce(AnalyticsMealInputEntryAction.audio);
+      setDictated(false);
       await voice.startRecording(getSpeechLanguage());
     } catch (error) {
       reportError(error);

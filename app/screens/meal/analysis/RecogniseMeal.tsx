@@ -9,7 +9,7 @@ import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { readCapture } from './readCapture';
-import { useCaloriesByKerno } from './useCaloriesByKerno';
+import { type Recognition, useCaloriesByKerno } from './useCaloriesByKerno';
 
 /** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
 export function RecogniseMeal() {
@@ -38,7 +38,7 @@ export function RecogniseMeal() {
     };
   }
 
-  function showResult(recognised: RecognisedMeal) {
+  function showResult({ meal: recognised, response }: Recognition) {
     changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
     const { name = '', macrosTotal } = getMealState().meal ?? {};
     announceTitle(getFoodLabel(name, macrosTotal?.kcal ?? 0));
@@ -48,7 +48,7 @@ export function RecogniseMeal() {
         scanComment: undefined,
       }),
     );
-    AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response: recognised });
+    AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response });
   }
 
   const settle = useEffectEvent(() => {

@@ -37,10 +37,16 @@ function withoutFailure(response: unknown) {
   throw new RecognitionFailure(typeof errorMessage === 'string' ? errorMessage : '');
 }
 
+export interface Recognition {
+  meal: RecognisedMeal;
+  /** The service's answer as received, for analytics. */
+  response: unknown;
+}
+
 async function recognise(
   question: MealQuestion | undefined,
   signal: AbortSignal,
-): Promise<RecognisedMeal> {
+): Promise<Recognition> {
   if (!question) throw new Error('There is no photo, barcode or description to recognise');
   const { inputMode, endpoint, promptParams, photo, isRetry } = question;
   const images = photo ? await encodePhoto(photo) : undefined;
@@ -69,7 +75,7 @@ async function recognise(
     });
     const meal = readMealAnswer(withoutFailure(response));
     track('Analyze Response', { response, time_ms: getTime() });
-    return meal;
+    return { meal, response };
   } catch (error) {
     if (signal.aborted) {
       track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getTime() });

@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -14,15 +13,13 @@ import { NutritionCard } from './NutritionCard';
 import { RefineRow } from './RefineRow';
 import { useShownMeal } from './shownMeal';
 import { useResultActions } from './useResultActions';
+import { useTrackResult } from './useTrackResult';
 
 const styles = StyleSheet.create({
   content: { gap: 4 },
   cards: { gap: 4 },
   dimmed: { opacity: 0.4 },
 });
-
-const trackEdit = (field: string, before: unknown, after: unknown) =>
-  AnalyticsEvents.Meal.FirstThreeMeals.track('Result Edited', { field, before, after });
 
 interface MealCardsProps {
   /** Whether the meal can be recognised again with a correction. */
@@ -37,6 +34,9 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
   const meal = useShownMeal();
   const actions = useResultActions();
   const applyPendingEdit = useApplyPendingEdit();
+  const track = useTrackResult();
+  const trackEdit = (field: string, before: unknown, after: unknown) =>
+    track('Result Edited', { field, before, after });
   const input = useMealAmountInput({
     meal: editedMeal,
     amountText: writeAmount(meal, isMetric),

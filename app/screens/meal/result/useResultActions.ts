@@ -7,11 +7,7 @@ import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useCorrection } from '../useCorrection';
 import { type MealNavigation } from '../visit';
-
-const { FirstThreeMeals, Result } = AnalyticsEvents.Meal;
-
-const trackAction = (action: string, details?: object) =>
-  FirstThreeMeals.track('Result Action', { action, ...details });
+import { useTrackResult } from './useTrackResult';
 
 /** What can be done with a shown meal, in either layout. */
 export function useResultActions() {
@@ -19,13 +15,16 @@ export function useResultActions() {
   const { visit, changeMeal } = useMealVisit();
   const { meal, ingredientIdsForDelete: marked } = useMealState();
   const openCorrection = useCorrection();
+  const track = useTrackResult();
 
+  const trackAction = (action: string, details?: object) =>
+    track('Result Action', { action, ...details });
   const trackIngredient = (action: string, index: number) =>
     trackAction(action, { ingredient_index: index, ingredient: meal?.ingredients?.[index] });
 
   function openFixResult() {
     trackAction('open_fix_result');
-    Result.action(AnalyticsResultAction.fix);
+    AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.fix);
     openCorrection(meal?.name);
   }
 

@@ -40,7 +40,9 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const isUnlogged = !isStored && !isFavorite && (!!meal || isFromAnalysis(params));
 
   function askToDiscard(discard: () => void) {
-    AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
+    if (mealScreenState === MealScreenState.result) {
+      AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
+    }
     ask(isStored ? 'changes' : 'meal', discard);
   }
 

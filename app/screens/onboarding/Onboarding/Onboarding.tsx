@@ -47,7 +47,7 @@ function useWelcomeEvents() {
   const [code] = useState(language);
 
   useEffect(() => {
-    AnalyticsEvents.Onboarding.welcome(String(ONBOARDING_VERSION));
+    AnalyticsEvents.Onboarding.welcome(ONBOARDING_VERSION);
     AnalyticsEvents.Onboarding.interfaceLanguageCode(code);
     AnalyticsEvents.setUserProperties({
       onboarding_version: ONBOARDING_VERSION,

@@ -3,13 +3,13 @@ import { type AttributionService } from './attribution/AttributionService';
 import { type AuthSettings } from './auth/Auth';
 import { type ChallengeConfig } from './challenge/Challenge';
 import { type ExperimentConfig } from './experiments/types';
-import { type TextTables } from './i18n/i18n';
+import { type LocaleLoaders } from './i18n/i18n';
 import { type LocalNotificationItem } from './notifications/LocalNotificationItem';
 import { type FrameworkStore } from './shared';
 
 /** What the app tells the framework about itself, once, before anything else. */
 export interface PBConfig {
-  locales: TextTables;
+  locales: LocaleLoaders;
   /** The app's registered name. */
   appName: string;
   store: FrameworkStore;

@@ -12,7 +12,7 @@ import { type PBConfig } from './PBConfig';
 import { PBRedux } from './redux/PBRedux';
 import { FETCH_SUCCESS, RemoteConfig } from './remoteConfig/RemoteConfig';
 import { SessionLaunchContext, SessionLaunchPromiseCase } from './sessions/SessionLaunchContext';
-import { share, store } from './shared';
+import { setSharedValues, store } from './shared';
 import { initializeCountryCode } from './storeInfo/countryCode';
 import { StoreVersion } from './storeVersion/StoreVersion';
 
@@ -38,7 +38,7 @@ const startAll = (steps: (() => unknown)[]) => steps.forEach(step => void attemp
 /** Configures the services. The app calls it once, before it draws anything. */
 function init(config: PBConfig): void {
   const { adjust, auth, challenge } = config;
-  share({
+  setSharedValues({
     APP_NAME: config.appName,
     IOS_BUNDLE_ID: config.bundleInfo.iosBundleId,
     ANDROID_PACKAGE_NAME: config.bundleInfo.androidPackageName,
@@ -73,7 +73,7 @@ async function openLaunchNotification(): Promise<void> {
 /** Starts what needs the stored data. The app calls it once, when its store is restored. */
 function onReduxPersistCompleted(restored: RestoredStore): void {
   const { installId, defaultRemoteConfig } = restored;
-  share({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });
+  setSharedValues({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });
   const { auth, session } = store.getState();
 
   startAll([

@@ -36,7 +36,7 @@ export let INSTALL_ID = '';
 export let REMOTE_CONFIG_KEYS: readonly string[] = [];
 
 /** Sets the values that all services read. Only the lifecycle and tests call it. */
-export function share(values: Partial<SharedValues>): void {
+export function setSharedValues(values: Partial<SharedValues>): void {
   APP_NAME = values.APP_NAME ?? APP_NAME;
   IOS_BUNDLE_ID = values.IOS_BUNDLE_ID ?? IOS_BUNDLE_ID;
   ANDROID_PACKAGE_NAME = values.ANDROID_PACKAGE_NAME ?? ANDROID_PACKAGE_NAME;

@@ -12,7 +12,7 @@ function once(isActive: boolean, then: () => void) {
 }
 
 /** Resolves when the app comes to the foreground the next time. */
-export const nextForeground = () => new Promise<void>(resolve => void once(true, resolve));
+export const waitForForeground = () => new Promise<void>(resolve => void once(true, resolve));
 
 /** Calls once when the app is put away, closed or loaded anew; the result calls that off. */
-export const onceLeft = (then: () => void) => once(false, then);
+export const onNextBackground = (then: () => void) => once(false, then);

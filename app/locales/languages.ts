@@ -94,7 +94,7 @@ export function getDateLocale(code: string): string {
 // Selected before the screens draw again, so that dates never lag behind the words.
 i18n.onLanguageChanged(code => {
   dayjs.locale(getDateLocale(code));
-  setPageLanguage(i18n.getSpoken(code).replace('_', '-'));
+  setPageLanguage(i18n.getResolvedLanguage(code).replace('_', '-'));
 });
 
 /**

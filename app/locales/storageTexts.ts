@@ -648,4 +648,4 @@ const texts: Record<keyof typeof locales, StorageTexts> = {
 };
 
 export const getStorageTexts = (language: string): StorageTexts =>
-  texts[i18n.getSpoken(language) as keyof typeof locales];
+  texts[i18n.getResolvedLanguage(language) as keyof typeof locales];

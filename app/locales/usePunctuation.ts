@@ -56,4 +56,4 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */
 export const usePunctuation = (): Punctuation =>
-  MARKS[i18n.getSpoken(useTranslation().i18n.language) as keyof typeof locales];
+  MARKS[i18n.getResolvedLanguage(useTranslation().i18n.language) as keyof typeof locales];

@@ -5,10 +5,10 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useDirectionProps } from '@/platform/device/direction';
-import { pressByKey } from '@/platform/device/pressByKey';
+import { installKeyboardActivation } from '@/platform/device/installKeyboardActivation';
 import { roundFocusRing } from '@/platform/device/roundFocusRing';
-import { walkByKey } from '@/platform/device/walkByKey';
-import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launch/launchScreen';
+import { installRovingTabIndex } from '@/platform/device/installRovingTabIndex';
+import { hideSplashScreen, keepSplashScreen } from '@/platform/launch/launchScreen';
 import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
 import { whenStarted } from '@/app/state/whenStarted';
@@ -30,9 +30,9 @@ import { useRestoredStore } from './useRestoredStore';
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-keepLaunchScreen();
-pressByKey();
-walkByKey();
+keepSplashScreen();
+installKeyboardActivation();
+installRovingTabIndex();
 roundFocusRing();
 
 function handleReady() {
@@ -62,7 +62,7 @@ export function App() {
           <AppThemeProvider>
             <KeyboardProvider>
               <NavigationContainer onReady={handleReady} onStateChange={emitNavState}>
-                <GestureHandlerRootView onLayout={hideLaunchScreen} style={styles.fill}>
+                <GestureHandlerRootView onLayout={hideSplashScreen} style={styles.fill}>
                   <OverlayHost>
                     <ActionMenuHost>
                       <ToastProvider>

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { reportError } from '@/platform/errors/errors';
-import { isZoneStale, restartApp } from '@/platform/launch/restart';
+import { hasTimeZoneChanged, restartApp } from '@/platform/launch/restart';
 import { getPersistor } from '@/app/state/store';
 import { whenAtTabs } from './whenAtTabs';
 
@@ -15,6 +15,7 @@ export function followTimeZone() {
   AppState.addEventListener('change', state => {
     if (state !== 'active') return;
     forget();
-    if (isZoneStale()) forget = whenAtTabs(() => void restart().catch(error => reportError(error)));
+    if (hasTimeZoneChanged())
+      forget = whenAtTabs(() => void restart().catch(error => reportError(error)));
   });
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { nextStart } from '@/platform/storage/nextStart';
+import { draftStorage } from '@/platform/storage/draftStorage';
 import { begun } from './begun';
 
 const phone = vi.hoisted(() => ({ leave: () => {} }));
@@ -41,7 +41,7 @@ it('starts that are cut short, or end well, leave nothing out', () => {
 
 it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('unreadable drafts are dropped: %s', text => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  nextStart.leave(text);
+  draftStorage.write(text);
   expect(startFor(9)).toBeUndefined();
   begun.keep('meals', MEAL);
   expect(startFor(9)).toEqual(MEAL);

@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors/errors';
-import { onceLeft } from '@/platform/foreground';
-import { nextStart } from '@/platform/storage/nextStart';
+import { onNextBackground } from '@/platform/foreground';
+import { draftStorage } from '@/platform/storage/draftStorage';
 import { isTree } from './storeFile/edits';
 import { whenStarted } from './whenStarted';
 
@@ -18,7 +18,7 @@ let dataId: string | undefined;
 
 function read(): Kept {
   try {
-    const stored: unknown = JSON.parse(nextStart.read() || '{}');
+    const stored: unknown = JSON.parse(draftStorage.read() || '{}');
     const { dataId: savedWith, ...kept } = isTree(stored) ? stored : {};
     return savedWith === dataId ? kept : {};
   } catch (error) {
@@ -30,7 +30,7 @@ function read(): Kept {
 function write(kept: Kept) {
   const isEmpty = JSON.stringify(kept) === '{}';
   try {
-    nextStart.leave(isEmpty ? '' : JSON.stringify({ ...kept, dataId }));
+    draftStorage.write(isEmpty ? '' : JSON.stringify({ ...kept, dataId }));
   } catch (error) {
     // Full or forbidden: it lives as long as the app.
     reportError(error, 'warning');
@@ -40,7 +40,7 @@ function write(kept: Kept) {
 /** What is begun lies here until it is finished or given up, through a reload and a closed app. */
 export const begun = {
   /** By then it is known what the last start has left. */
-  ready: nextStart.ready,
+  ready: draftStorage.ready,
   get: (name: Begun): unknown => read()[name],
   /** Takes the place of what was kept before; undefined once it is finished or given up. */
   keep(name: Begun, value: unknown) {
@@ -59,12 +59,12 @@ export const begun = {
     if (!Object.keys(kept).some(name => name !== 'activity')) return;
     write(failures < 2 ? { ...kept, failures: failures + 1 } : {});
     // A start that is cut short hasn't failed.
-    whenStarted(onceLeft(() => read().failures && write({ ...read(), failures })));
+    whenStarted(onNextBackground(() => read().failures && write({ ...read(), failures })));
   },
   /** As text, whichever tab has begun it. */
-  readAll: nextStart.readAll,
+  readAll: draftStorage.readAll,
   clearAll(nextDataId?: string) {
     dataId = nextDataId;
-    nextStart.clearAll();
+    draftStorage.clearAll();
   },
 };

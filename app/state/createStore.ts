@@ -1,7 +1,7 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import { clearAllData } from '@/framework/redux/GlobalActions';
-import { type LineStorage } from '@/platform/storage/types';
+import { type AppendOnlyStorage } from '@/platform/storage/types';
 import { begun } from './begun';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
@@ -56,7 +56,7 @@ function wereDeleted(before: Partial<RootState>, { userProperties }: Partial<Roo
  */
 export function persist(
   store: ReturnType<typeof createStore>,
-  storage: LineStorage,
+  storage: AppendOnlyStorage,
   onDeleted = () => {},
 ) {
   const persistor = createPersistor({

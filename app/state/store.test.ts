@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import { expect, it, vi } from 'vitest';
-import { openLineStorage } from '@/platform/storage/storage';
+import { openStorage } from '@/platform/storage/storage';
 import { Selectors } from './redux';
 import { Root } from './root';
 import { getPersistor, store } from './store';
@@ -17,7 +17,7 @@ vi.mock('@/platform/foreground', () => ({
 }));
 
 it('asks again at the next foreground while a locked phone keeps the data', async () => {
-  const storage = openLineStorage('persistStore', 'persist-trivelon');
+  const storage = openStorage('persistStore', 'persist-trivelon');
   const slices = { root: Root.app, userProperties: { calorieNorm: 2000 } };
   await storage.append([...storeText(6, slices).lines].join(''));
   const opened = vi.fn();

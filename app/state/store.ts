@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { DeviceDataAccess } from '@/platform/device/deviceDataAccess';
 import { reportError } from '@/platform/errors/errors';
-import { isInForeground, nextForeground } from '@/platform/foreground';
+import { isInForeground, waitForForeground } from '@/platform/foreground';
 import { restartApp } from '@/platform/launch/restart';
-import { openLineStorage } from '@/platform/storage/storage';
-import { type LineStorage } from '@/platform/storage/types';
+import { openStorage } from '@/platform/storage/storage';
+import { type AppendOnlyStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
 import { dropOldPhotos } from './photos/photos';
 import { type RootState } from './rootReducer';
@@ -17,7 +17,7 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
 /** Whether a locked phone keeps the stored data to itself; without any it doesn't matter. */
-async function isLocked(storage: LineStorage) {
+async function isLocked(storage: AppendOnlyStorage) {
   try {
     return (await DeviceDataAccess.isDeviceDataAccessible()) !== true && (await storage.exists());
   } catch (error) {
@@ -28,15 +28,15 @@ async function isLocked(storage: LineStorage) {
 }
 
 async function startPersistence(): Promise<Persistor> {
-  const storage = openLineStorage('persistStore', 'persist-trivelon');
-  while (await isLocked(storage)) await nextForeground();
+  const storage = openStorage('persistStore', 'persist-trivelon');
+  while (await isLocked(storage)) await waitForForeground();
 
   // Its screens, timers and drafts belong to data that are gone.
   const persistor = persist(store, storage, () => void restartApp());
   await persistor.restore();
   // Started in the background, the app may not have been allowed to read yet.
   while (persistor.getStatus() === 'unreadable' && !isInForeground()) {
-    await nextForeground();
+    await waitForForeground();
     await persistor.restore();
   }
   if (persistor.getStatus() === 'saved') {

@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { createObservable } from '@/platform/observable';
 import { LONG_WAIT_MS } from '@/platform/signIn/authClient';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 
 const { t } = i18n;
 
@@ -98,7 +98,7 @@ async function deleteAccount(url: string, apiKey: string, userId?: string): Prom
   // In a browser, another tab may have changed the account.
   if (session.user.id !== userId) throw new Error('Another account than the one to delete');
   try {
-    await within(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
+    await withTimeout(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
     // The answer to this request, or to an earlier one, may have been lost.
     const state = await Auth.getAccountState(session).catch(() => undefined);

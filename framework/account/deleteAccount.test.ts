@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Auth } from '@/framework/auth/Auth';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { type Session } from '@/platform/signIn/authClient';
 import { reportError } from '@/platform/errors/errors';
@@ -41,7 +41,7 @@ beforeEach(() => {
   vi.spyOn(Auth, 'getAccountState').mockResolvedValue('here');
   for (const alert of alertQueue.getAll()) alertQueue.press(alert, { text: 'closed' });
 
-  share({ store: PBStore });
+  setSharedValues({ store: PBStore });
   PBStore.dispatch(Feedback.update({ launchingCount: 3 }));
   PBStore.dispatch(AuthActions.update({ user: { id: 'ann' } as never }));
 });

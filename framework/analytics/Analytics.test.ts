@@ -31,8 +31,8 @@ const codes = { $device_country_code: 'DE', $store_country_code: 'AT' };
 async function start(...providers: ['posthog' | 'amplitude', string][]) {
   vi.resetModules();
   const { Analytics } = await import('./Analytics');
-  const { share } = await import('@/framework/shared');
-  share({ INSTALL_ID: 'install' });
+  const { setSharedValues } = await import('@/framework/shared');
+  setSharedValues({ INSTALL_ID: 'install' });
   Analytics.init(providers.map(([type, apiKey]) => ({ type, apiKey })));
   clients.calls.length = 0;
   return Analytics;

@@ -14,7 +14,7 @@ import {
 } from '@/platform/signIn/authClient';
 import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
 import { reportError } from '@/platform/errors/errors';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import {
   getErrorMessage,
   isCancellation,
@@ -38,7 +38,7 @@ export interface AuthSettings {
  * Is told a new session before anybody is signed in by it. What it throws ends that session, and
  * leaves whoever was signed in as they were.
  */
-type Check<Result> = (session: Session) => Promise<Result>;
+type ValidateSession<Result> = (session: Session) => Promise<Result>;
 
 interface EmailOtpRequest {
   email: string;
@@ -70,9 +70,9 @@ let storageKey = '';
 let isBootstrapped = false;
 let isReadingSession = false;
 /** The number of the last sign-in or sign-out that was begun: an older one comes too late. */
-let newest = 0;
+let latestAttempt = 0;
 /** How often somebody has been signed in or out here. */
-let changes = 0;
+let sessionRevision = 0;
 /** Whom analytics last heard of. */
 let lastIdentity: string | undefined;
 let stopListening: (() => void)[] = [];
@@ -83,7 +83,7 @@ function ensureClient(): GoTrueClient {
 }
 
 /** A client that stores nothing: what happens in it concerns nobody who is signed in. */
-function createVisitor(): GoTrueClient {
+function createEphemeralClient(): GoTrueClient {
   ensureClient();
   const { supabaseUrl = '', supabaseAnonKey = '' } = settings ?? {};
   return createAuthClient({ supabaseUrl, supabaseAnonKey });
@@ -139,13 +139,13 @@ async function readSession(): Promise<Session | null> {
 
 async function syncInitialSessionState(): Promise<void> {
   const event = 'INITIAL_SESSION';
-  const before = changes;
+  const before = sessionRevision;
   isReadingSession = true;
   try {
     const session = await readSession();
-    if (changes === before) showSession(event, session);
+    if (sessionRevision === before) showSession(event, session);
   } catch (failure) {
-    if (changes !== before) return;
+    if (sessionRevision !== before) return;
     showUser(event);
     fail(event, failure);
   } finally {
@@ -154,7 +154,7 @@ async function syncInitialSessionState(): Promise<void> {
 }
 
 /** Clearing all data forgets who is signed in, while the session stays: it's asked again. */
-function agreeWithSession() {
+function resyncWithSession() {
   if (getState().status !== 'idle' || isReadingSession) return;
   syncInitialSessionState().catch(failure => fail('INITIAL_SESSION', failure));
 }
@@ -191,55 +191,55 @@ const failureOf = (answer: Promise<unknown>): Promise<unknown> =>
   );
 
 /** Ends a session that nobody here uses any more; if that fails, it ends by itself some day. */
-function leave({ access_token: token }: Session) {
+function revokeSession({ access_token: token }: Session) {
   ensureClient()
     .admin.signOut(token, 'local')
     .catch(() => {});
 }
 
-async function adopt(event: string, session: Session) {
+async function activateSession(event: string, session: Session) {
   const previous = await readStoredSession(storageKey).catch(() => undefined);
   await storeSession(storageKey, session);
-  changes++;
+  sessionRevision++;
   showSession(event, session);
-  if (previous) leave(previous);
+  if (previous) revokeSession(previous);
 }
 
 /**
  * Signs in. Until the new session has passed its check nothing changes for whoever is signed in, and
  * of several sign-ins only the one that was begun last counts.
  */
-async function enter<Result>(
+async function performSignIn<Result>(
   event: string,
-  start: (visitor: GoTrueClient) => Promise<SessionAnswer>,
-  check: Check<Result>,
+  start: (ephemeralClient: GoTrueClient) => Promise<SessionAnswer>,
+  check: ValidateSession<Result>,
   extra?: Record<string, unknown>,
 ): Promise<Result> {
-  const number = ++newest;
+  const number = ++latestAttempt;
   let session: Session | null = null;
   store.dispatch(setLoading(event));
   try {
-    session = await begin(event, start, extra);
+    session = await createSession(event, start, extra);
     const result = await check(session);
-    if (number !== newest) throw new SignInCancelledError();
-    await adopt(event, session);
+    if (number !== latestAttempt) throw new SignInCancelledError();
+    await activateSession(event, session);
     return result;
   } catch (failure) {
-    if (session) leave(session);
-    if (number !== newest) throw new SignInCancelledError();
+    if (session) revokeSession(session);
+    if (number !== latestAttempt) throw new SignInCancelledError();
     store.dispatch(setError({ message: getErrorMessage(failure), event }));
     throw failure;
   }
 }
 
 /** Has a session made that nobody uses yet. */
-async function begin(
+async function createSession(
   event: string,
-  start: (visitor: GoTrueClient) => Promise<SessionAnswer>,
+  start: (ephemeralClient: GoTrueClient) => Promise<SessionAnswer>,
   extra?: Record<string, unknown>,
 ): Promise<Session> {
   try {
-    const session = sessionOf(await start(createVisitor()));
+    const session = sessionOf(await start(createEphemeralClient()));
     if (!session) throw new Error('The sign-in service gave no session');
     return session;
   } catch (failure) {
@@ -249,12 +249,12 @@ async function begin(
 }
 
 /** Ends the session on all devices. */
-async function endEverywhere() {
-  const before = changes;
+async function signOutGlobally() {
+  const before = sessionRevision;
   const { data, error } = await ensureClient().getSession();
   if (error && isNetworkLikeAuthError(error)) throw error;
   // After a long wait this may be the session of somebody who has signed in since.
-  if (!data.session || changes !== before) return;
+  if (!data.session || sessionRevision !== before) return;
   const answer = await ensureClient().admin.signOut(data.session.access_token);
   if (answer.error && !isSessionOver(answer.error)) throw answer.error;
 }
@@ -281,28 +281,31 @@ export const Auth = {
     try {
       await syncInitialSessionState();
     } finally {
-      stopListening.push(store.subscribe(agreeWithSession));
+      stopListening.push(store.subscribe(resyncWithSession));
     }
   },
 
-  signInWithGoogle<Result>(check: Check<Result>, options: GoogleOptions = {}): Promise<Result> {
-    const start = async (visitor: GoTrueClient) =>
-      visitor.signInWithIdToken(await getGoogleToken(options));
-    return enter('google_native', start, check);
+  signInWithGoogle<Result>(
+    check: ValidateSession<Result>,
+    options: GoogleOptions = {},
+  ): Promise<Result> {
+    const start = async (ephemeralClient: GoTrueClient) =>
+      ephemeralClient.signInWithIdToken(await getGoogleToken(options));
+    return performSignIn('google_native', start, check);
   },
 
-  signInWithApple<Result>(check: Check<Result>): Promise<Result> {
-    const start = async (visitor: GoTrueClient) => {
+  signInWithApple<Result>(check: ValidateSession<Result>): Promise<Result> {
+    const start = async (ephemeralClient: GoTrueClient) => {
       const { credentials, profile } = await getAppleToken();
-      const answer = await visitor.signInWithIdToken(credentials);
+      const answer = await ephemeralClient.signInWithIdToken(credentials);
       if (answer.error || Object.keys(profile).length === 0) return answer;
 
-      const { data, error } = await visitor.updateUser({ data: profile });
+      const { data, error } = await ephemeralClient.updateUser({ data: profile });
       if (error) report('apple_metadata_update', error);
       const user = data.user ?? answer.data.user;
       return { ...answer, data: { session: { ...answer.data.session, user } } };
     };
-    return enter('apple_native', start, check);
+    return performSignIn('apple_native', start, check);
   },
 
   /** Has a one-time code sent to the address. */
@@ -321,24 +324,36 @@ export const Auth = {
 
   verifyEmailOtp<Result>(
     { email, token, type = 'email', captchaToken }: EmailOtpAnswer,
-    check: Check<Result>,
+    check: ValidateSession<Result>,
   ): Promise<Result> {
     const answer = { email, token, type, options: { captchaToken } };
-    return enter('otp_verify', visitor => visitor.verifyOtp(answer), check, { otpType: type });
+    return performSignIn(
+      'otp_verify',
+      ephemeralClient => ephemeralClient.verifyOtp(answer),
+      check,
+      { otpType: type },
+    );
   },
 
   /** Adopts a session that is made elsewhere. */
-  setSession<Result>(getTokens: () => Promise<Tokens>, check: Check<Result>): Promise<Result> {
-    return enter('set_session', async visitor => visitor.setSession(await getTokens()), check);
+  setSession<Result>(
+    getTokens: () => Promise<Tokens>,
+    check: ValidateSession<Result>,
+  ): Promise<Result> {
+    return performSignIn(
+      'set_session',
+      async ephemeralClient => ephemeralClient.setSession(await getTokens()),
+      check,
+    );
   },
 
   async getSession(): Promise<Session | null> {
-    return sessionOf(await within(SHORT_WAIT_MS, ensureClient().getSession()));
+    return sessionOf(await withTimeout(SHORT_WAIT_MS, ensureClient().getSession()));
   },
 
   /** What the service says of the account that the session was made for. */
   async getAccountState({ access_token: token }: Session): Promise<'here' | 'gone' | 'signedOut'> {
-    const { error } = await within(SHORT_WAIT_MS, ensureClient().getUser(token));
+    const { error } = await withTimeout(SHORT_WAIT_MS, ensureClient().getUser(token));
     if (!error) return 'here';
     if (error.code === 'user_not_found') return 'gone';
     if (isSessionOver(error)) return 'signedOut';
@@ -348,13 +363,13 @@ export const Auth = {
   /** Signs out everywhere; without a network, on this device. */
   async signOut(): Promise<void> {
     // A sign-in that is still under way must not undo this.
-    newest++;
-    const before = changes;
+    latestAttempt++;
+    const before = sessionRevision;
     store.dispatch(setLoading('sign_out'));
-    const failure = await failureOf(within(SHORT_WAIT_MS, endEverywhere()));
+    const failure = await failureOf(withTimeout(SHORT_WAIT_MS, signOutGlobally()));
     const isFallback = !!failure && isNetworkLikeAuthError(failure);
     // Whoever has signed in since stays.
-    const forget = () => (changes === before ? Auth.signOutOnDevice() : Promise.resolve());
+    const forget = () => (sessionRevision === before ? Auth.signOutOnDevice() : Promise.resolve());
     const lastFailure = failure && !isFallback ? failure : await failureOf(forget());
     const extra = { fallbackScope: isFallback ? 'local' : null, fallbackSucceeded: !lastFailure };
     if (lastFailure) {
@@ -367,7 +382,7 @@ export const Auth = {
   /** Forgets the session here, whatever the service says. */
   async signOutOnDevice(): Promise<void> {
     await forgetSession(storageKey);
-    changes++;
+    sessionRevision++;
     showUser('sign_out');
   },
 

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { reportError } from '@/platform/errors/errors';
 import * as google from '@/platform/signIn/googleSignIn';
 import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
@@ -57,7 +57,7 @@ beforeEach(() => {
     removeItem: (key: string) => stored.delete(key),
   });
   service.mockReset().mockResolvedValue(answer(200));
-  share({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
+  setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
   PBStore.dispatch(PBRedux.Actions.Auth.reset());
 });
 

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { Auth } from './Auth';
 
 const KEY = 'trivelon-auth-token';
@@ -96,7 +96,7 @@ beforeEach(() => {
     setItem: (key: string, value: string) => stored.set(key, value),
     removeItem: (key: string) => stored.delete(key),
   });
-  share({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
+  setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
   ways = { verify: 'well', row: 'well', logout: 'well' };
 });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { Challenge } from './Challenge';
 
 const generate = vi.spyOn(Notifications, 'generate').mockResolvedValue();
@@ -9,7 +9,7 @@ const state = () => PBStore.getState().challenge;
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 5, 1, 15) });
-  share({ store: PBStore });
+  setSharedValues({ store: PBStore });
 });
 
 test('three steps end a challenge of three', () => {

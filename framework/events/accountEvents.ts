@@ -1,26 +1,31 @@
 import { Analytics } from '@/framework/analytics/Analytics';
 import { type AnalyticsAppearanceAction, type AnalyticsSettingsAction } from './actions';
-import { actionIn, event, eventWith, shownIn } from './values';
+import {
+  createActionEvent,
+  createEvent,
+  createEventWithProperties,
+  createScreenEvent,
+} from './values';
 
 const { track } = Analytics;
 
 type RequestStatus = 'start' | 'success' | 'failed';
 
 export const Settings = {
-  shown: shownIn('Settings'),
-  action: actionIn<AnalyticsSettingsAction>('Settings'),
+  shown: createScreenEvent('Settings'),
+  action: createActionEvent<AnalyticsSettingsAction>('Settings'),
   selectLanguage: (locale: string) => track('[Settings] Select Language', { locale }),
   selectSpeechLanguage: (locale: string) => track('[Settings] Select Speech Language', { locale }),
 };
 
-export const Appearance = { action: actionIn<AnalyticsAppearanceAction>('Appearance') };
+export const Appearance = { action: createActionEvent<AnalyticsAppearanceAction>('Appearance') };
 
 export const Auth = {
   opened: (screen: 'login' | 'otp') => track('[Auth] Open Screen', { screen }),
   login: (method: 'google' | 'apple' | 'email') => track('[Auth] Login', { method }),
   otpRequest: (status: RequestStatus) => track('[Auth] OTP Request', { status }),
   otpVerify: (status: RequestStatus) => track('[Auth] OTP Verify', { status }),
-  logout: event('[Auth] Logout'),
+  logout: createEvent('[Auth] Logout'),
 };
 
 export const Permissions = {
@@ -42,21 +47,23 @@ export const OneSignal = {
 
 /** Links from the web questionnaire. */
 export const Web2App = {
-  adjustDeferredDeeplinkReceived: eventWith<{
+  adjustDeferredDeeplinkReceived: createEventWithProperties<{
     hasResolvedDeeplink: boolean;
     resolvedScheme?: string;
   }>('[Web2App Deeplink] Adjust Deferred Received'),
-  received: eventWith<{ source: string; path: string; hasInstallToken: boolean }>(
+  received: createEventWithProperties<{ source: string; path: string; hasInstallToken: boolean }>(
     '[Web2App Deeplink] Received',
   ),
-  missingInstallToken: eventWith<{ source: string; path: string }>(
+  missingInstallToken: createEventWithProperties<{ source: string; path: string }>(
     '[Web2App Deeplink] Missing Install Token',
   ),
-  exchangeStart: eventWith<{ source: string }>('[Web2App Deeplink] Exchange Start'),
-  exchangeSuccess: eventWith<{ source: string; rootState: string; web2waveUserId?: string }>(
-    '[Web2App Deeplink] Exchange Success',
-  ),
-  exchangeFailed: eventWith<{ source: string; message: string }>(
+  exchangeStart: createEventWithProperties<{ source: string }>('[Web2App Deeplink] Exchange Start'),
+  exchangeSuccess: createEventWithProperties<{
+    source: string;
+    rootState: string;
+    web2waveUserId?: string;
+  }>('[Web2App Deeplink] Exchange Success'),
+  exchangeFailed: createEventWithProperties<{ source: string; message: string }>(
     '[Web2App Deeplink] Exchange Failed',
   ),
 };

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { testHooks } from '@/platform/testHooks';
 import {
   AnalyticsCameraAction,
@@ -14,7 +14,7 @@ vi.hoisted(() => {
 });
 
 const profile = (userProperties: object) =>
-  share({
+  setSharedValues({
     store: { ...PBStore, getState: () => ({ ...PBStore.getState(), userProperties }) },
   });
 

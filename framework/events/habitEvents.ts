@@ -9,7 +9,7 @@ import {
   type AnalyticsWellnessAction,
   type AnalyticsYogaAction,
 } from './actions';
-import { actionIn, event } from './values';
+import { createActionEvent, createEvent } from './values';
 
 const { track } = Analytics;
 
@@ -17,14 +17,14 @@ type OpenedOrClosed = 'opened' | 'closed';
 
 export const Main = {
   shown: (screen: string, isFirst: boolean) => track(`[Main] Show - ${screen}`, { isFirst }),
-  action: actionIn<AnalyticsMainAction>('Main'),
+  action: createActionEvent<AnalyticsMainAction>('Main'),
   BigLogButtonModal: {
     action: (step: 'Opened' | 'Add' | 'Closed') => track(`[Main] Big Logging Button Modal ${step}`),
   },
   Streak: {
     opened: (from: 'button' | 'log') => track('[Main] Streak Opened', { from }),
     closed: (from: 'button' | 'log') => track('[Main] Streak Closed', { from }),
-    share: event('[Main] Streak Share'),
+    share: createEvent('[Main] Streak Share'),
     logged: (days: number) => track('[Main] Streak Days', { days }),
     Challenge: {
       action: (kind: string, action: string) =>
@@ -60,19 +60,19 @@ export const Statistics = {
 };
 
 export const Fasting = {
-  shown: event('[Fasting] Show'),
+  shown: createEvent('[Fasting] Show'),
   action: (action: AnalyticsFastingAction, plan?: string) =>
     track(`[Fasting] Action - ${action}`, { plan }),
 };
 
 export const Weight = {
-  shown: event('[Weight] Show'),
-  action: actionIn<AnalyticsWeightAction>('Weight'),
+  shown: createEvent('[Weight] Show'),
+  action: createActionEvent<AnalyticsWeightAction>('Weight'),
 };
 
 export const Wellness = {
-  shown: event('[Wellness] Show'),
-  action: actionIn<AnalyticsWellnessAction>('Wellness'),
+  shown: createEvent('[Wellness] Show'),
+  action: createActionEvent<AnalyticsWellnessAction>('Wellness'),
   Stories: {
     shown: (key: string) => track('[Wellness] Stories - Show', { key }),
     completed: (key: string) => track('[Wellness] Stories - Complete', { key }),

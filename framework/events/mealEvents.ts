@@ -10,7 +10,12 @@ import {
   type AnalyticsResultAction,
   type AnalyticsResultAndFixAction,
 } from './actions';
-import { actionIn, event, eventWith, shownIn } from './values';
+import {
+  createActionEvent,
+  createEvent,
+  createEventWithProperties,
+  createScreenEvent,
+} from './values';
 
 const { track } = Analytics;
 
@@ -38,16 +43,16 @@ interface WithMeal {
 }
 
 export const Camera = {
-  shown: shownIn('Camera'),
-  action: actionIn<AnalyticsCameraAction>('Camera'),
-  closeTutorial: event('[Camera] Close Tutorial'),
+  shown: createScreenEvent('Camera'),
+  action: createActionEvent<AnalyticsCameraAction>('Camera'),
+  closeTutorial: createEvent('[Camera] Close Tutorial'),
 };
 
-export const Magic = { shown: shownIn('Magic') };
+export const Magic = { shown: createScreenEvent('Magic') };
 
 export const ResultAndFix = {
-  shown: shownIn('ResultAndFix'),
-  action: actionIn<AnalyticsResultAndFixAction>('ResultAndFix'),
+  shown: createScreenEvent('ResultAndFix'),
+  action: createActionEvent<AnalyticsResultAndFixAction>('ResultAndFix'),
 };
 
 export const DailyLog = {
@@ -62,23 +67,25 @@ export const Meal = {
       if (successfulScans < 3) track(`[First 3 Meals] ${name}`, { ...properties });
     },
   },
-  healthinessTap: event('[Meal] Tap On Healthiness'),
-  add: eventWith<WithMeal & { responseHistory?: readonly unknown[] }>('[Meal] Add Meal'),
-  addFromHistory: eventWith<WithMeal & { trigger: 'daily log' | 'favorites' | 'product edit' }>(
-    '[Meal] Add Meal From History',
+  healthinessTap: createEvent('[Meal] Tap On Healthiness'),
+  add: createEventWithProperties<WithMeal & { responseHistory?: readonly unknown[] }>(
+    '[Meal] Add Meal',
   ),
-  addToFavorites: eventWith<WithMeal>('[Meal] Add Favorite Meal'),
-  removeFromFavorites: eventWith<WithMeal>('[Meal] Remove Favorite Meal'),
-  addManually: eventWith<WithMeal>('[Meal] Add Meal Manually'),
+  addFromHistory: createEventWithProperties<
+    WithMeal & { trigger: 'daily log' | 'favorites' | 'product edit' }
+  >('[Meal] Add Meal From History'),
+  addToFavorites: createEventWithProperties<WithMeal>('[Meal] Add Favorite Meal'),
+  removeFromFavorites: createEventWithProperties<WithMeal>('[Meal] Remove Favorite Meal'),
+  addManually: createEventWithProperties<WithMeal>('[Meal] Add Meal Manually'),
   selectSpeechLanguage: (locale: string) => track('[Meal] Select Speech Language', { locale }),
-  speechLanguageModal: event('[Meal] Speech Language Modal'),
+  speechLanguageModal: createEvent('[Meal] Speech Language Modal'),
   startInput: (mode: AnalyticsMealInputEntryAction) => track('[Meal] Start Input', { mode }),
   startAnalyze: (mode: AnalyticsMealInputEntryAction) => track('[Meal] Start Analyze', { mode }),
   finishAnalyze: (mode: AnalyticsMealInputEntryAction, timeMs: number) =>
     track('[Meal] Finish Analyze', { mode, timeMs }),
-  addedPhotoForAnalyze: event('[Meal] Added Photo For Analyze'),
+  addedPhotoForAnalyze: createEvent('[Meal] Added Photo For Analyze'),
   Result: {
-    shown: event('[Meal] Result - Show'),
+    shown: createEvent('[Meal] Result - Show'),
     action: (action: AnalyticsResultAction) => track('[Meal] Result - Action', { action }),
   },
 };
@@ -86,27 +93,33 @@ export const Meal = {
 export const MealPlan = {
   screenShown: (trigger: AnalyticsMealPlanTrigger) =>
     track('[Meal Plan] Screen - Show', { trigger }),
-  generate: eventWith<{
+  generate: createEventWithProperties<{
     startDate: string;
     dishIds: readonly string[];
     dietType?: string;
     foodAllergies?: readonly string[];
     calorieNorm: number;
   }>('[Meal Plan] Generate Plan'),
-  regenerate: eventWith<{ dishIds: readonly string[]; attemptsLeft: number }>(
+  regenerate: createEventWithProperties<{ dishIds: readonly string[]; attemptsLeft: number }>(
     '[Meal Plan] Regenerate Plan',
   ),
-  swapMeal: eventWith<{ date: string; slot: string; fromDishId: string; toDishId: string }>(
-    '[Meal Plan] Swap Meal',
+  swapMeal: createEventWithProperties<{
+    date: string;
+    slot: string;
+    fromDishId: string;
+    toDishId: string;
+  }>('[Meal Plan] Swap Meal'),
+  accept: createEventWithProperties<{ startDate: string; dishIds: readonly string[] }>(
+    '[Meal Plan] Start Plan',
   ),
-  accept: eventWith<{ startDate: string; dishIds: readonly string[] }>('[Meal Plan] Start Plan'),
-  logMeal: eventWith<{
+  logMeal: createEventWithProperties<{
     source: AnalyticsMealPlanSource;
     slot: string;
     dishId: string;
     kcal: number;
   }>('[Meal Plan] Log Meal'),
-  bannerAction: eventWith<{ state: AnalyticsMealPlanBannerState; action: 'show' | 'tap' }>(
-    '[Meal Plan] Banner - Action',
-  ),
+  bannerAction: createEventWithProperties<{
+    state: AnalyticsMealPlanBannerState;
+    action: 'show' | 'tap';
+  }>('[Meal Plan] Banner - Action'),
 };

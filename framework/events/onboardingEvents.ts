@@ -1,6 +1,6 @@
 import { Analytics } from '@/framework/analytics/Analytics';
 import { store } from '@/framework/shared';
-import { actionIn, event } from './values';
+import { createActionEvent, createEvent } from './values';
 
 const { track } = Analytics;
 
@@ -14,36 +14,36 @@ export const ShortOnboarding = {
       onboardingData: store.getState().userProperties?.onboardingData ?? {},
     }),
   shown: shownPageIn('Onboarding'),
-  action: actionIn('Onboarding'),
+  action: createActionEvent('Onboarding'),
   interfaceLanguageCode: (code: string) => track('[Onboarding] Interface Language Code', { code }),
 };
 
 export const Onboarding = {
   ...ShortOnboarding,
   selectLanguage: (locale: string) => track('[Onboarding] Select Language', { locale }),
-  languageButtonPressed: event('[Onboarding] Language Button Pressed'),
-  languageScreenShown: event('[Onboarding] Language Screen Shown'),
-  addPhoto: event('[Onboarding] Add User Body Photo'),
+  languageButtonPressed: createEvent('[Onboarding] Language Button Pressed'),
+  languageScreenShown: createEvent('[Onboarding] Language Screen Shown'),
+  addPhoto: createEvent('[Onboarding] Add User Body Photo'),
   sendGeneratePhotoTime: (value: number) =>
     track('[Onboarding] Generate User Body Photo', { value }),
   lottieAnimationLoaded: (timeMs: number) =>
     track('[Onboarding] Lottie Animation Loaded', { timeMs: String(timeMs) }),
   SocialPromise: {
-    opened: event('[Onboarding] Social Promise'),
-    completed: event('[Onboarding] Social Promise Received'),
+    opened: createEvent('[Onboarding] Social Promise'),
+    completed: createEvent('[Onboarding] Social Promise Received'),
   },
 };
 
 export const OnboardingMini = {
-  start: event('[Onboarding Mini] Start'),
+  start: createEvent('[Onboarding Mini] Start'),
   completed: (onboardingData: object) => track('[Onboarding Mini] Completed', { onboardingData }),
   shown: shownPageIn('Onboarding Mini'),
-  action: actionIn('Onboarding Mini'),
+  action: createActionEvent('Onboarding Mini'),
 };
 
 export const FastingOnboarding = {
-  start: event('[Onboarding Fasting] Start'),
-  completed: event('[Onboarding Fasting] Completed'),
+  start: createEvent('[Onboarding Fasting] Start'),
+  completed: createEvent('[Onboarding Fasting] Completed'),
   shown: shownPageIn('Onboarding Fasting'),
-  action: actionIn('Onboarding Fasting'),
+  action: createActionEvent('Onboarding Fasting'),
 };

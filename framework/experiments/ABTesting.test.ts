@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { GlobalActions } from '@/framework/redux/GlobalActions';
 import { PBReducers, PBRedux } from '@/framework/redux/PBRedux';
-import { share, store } from '@/framework/shared';
+import { setSharedValues, store } from '@/framework/shared';
 import { ABTesting } from './ABTesting';
 import { type ExperimentConfig } from './types';
 
@@ -28,7 +28,7 @@ function run(experiment: Partial<ExperimentConfig>, map?: unknown) {
 
 beforeEach(() => {
   started.mockClear();
-  share({ store: configureStore({ reducer: PBReducers }), INSTALL_ID: 'install' });
+  setSharedValues({ store: configureStore({ reducer: PBReducers }), INSTALL_ID: 'install' });
   // A map of an earlier test mustn't answer for this one.
   run({ disabled: true, isRemote: true }, {});
 });

@@ -63,12 +63,12 @@ export function getExperimentGroups(experiment: ExperimentConfig): string[] {
   return isWeighted(groups) ? Object.keys(groups) : Object.values(groups);
 }
 
-const normalise = (text: string) => text.trim().toLowerCase();
+const normalize = (text: string) => text.trim().toLowerCase();
 
 /** The group that a remote value names; a spelling that fits two groups names neither. */
 export function findGroup(groups: string[], value: string): string | undefined {
   if (groups.includes(value)) return value;
-  const alike = groups.filter(group => normalise(group) === normalise(value));
+  const alike = groups.filter(group => normalize(group) === normalize(value));
   return alike.length === 1 ? alike[0] : undefined;
 }
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { feedbackFacilities } from '@/platform/feedback/feedback';
 import * as links from '@/platform/launch/links';
@@ -11,7 +11,7 @@ const rate = () => new Promise<boolean>(resolve => FeedbackUtils.openReviewRate(
 beforeEach(() => {
   vi.restoreAllMocks();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  share({ APP_NAME: 'trivelon', INSTALL_ID: 'abc', store: PBStore });
+  setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'abc', store: PBStore });
   PBStore.dispatch(PBRedux.Actions.Feedback.reset());
 });
 

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { type TextTables } from './i18n';
+import { type LocaleLoaders } from './i18n';
 
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
 vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
@@ -8,7 +8,7 @@ const table = (name: string) => async () => ({
   default: { name, dish: 'Log {{title}}', count: '{{count}} g', list: { 0: 'first' } },
 });
 
-const tables: TextTables = Object.fromEntries(
+const tables: LocaleLoaders = Object.fromEntries(
   ['en', 'pt', 'pt_br', 'he', 'fi', 'nb'].map(code => [code, table(code)]),
 );
 

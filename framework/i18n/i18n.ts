@@ -4,14 +4,14 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { findLanguage, getDeviceLanguage } from './deviceLanguage';
 
 /** Language codes with what loads their table. A table is loaded when its language is first used. */
-export type TextTables = Record<string, () => Promise<{ default: object }>>;
+export type LocaleLoaders = Record<string, () => Promise<{ default: object }>>;
 
 const NAMESPACE = 'translation';
-const REFERENCE = 'en';
+const FALLBACK_LANGUAGE = 'en';
 const RETRY_MS = 3000;
 
 /** Keeps a figure on one line with its per cent sign, and with its thousands; in French marks with words. */
-const lineEnds = {
+const nonBreakingSpaces = {
   type: 'postProcessor',
   name: 'lineEnds',
   process(text: string) {
@@ -23,19 +23,19 @@ const lineEnds = {
 
 const i18next = createInstance();
 
-let tables: TextTables = {};
+let tables: LocaleLoaders = {};
 let report: (error: Error) => void = () => {};
 let undetectedReported = false;
 let wanted = '';
 let ready: Promise<void> = Promise.resolve();
 
 function tableFor(code: string | undefined): string {
-  if (code) return findLanguage(tables, code) ?? REFERENCE;
+  if (code) return findLanguage(tables, code) ?? FALLBACK_LANGUAGE;
   if (!undetectedReported) {
     undetectedReported = true;
     report(new Error(`i18n couldn't detect locale (${code})`));
   }
-  return REFERENCE;
+  return FALLBACK_LANGUAGE;
 }
 
 async function loadTable(code: string) {
@@ -53,7 +53,7 @@ async function loadAtLast(code: string, isWanted: () => boolean) {
   while (isWanted()) {
     try {
       await loadTable(code);
-      if (isWanted()) await i18next.changeLanguage(code || REFERENCE);
+      if (isWanted()) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
       return;
     } catch {
       await nextTry();
@@ -73,31 +73,31 @@ async function changeLanguage(code: string): Promise<void> {
     await loadTable(code);
   } catch (error) {
     void nextTry().then(() => loadAtLast(code, () => wanted === code));
-    await loadAtLast(REFERENCE, () => !hasTexts());
+    await loadAtLast(FALLBACK_LANGUAGE, () => !hasTexts());
     throw error;
   }
-  if (wanted === code) await i18next.changeLanguage(code || REFERENCE);
+  if (wanted === code) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
 }
 
 /**
  * Registers the tables and turns to the device's language. Called once, before anything draws;
  * `i18n.ready` tells when its texts are there.
  */
-function loadLocales(registered: TextTables, reportError: (error: Error) => void): void {
+function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => void): void {
   tables = registered;
   report = reportError;
   const deviceLanguage = getDeviceLanguage();
   void i18next
     .use(initReactI18next)
-    .use(lineEnds)
+    .use(nonBreakingSpaces)
     .init({
-      lng: deviceLanguage || REFERENCE,
+      lng: deviceLanguage || FALLBACK_LANGUAGE,
       // A language with a table of its own never borrows from another: a missing text shows its key.
       fallbackLng: code => [tableFor(code)],
       load: 'currentOnly',
       resources: {},
       nsSeparator: false,
-      postProcess: lineEnds.name,
+      postProcess: nonBreakingSpaces.name,
       interpolation: {
         escapeValue: false,
         alwaysFormat: true,
@@ -118,7 +118,7 @@ export const i18n = {
   hasTable: (code: string): boolean => Object.hasOwn(tables, code),
   t: i18next.t,
   /** The language whose table speaks for this one: its own, or English. */
-  getSpoken: tableFor,
+  getResolvedLanguage: tableFor,
   /** The active language as it was last asked for. */
   get language(): string {
     return i18next.language;

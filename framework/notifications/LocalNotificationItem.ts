@@ -12,7 +12,7 @@ export interface LocalNotificationItem {
   getIsAvailable(): boolean;
   repeatType?: RepeatFrequency;
   /** It fires at that moment wherever the phone is by then; others, when its clock shows that time. */
-  isMoment?: boolean;
+  isAbsoluteTime?: boolean;
   analyticsProps?: Record<string, unknown>;
   /** Opened when the notification is pressed. */
   deeplinkUrl?: string;

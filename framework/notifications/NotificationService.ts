@@ -16,7 +16,7 @@ interface NotificationRequest {
   title: string;
   message: string;
   repeatType?: RepeatFrequency;
-  isMoment?: boolean;
+  isAbsoluteTime?: boolean;
   soundName?: string;
   additionalProps?: Record<string, unknown>;
   deeplinkUrl?: string;
@@ -54,7 +54,7 @@ async function scheduleNotification({
   title,
   message,
   repeatType = 'none',
-  isMoment,
+  isAbsoluteTime,
   soundName = 'default',
   additionalProps = {},
   deeplinkUrl = '',
@@ -79,7 +79,7 @@ async function scheduleNotification({
       badgeCount,
       ...(isAndroid() && { channelId: getChannelId(soundName) }),
     },
-    trigger: { timestamp: time.valueOf(), repeatFrequency: repeatType, isMoment },
+    trigger: { timestamp: time.valueOf(), repeatFrequency: repeatType, isAbsoluteTime },
   });
 }
 

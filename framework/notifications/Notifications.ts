@@ -14,7 +14,7 @@ import { isIOS } from '@/platform/os';
 import { type LocalNotificationItem } from './LocalNotificationItem';
 import { NotificationService } from './NotificationService';
 import { checkPermissionsAndRequestIfNeeded } from './permission';
-import { spreadOut, type TimedItem } from './spreadOut';
+import { staggerNotifications, type TimedItem } from './staggerNotifications';
 
 /** The systems keep no more pending notifications than these. */
 const MAX_SCHEDULED = isIOS() ? 64 : 50;
@@ -43,7 +43,7 @@ async function schedule({ item, time }: TimedItem, index: number): Promise<void>
     title: item.getTitle(),
     message: item.getDescription(),
     repeatType: item.repeatType,
-    isMoment: item.isMoment,
+    isAbsoluteTime: item.isAbsoluteTime,
     soundName: item.soundName,
     additionalProps: item.analyticsProps,
     deeplinkUrl: item.deeplinkUrl,
@@ -56,7 +56,7 @@ async function replaceSchedule(): Promise<void> {
   await NotificationService.cancelAll();
   if (!getState().isEnabled) return;
 
-  const earliest = spreadOut(getItems().filter(item => item.getIsAvailable()))
+  const earliest = staggerNotifications(getItems().filter(item => item.getIsAvailable()))
     .sort((a, b) => a.time.valueOf() - b.time.valueOf())
     .slice(0, MAX_SCHEDULED);
 

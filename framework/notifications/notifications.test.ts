@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from '@/framework/analytics/Analytics';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { onIncomingLink } from '@/platform/launch/links';
 import { notificationScheduler as scheduler } from '@/platform/notifications/notifications';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ now: NOW.valueOf() });
   vi.restoreAllMocks();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  share({ APP_NAME: 'trivelon', store: PBStore });
+  setSharedValues({ APP_NAME: 'trivelon', store: PBStore });
   PBStore.dispatch(PBRedux.Actions.Notifications.update({ isEnabled: true }));
 });
 

@@ -1,6 +1,6 @@
 import { reportError } from '@/platform/errors/errors';
 import { photoFiles } from '@/platform/photos/photoFiles';
-import { findPhotoNames, reRoot, toPath, toUri } from '@/platform/photos/photoPaths';
+import { findPhotoNames, resolvePhotoUri, toPath, toUri } from '@/platform/photos/photoPaths';
 import { type LoadedPhoto } from '@/platform/photos/types';
 import { getResizedPhotoDimensions } from './getResizedPhotoDimensions';
 
@@ -106,7 +106,7 @@ const FOLDERS: PhotoFolder[] = ['meal', 'weight'];
 export const PhotoStorage = {
   /** The photo is the app's own already: a record may point to it. */
   isInAppStorage: (photoUri: string, folder: PhotoFolder) =>
-    isInFolder(reRoot(photoUri, photoFiles.documentFolder), folder),
+    isInFolder(resolvePhotoUri(photoUri, photoFiles.documentFolder), folder),
 
   /** Stores the photo unless it already is. Nothing when that fails, which is reported. */
   async ensurePhotoInAppStorage(
@@ -114,7 +114,7 @@ export const PhotoStorage = {
     folder: PhotoFolder,
   ): Promise<StoredPhoto | undefined> {
     if (!photoUri) return undefined;
-    const uri = reRoot(photoUri, photoFiles.documentFolder);
+    const uri = resolvePhotoUri(photoUri, photoFiles.documentFolder);
     return isInFolder(uri, folder)
       ? ensureStoredPhotoThumb(uri, folder)
       : PhotoStorage.savePhotoToAppStorage(uri, folder);

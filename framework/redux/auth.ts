@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
-import { updating } from './updating';
+import { createUpdateReducer } from './createUpdateReducer';
 
 export interface AuthUser {
   id: string;
@@ -53,7 +53,7 @@ export const auth = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    update: updating<AuthState>(),
+    update: createUpdateReducer<AuthState>(),
     setLoading: (state, { payload: event }: PayloadAction<string | undefined>) => ({
       ...state,
       status: 'loading',

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
-import { updating } from './updating';
+import { createUpdateReducer } from './createUpdateReducer';
 
 interface ChallengeState {
   wasStarted: boolean;
@@ -23,7 +23,7 @@ export const challenge = createSlice({
   name: 'challenge',
   initialState,
   reducers: {
-    update: updating<ChallengeState>(),
+    update: createUpdateReducer<ChallengeState>(),
     reset: () => initialState,
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),

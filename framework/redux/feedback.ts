@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
-import { updating } from './updating';
+import { createUpdateReducer } from './createUpdateReducer';
 
 interface FeedbackState {
   firstLaunchDate: string;
@@ -30,7 +30,7 @@ export const feedback = createSlice({
   name: 'feedback',
   initialState,
   reducers: {
-    update: updating<FeedbackState>(),
+    update: createUpdateReducer<FeedbackState>(),
     addLaunch: {
       prepare: () => ({ payload: Date.now() }),
       reducer(state, { payload: now }: PayloadAction<number>) {

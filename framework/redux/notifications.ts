@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
-import { updating } from './updating';
+import { createUpdateReducer } from './createUpdateReducer';
 
 interface NotificationsState {
   /** The one automatic request for permission has been made, whatever came of it. */
@@ -15,7 +15,7 @@ export const notifications = createSlice({
   name: 'notifications',
   initialState,
   reducers: {
-    update: updating<NotificationsState>(),
+    update: createUpdateReducer<NotificationsState>(),
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });

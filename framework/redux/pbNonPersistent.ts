@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
-import { updating } from './updating';
+import { createUpdateReducer } from './createUpdateReducer';
 
 /** What holds for one run of the app; never saved. */
 interface PbNonPersistentState {
@@ -15,7 +15,7 @@ export const pbNonPersistent = createSlice({
   name: 'pbNonPersistent',
   initialState,
   reducers: {
-    update: updating<PbNonPersistentState>(),
+    update: createUpdateReducer<PbNonPersistentState>(),
   },
   extraReducers: builder => builder.addCase(clearAllData, () => initialState),
 });

@@ -8,9 +8,9 @@ const MINUTE = 60_000;
 async function startProcess() {
   vi.resetModules();
   const { PBReducers } = await import('@/framework/redux/PBRedux');
-  const { share } = await import('@/framework/shared');
+  const { setSharedValues } = await import('@/framework/shared');
   const { Analytics } = await import('@/framework/analytics/Analytics');
-  share({ store: configureStore({ reducer: PBReducers }) });
+  setSharedValues({ store: configureStore({ reducer: PBReducers }) });
   const launch = await import('./SessionLaunchContext');
   const { SessionManager } = await import('./SessionManager');
   const track = vi.spyOn(Analytics, 'track').mockReturnValue();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PBStore } from '@/framework/redux/PBRedux';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { compareVersions } from '@/platform/appStore/compareVersions';
 import { checkStoreVersion } from '@/platform/appStore/storeVersion';
 import { StoreVersion } from './StoreVersion';
@@ -12,7 +12,7 @@ const versions = { local: '1.0.0', remote: '1.0.0' };
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  share({ store: PBStore, IS_TESTING_OR_DEV_VERSION: false });
+  setSharedValues({ store: PBStore, IS_TESTING_OR_DEV_VERSION: false });
 });
 
 test.each([
@@ -38,7 +38,7 @@ test.each([
   { answer: 'equal' as const, isTesting: false, isReviewer: false },
   { answer: undefined, isTesting: false, isReviewer: false },
 ])('store $answer, testing $isTesting', async ({ answer, isTesting, isReviewer }) => {
-  share({ IS_TESTING_OR_DEV_VERSION: isTesting });
+  setSharedValues({ IS_TESTING_OR_DEV_VERSION: isTesting });
   if (answer) check.mockResolvedValueOnce({ ...versions, result: answer });
   else check.mockRejectedValueOnce(new Error('offline'));
 

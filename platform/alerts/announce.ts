@@ -6,4 +6,4 @@ export const announce = (message: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true, priority: 'high' });
 
 /** Says what comes in place of the content that somebody is on; its title has the same words. */
-export const announceTitle = announce;
+export const announceContentChange = announce;

@@ -3,7 +3,7 @@ import {
   focusWhenSeen,
   isFocusMoving,
   leaveFocus,
-} from '@/platform/device/focusText.web';
+} from '@/platform/device/setAccessibilityFocus.web';
 
 const HIDDEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
@@ -48,7 +48,7 @@ export function announce(message: string) {
  * Says what comes in place of the content that somebody is on; its title has the same words. The focus
  * goes with that content: the title takes it, and is read out.
  */
-export function announceTitle(message: string) {
+export function announceContentChange(message: string) {
   stopSeeking();
   // Else the old content would be read again while it fades.
   leaveFocus();

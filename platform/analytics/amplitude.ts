@@ -1,5 +1,5 @@
 import { type Types } from '@amplitude/analytics-react-native';
-import { loadClient } from '@/platform/loadClient';
+import { createDeferredClient } from '@/platform/createDeferredClient';
 
 export interface AmplitudeClient {
   track(name: string, properties: object, options: object): void;
@@ -15,7 +15,7 @@ interface AmplitudeOptions {
 }
 
 export function createAmplitudeClient(apiKey: string, options: AmplitudeOptions): AmplitudeClient {
-  const tell = loadClient(async () => {
+  const tell = createDeferredClient(async () => {
     const { createInstance, Identify } = await import('@amplitude/analytics-react-native');
     const client = createInstance();
     client.init(apiKey, undefined, {

@@ -1,5 +1,5 @@
 import { type PostHog } from 'posthog-react-native';
-import { loadClient } from '@/platform/loadClient';
+import { createDeferredClient } from '@/platform/createDeferredClient';
 import { posthogStorage } from './posthogStorage';
 
 type Properties = Parameters<PostHog['register']>[0];
@@ -15,7 +15,7 @@ export interface PostHogClient {
 }
 
 export function createPostHogClient(apiKey: string, host?: string): PostHogClient {
-  const tell = loadClient(async () => {
+  const tell = createDeferredClient(async () => {
     const { PostHog } = await import('posthog-react-native');
     return new PostHog(apiKey, {
       host: host || undefined,

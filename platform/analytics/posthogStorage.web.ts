@@ -1,4 +1,4 @@
-import { localTexts } from '@/platform/storage/localTexts';
+import { safeLocalStorage } from '@/platform/storage/safeLocalStorage';
 
 /** Where the client keeps its queue in a browser. */
-export const posthogStorage = localTexts;
+export const posthogStorage = safeLocalStorage;

@@ -1,4 +1,4 @@
-import { type Hold } from './readHold';
+import { type DeviceOrientation } from './getDeviceOrientation';
 
 /** A browser's window keeps the form that the person gives it, but it can leave full screen. */
 export async function lockToPortrait() {
@@ -6,15 +6,15 @@ export async function lockToPortrait() {
 }
 
 /** A film is wide where the page has the whole screen; phones turn it then, others refuse. */
-export async function turnTo(hold: Hold) {
+export async function lockOrientation(hold: DeviceOrientation) {
   if (hold === 'portrait') return lockToPortrait();
   await document.documentElement.requestFullscreen?.();
   const { orientation } = screen as { orientation?: { lock?: (to: string) => Promise<void> } };
   await orientation?.lock?.('landscape').catch(() => {});
 }
 
-export const followPhone = async () => {};
+export const unlockOrientation = async () => {};
 
 export const onOrientationChange = () => () => {};
 
-export const onHoldChange = () => () => {};
+export const onDeviceOrientationChange = () => () => {};

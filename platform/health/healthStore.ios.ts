@@ -26,7 +26,7 @@ const within = (startDate: Date, endDate: Date) => ({
 /** Apple Health. It never says whether the app may read, only whether it may write. */
 export const healthStore: HealthStore = {
   isSupported: true,
-  async getAccess(mayAsk) {
+  async getPermission(mayAsk) {
     if (mayAsk) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
     const isGranted = TYPES.every(
       type => authorizationStatusFor(type) === AuthorizationStatus.sharingAuthorized,
@@ -70,11 +70,11 @@ export const healthStore: HealthStore = {
   },
 
   // An app that may not read is told that there are none.
-  async findWorkoutsWholeSince() {
+  async getCompleteWorkoutsStart() {
     const [any] = await queryWorkoutSamples({ limit: 1 });
     return any ? 0 : Infinity;
   },
 
   // What it can't read now is all or nothing: a locked phone, for example.
-  isAnswering: async () => false,
+  isResponsive: async () => false,
 };

@@ -89,7 +89,7 @@ const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
 /** Health Connect. */
 export const healthStore: HealthStore = {
   isSupported: true,
-  async getAccess(mayAsk) {
+  async getPermission(mayAsk) {
     try {
       if (!(await initialize())) throw new Error('Failed to initialize Health Connect');
       const status = await getSdkStatus();
@@ -156,12 +156,12 @@ export const healthStore: HealthStore = {
       to,
     ),
 
-  async findWorkoutsWholeSince() {
+  async getCompleteWorkoutsStart() {
     const granted = await getGrantedPermissions();
     return isGranted('ExerciseSession', granted) ? getFirstReadableDay().getTime() : Infinity;
   },
 
-  async isAnswering() {
+  async isResponsive() {
     if (AppState.currentState === 'background') return false;
     const now = Date.now();
     return readRecords('Steps', {

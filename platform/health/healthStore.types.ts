@@ -22,14 +22,14 @@ export interface Workout {
   source: string;
 }
 
-export type HealthAccess = 'granted' | 'refused' | 'notInstalled' | 'updateRequired';
+export type HealthPermission = 'granted' | 'refused' | 'notInstalled' | 'updateRequired';
 
 /** The phone's keeper of steps and workouts, which this app only reads. */
 export interface HealthStore {
   /** Whether a device like this can have one. */
   isSupported: boolean;
   /** Asks the person for what is missing, if that is wanted. Fails when the store can't say. */
-  getAccess(mayAsk: boolean): Promise<HealthAccess>;
+  getPermission(mayAsk: boolean): Promise<HealthPermission>;
   /** Opens the page on which the person allows the reading. */
   openSettings(): Promise<void>;
   /** The ends are local midnights, full hours or moments within one hour. */
@@ -39,7 +39,7 @@ export interface HealthStore {
    * The moment since which it hands over every workout that it has, so that a missing one was deleted;
    * never (`Infinity`) while it may be keeping them to itself.
    */
-  findWorkoutsWholeSince(): Promise<number>;
+  getCompleteWorkoutsStart(): Promise<number>;
   /** Whether a failed reading was the fault of what was read: the store answers other questions. */
-  isAnswering(): Promise<boolean>;
+  isResponsive(): Promise<boolean>;
 }

@@ -1,7 +1,7 @@
 /** The page itself shows the launch screen from its first moment. */
-export const keepLaunchScreen = () => {};
+export const keepSplashScreen = () => {};
 
-export function hideLaunchScreen() {
+export function hideSplashScreen() {
   const launch = document.getElementById('launch');
   if (!launch) return;
   launch.style.opacity = '0';

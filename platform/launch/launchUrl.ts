@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { takeRestartMark } from './restart';
+import { consumeRestartFlag } from './restart';
 
 /** The link that started the app, if one did. */
 export const getLaunchUrl = async (): Promise<string | null> =>
-  takeRestartMark() ? null : Linking.getInitialURL();
+  consumeRestartFlag() ? null : Linking.getInitialURL();

@@ -6,7 +6,7 @@ const mark = new File(Paths.cache, 'restarted');
 const zoneAtStart = getDeviceSettings().timeZone;
 
 /** Whether the device has come to another time zone. The phones' engine stays in that of its start. */
-export const isZoneStale = () => getDeviceSettings().timeZone !== zoneAtStart;
+export const hasTimeZoneChanged = () => getDeviceSettings().timeZone !== zoneAtStart;
 
 /** Starts the app's code anew. What had launched the app isn't followed again. */
 export async function restartApp() {
@@ -15,7 +15,7 @@ export async function restartApp() {
 }
 
 /** Whether the code started by itself; tells it once. */
-export function takeRestartMark(): boolean {
+export function consumeRestartFlag(): boolean {
   const { exists } = mark;
   if (exists) mark.delete();
   return exists;

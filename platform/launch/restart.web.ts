@@ -1,4 +1,4 @@
 /** Browsers move with the device. */
-export const isZoneStale = () => false;
+export const hasTimeZoneChanged = () => false;
 
 export const restartApp = async () => location.reload();

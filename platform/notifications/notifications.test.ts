@@ -46,7 +46,7 @@ test('an iPhone goes by its clock, except where a moment is meant', async () => 
   isIOS.mockReturnValue(true);
   const date = new Date('2026-10-26T15:30');
   const once = { timestamp: date.valueOf(), repeatFrequency: 'none' } as const;
-  expect(await triggersOf(once, { ...once, isMoment: true })).toEqual([
+  expect(await triggersOf(once, { ...once, isAbsoluteTime: true })).toEqual([
     {
       type: 'calendar',
       repeats: false,

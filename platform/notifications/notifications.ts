@@ -32,9 +32,9 @@ function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStat
 }
 
 /** iPhones can wait until their clock shows a time, wherever they are by then. */
-function onceTrigger({ timestamp, isMoment }: NotificationTrigger, channelId?: string) {
+function onceTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channelId?: string) {
   const date = new Date(timestamp);
-  if (isMoment || !isIOS()) return { type: Type.DATE, date, channelId } as const;
+  if (isAbsoluteTime || !isIOS()) return { type: Type.DATE, date, channelId } as const;
   return {
     type: Type.CALENDAR,
     repeats: false,

@@ -18,7 +18,7 @@ export interface NotificationTrigger {
   timestamp: number;
   repeatFrequency: RepeatFrequency;
   /** Whether it stays at that moment when the phone comes to another time zone. */
-  isMoment?: boolean;
+  isAbsoluteTime?: boolean;
 }
 
 export interface TriggerNotification {

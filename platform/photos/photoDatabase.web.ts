@@ -1,4 +1,4 @@
-import { answer, databases, finish } from '@/platform/storage/databases';
+import { promisifyRequest, databases, transactionDone } from '@/platform/storage/databases';
 
 /** The browser's database in which photos outlive a reload. */
 export const PHOTO_DATABASE = 'photos';
@@ -10,7 +10,7 @@ let database: Promise<IDBDatabase> | undefined;
 async function open() {
   const request = (await databases.get()).open(PHOTO_DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
-  const opened = await answer(request);
+  const opened = await promisifyRequest(request);
   const forget = () => (database = undefined);
   opened.onclose = forget;
   // Whoever deletes the photos, in any tab, waits until nobody holds them open.
@@ -34,21 +34,23 @@ async function begin(mode: IDBTransactionMode) {
 async function change(act: (files: IDBObjectStore) => void) {
   const transaction = await begin('readwrite');
   act(transaction.objectStore(FILES));
-  await finish(transaction);
+  await transactionDone(transaction);
 }
 
 /** Photos by their path. */
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
-    return answer((await begin('readonly')).objectStore(FILES).get(path));
+    return promisifyRequest((await begin('readonly')).objectStore(FILES).get(path));
   },
   async has(path: string): Promise<boolean> {
-    return (await answer((await begin('readonly')).objectStore(FILES).count(path))) > 0;
+    return (await promisifyRequest((await begin('readonly')).objectStore(FILES).count(path))) > 0;
   },
   /** The paths that begin so. */
   async list(start: string): Promise<string[]> {
     const range = IDBKeyRange.bound(start, `${start}\uffff`);
-    const keys = await answer((await begin('readonly')).objectStore(FILES).getAllKeys(range));
+    const keys = await promisifyRequest(
+      (await begin('readonly')).objectStore(FILES).getAllKeys(range),
+    );
     return keys as string[];
   },
   write: (path: string, photo: Blob): Promise<void> => change(files => files.put(photo, path)),

@@ -11,7 +11,7 @@ export const toPath = (uri: string) => (uri.startsWith(FILE) ? uri.slice(FILE.le
 export const toUri = (path: string) => (path.startsWith(FILE) ? path : FILE + path);
 
 /** The place of a stored photo today: an update of the app can move its documents. */
-export function reRoot(uri: string, documentFolder: string): string {
+export function resolvePhotoUri(uri: string, documentFolder: string): string {
   const [name] = STORED.exec(uri) ?? [];
   return name ? toUri(documentFolder + name) : uri;
 }

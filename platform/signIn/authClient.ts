@@ -1,5 +1,5 @@
 import { GoTrueClient, type Session } from '@supabase/auth-js';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { sessionStorage } from './sessionStorage';
 
 export { type GoTrueClient, type Session, type User } from '@supabase/auth-js';
@@ -31,7 +31,7 @@ export function createAuthClient({
     headers: { apikey: supabaseAnonKey, Authorization: `Bearer ${supabaseAnonKey}` },
     fetch: (address, init) => {
       const isShort = SHORT_REQUESTS.test(String(address));
-      return within(isShort ? SHORT_WAIT_MS : LONG_WAIT_MS, fetch(address, init));
+      return withTimeout(isShort ? SHORT_WAIT_MS : LONG_WAIT_MS, fetch(address, init));
     },
     autoRefreshToken,
     persistSession: !!storageKey,

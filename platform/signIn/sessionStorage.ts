@@ -9,7 +9,7 @@ import * as SecureStore from 'expo-secure-store';
 import { reportError } from '@/platform/errors/errors';
 import { fromHex, toHex } from '@/platform/random/hex';
 import { type SessionStorage } from './sessionStorage.types';
-import { openLineStorage } from '@/platform/storage/storage';
+import { openStorage } from '@/platform/storage/storage';
 
 const FOLDER = 'sessions';
 const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: keychainAccessible } = SecureStore;
@@ -40,7 +40,7 @@ async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | 
 
 export const sessionStorage: SessionStorage = {
   async getItem(name) {
-    const { lines } = await openLineStorage(FOLDER, name).read();
+    const { lines } = await openStorage(FOLDER, name).read();
     const sealed = lines.join('').trim();
     if (!sealed) return null;
     const key = await readKey(name);
@@ -50,10 +50,10 @@ export const sessionStorage: SessionStorage = {
     const key = (await readKey(name)) ?? (await createKey(name));
     const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key);
     const line = `${toHex(await sealed.combined())}\n`;
-    await openLineStorage(FOLDER, name).replace([line]);
+    await openStorage(FOLDER, name).replace([line]);
   },
   async removeItem(name) {
-    const storage = openLineStorage(FOLDER, name);
+    const storage = openStorage(FOLDER, name);
     if (await storage.exists()) await storage.replace(['\n']);
   },
 };

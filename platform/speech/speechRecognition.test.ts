@@ -30,7 +30,7 @@ function tell(name: string, event?: object) {
 }
 
 function listen() {
-  const heard = { onWords: vi.fn(), onLevel: vi.fn(), onEnd: vi.fn(), onProblem: vi.fn() };
+  const heard = { onResult: vi.fn(), onVolumeChange: vi.fn(), onEnd: vi.fn(), onError: vi.fn() };
   return { ...heard, stop: speechRecognition.listen('en-US', heard) };
 }
 
@@ -51,22 +51,22 @@ test.each([
   ['android', 'a recognition that was stopped before ends late', 'aborted', -1, undefined],
 ])('on %s, %s', (system, _, error, code, outcome) => {
   phone.system = system;
-  const { onProblem, onEnd } = listen();
+  const { onError, onEnd } = listen();
   tell('error', { error, code, message: '' });
   tell('end');
-  const told = [...onProblem.mock.calls.flat(), ...onEnd.mock.calls.map(() => 'end')];
+  const told = [...onError.mock.calls.flat(), ...onEnd.mock.calls.map(() => 'end')];
   expect(told).toEqual(outcome ? [outcome] : []);
 });
 
 test('the late end of a stopped recognition does not end the next one', () => {
   listen().stop();
-  const { onEnd, onWords } = listen();
+  const { onEnd, onResult } = listen();
   tell('error', { error: 'aborted', message: '' });
   tell('end');
   tell('start');
   tell('result', { isFinal: true, results: [{ transcript: 'two eggs' }] });
   expect(onEnd).not.toHaveBeenCalled();
-  expect(onWords.mock.calls).toEqual([['two eggs', true]]);
+  expect(onResult.mock.calls).toEqual([['two eggs', true]]);
   tell('end');
   expect(onEnd).toHaveBeenCalledTimes(1);
 });

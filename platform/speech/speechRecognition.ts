@@ -55,7 +55,7 @@ export const speechRecognition: SpeechRecognition = {
 
   requestMicrophone: async () => (await recogniser.requestPermissionsAsync()).granted,
 
-  listen(language, { onWords, onLevel, onEnd, onProblem }) {
+  listen(language, { onResult, onVolumeChange, onEnd, onError }) {
     // What comes before the start is the end of a recognition that was stopped just now.
     let isRunning = false;
     const subscriptions = [
@@ -63,9 +63,9 @@ export const speechRecognition: SpeechRecognition = {
         isRunning = true;
       }),
       recogniser.addListener('result', ({ results, isFinal }) => {
-        if (isRunning && results[0]?.transcript.trim()) onWords(results[0].transcript, isFinal);
+        if (isRunning && results[0]?.transcript.trim()) onResult(results[0].transcript, isFinal);
       }),
-      recogniser.addListener('volumechange', ({ value }) => onLevel(value * LEVEL_SCALE)),
+      recogniser.addListener('volumechange', ({ value }) => onVolumeChange(value * LEVEL_SCALE)),
       recogniser.addListener('end', () => {
         if (!isRunning) return;
         unsubscribe();
@@ -81,7 +81,7 @@ export const speechRecognition: SpeechRecognition = {
         }
         unsubscribe();
         giveAudioBackAtEnd();
-        onProblem(toProblem(event));
+        onError(toProblem(event));
       }),
     ];
     listening = subscriptions;

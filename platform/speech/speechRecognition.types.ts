@@ -4,13 +4,13 @@ export type SpeechProblem =
 
 export interface SpeechListener {
   /** A guess stands for all that was said since the last final words, and replaces the guess before. */
-  onWords: (words: string, isFinal: boolean) => void;
+  onResult: (words: string, isFinal: boolean) => void;
   /** From 0 to 64; below 0 nothing is heard. */
-  onLevel: (level: number) => void;
+  onVolumeChange: (level: number) => void;
   /** The recogniser has stopped by itself, after a pause for example. */
   onEnd: () => void;
   /** Comes instead of `onEnd`. */
-  onProblem: (problem: SpeechProblem) => void;
+  onError: (problem: SpeechProblem) => void;
 }
 
 export interface SpeechRecognition {

@@ -1,6 +1,6 @@
 import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.types';
 
-interface BrowserRecogniser {
+interface BrowserRecognizer {
   lang: string;
   continuous: boolean;
   interimResults: boolean;
@@ -11,12 +11,12 @@ interface BrowserRecogniser {
   abort: () => void;
 }
 
-type RecogniserClass = new () => BrowserRecogniser;
+type RecognizerClass = new () => BrowserRecognizer;
 
-const getRecogniserClass = () => {
+const getRecognizerClass = () => {
   const browser = globalThis as {
-    SpeechRecognition?: RecogniserClass;
-    webkitSpeechRecognition?: RecogniserClass;
+    SpeechRecognition?: RecognizerClass;
+    webkitSpeechRecognition?: RecognizerClass;
   };
   return browser.SpeechRecognition ?? browser.webkitSpeechRecognition;
 };
@@ -25,17 +25,17 @@ const SILENCE = -2;
 const LULL_MS = 500;
 
 /** A browser tells no level: each word that it understands counts as a sound. */
-function reportSounds(onLevel: (level: number) => void) {
+function reportSounds(onVolumeChange: (level: number) => void) {
   let lull: ReturnType<typeof setTimeout> | undefined;
   const hush = () => {
     clearTimeout(lull);
-    onLevel(SILENCE);
+    onVolumeChange(SILENCE);
   };
   return {
     hush,
     sound() {
       clearTimeout(lull);
-      onLevel(16 + 32 * Math.random());
+      onVolumeChange(16 + 32 * Math.random());
       lull = setTimeout(hush, LULL_MS);
     },
   };
@@ -51,7 +51,7 @@ const PROBLEMS: Record<string, SpeechProblem> = {
 const QUIET = ['no-speech', 'aborted'];
 
 export const speechRecognition: SpeechRecognition = {
-  isAvailable: () => !!getRecogniserClass(),
+  isAvailable: () => !!getRecognizerClass(),
 
   async checkMicrophone() {
     const status = await navigator.permissions
@@ -71,21 +71,21 @@ export const speechRecognition: SpeechRecognition = {
     }
   },
 
-  listen(language, { onWords, onLevel, onEnd, onProblem }) {
-    const Recogniser = getRecogniserClass();
-    if (!Recogniser) throw new Error('This browser has no speech recognition');
-    const recogniser = new Recogniser();
-    const { sound, hush } = reportSounds(onLevel);
+  listen(language, { onResult, onVolumeChange, onEnd, onError }) {
+    const Recognizer = getRecognizerClass();
+    if (!Recognizer) throw new Error('This browser has no speech recognition');
+    const recognizer = new Recognizer();
+    const { sound, hush } = reportSounds(onVolumeChange);
     const detach = () => {
       hush();
-      recogniser.onresult = recogniser.onerror = recogniser.onend = () => undefined;
+      recognizer.onresult = recognizer.onerror = recognizer.onend = () => undefined;
     };
 
-    recogniser.lang = language;
-    recogniser.interimResults = true;
+    recognizer.lang = language;
+    recognizer.interimResults = true;
     // Browsers on Android repeat all that was said with every result of a continuous recognition.
-    recogniser.continuous = !/Android/i.test(navigator.userAgent);
-    recogniser.onresult = ({ resultIndex, results }) => {
+    recognizer.continuous = !/Android/i.test(navigator.userAgent);
+    recognizer.onresult = ({ resultIndex, results }) => {
       const news = Array.from({ length: results.length }, (_, at) => results[at]).slice(
         resultIndex,
       );
@@ -94,26 +94,24 @@ export const speechRecognition: SpeechRecognition = {
           .flatMap(result => (result?.isFinal === isFinal ? result[0]?.transcript : []))
           .join(' ');
       const [said, guess] = [read(true), read(false)];
-      if (said.trim()) onWords(said, true);
-      if (guess.trim()) onWords(guess, false);
+      if (said.trim()) onResult(said, true);
+      if (guess.trim()) onResult(guess, false);
       sound();
     };
-    recogniser.onerror = ({ error, message }) => {
+    recognizer.onerror = ({ error, message }) => {
       if (QUIET.includes(error)) return;
       detach();
-      onProblem(
-        PROBLEMS[error] ?? { error: new Error(`Speech recognition: ${error} (${message})`) },
-      );
+      onError(PROBLEMS[error] ?? { error: new Error(`Speech recognition: ${error} (${message})`) });
     };
-    recogniser.onend = () => {
+    recognizer.onend = () => {
       hush();
       onEnd();
     };
-    recogniser.start();
+    recognizer.start();
 
     return () => {
       detach();
-      recogniser.abort();
+      recognizer.abort();
     };
   },
 };

@@ -1,4 +1,4 @@
-import { localTexts } from './localTexts';
+import { safeLocalStorage } from './safeLocalStorage';
 
 /** Where a browser keeps databases apart from its usual ones. Not every browser has any. */
 interface Buckets {
@@ -10,13 +10,13 @@ const getBuckets = () =>
 
 const BUCKET = 'anew';
 
-export const answer = <T>(request: IDBRequest<T>) =>
+export const promisifyRequest = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
-export const finish = (transaction: IDBTransaction) =>
+export const transactionDone = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
     // A full disk ends here, and not in the request's own error.
@@ -28,12 +28,12 @@ export const finish = (transaction: IDBTransaction) =>
  * app goes on with others.
  */
 export const databases = {
-  canStartAnew: () => Boolean(getBuckets()) && !databases.areOthers(),
-  startAnew: () => localTexts.setItem(BUCKET, 'started'),
+  canUseFallback: () => Boolean(getBuckets()) && !databases.isUsingFallback(),
+  switchToFallback: () => safeLocalStorage.setItem(BUCKET, 'started'),
   /** Whether the usual ones have been left. */
-  areOthers: () => localTexts.getItem(BUCKET) !== null,
+  isUsingFallback: () => safeLocalStorage.getItem(BUCKET) !== null,
   async get(): Promise<IDBFactory> {
-    const buckets = databases.areOthers() ? getBuckets() : undefined;
+    const buckets = databases.isUsingFallback() ? getBuckets() : undefined;
     return buckets ? (await buckets.open(BUCKET)).indexedDB : indexedDB;
   },
 };

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { fileLines, type Files } from './fileLines';
+import { createFileStorage, type FileSystem } from './fileStorage';
 
 const encoder = new TextEncoder();
 
@@ -15,7 +15,7 @@ function textOf(bytes: Uint8Array) {
 }
 
 /** The files of a folder in the app's documents. */
-function phoneFiles(folderName: string): Files {
+function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
   const aside = new Directory(Paths.cache, folderName);
   const file = (name: string) => new File(folder, name);
@@ -47,16 +47,16 @@ function phoneFiles(folderName: string): Files {
     },
     move: (from, to) => file(from).move(file(to), { overwrite: true }),
     remove: async name => file(name).delete(),
-    async setAside(name) {
+    async backUp(name) {
       if (!aside.exists) aside.create({ intermediates: true });
       await file(name).copy(new File(aside, 'damaged'), { overwrite: true });
     },
-    hasAside: async () => new File(aside, 'damaged').exists,
-    async dropAside() {
+    hasBackup: async () => new File(aside, 'damaged').exists,
+    async deleteBackup() {
       if (aside.exists) aside.delete();
     },
   };
 }
 
-export const openLineStorage = (folder: string, name: string) =>
-  fileLines(name, phoneFiles(folder));
+export const openStorage = (folder: string, name: string) =>
+  createFileStorage(name, createDeviceFileSystem(folder));

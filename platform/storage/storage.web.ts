@@ -1,11 +1,11 @@
-import { answer, databases, finish } from './databases';
-import { localTexts } from './localTexts';
+import { promisifyRequest, databases, transactionDone } from './databases';
+import { safeLocalStorage } from './safeLocalStorage';
 import {
-  type LineStorage,
+  type AppendOnlyStorage,
   type ParsedLines,
   type Pieces,
   type Stored,
-  type Stretches,
+  type RangeReader,
 } from './types';
 
 const SET_ASIDE = 'damaged';
@@ -23,7 +23,7 @@ interface ReadAhead {
 
 declare global {
   /** The app's store, which the page itself begins to read before this code is there. */
-  var readAhead: Promise<ReadAhead> | undefined;
+  var storePreload: Promise<ReadAhead> | undefined;
 }
 
 // One letter for each byte, so that places in the text are places in the file.
@@ -33,7 +33,7 @@ const textOf = async (piece: Piece) =>
   typeof piece === 'string' ? piece : new TextDecoder(ENCODING).decode(await piece.arrayBuffer());
 
 /** Browsers give a file's text at once only to a request that holds up the page. */
-function readNow(file: Blob) {
+function readSync(file: Blob) {
   const address = URL.createObjectURL(file);
   try {
     const request = new XMLHttpRequest();
@@ -46,10 +46,10 @@ function readNow(file: Blob) {
   }
 }
 
-const stretchesOf = (file: Blob): Stretches => ({
+const stretchesOf = (file: Blob): RangeReader => ({
   length: file.size,
   read: (from, to) => textOf(file.slice(from, to)),
-  readNow: (from, to) => readNow(file.slice(from, to)),
+  readSync: (from, to) => readSync(file.slice(from, to)),
 });
 
 /** Also ends where the file has become shorter, which the usual way of reading it doesn't. */
@@ -84,15 +84,15 @@ async function toFile(texts: Pieces) {
 /** What the page has read, once; nothing when that failed or another text is asked for. */
 async function takeReadAhead(folder: string) {
   if (folder !== 'persistStore') return undefined;
-  const reading = globalThis.readAhead;
-  globalThis.readAhead = undefined;
+  const reading = globalThis.storePreload;
+  globalThis.storePreload = undefined;
   return reading?.catch(() => undefined);
 }
 
 /** Leaves the transaction open when the request fails. */
 function tryToGet<T>(request: IDBRequest<T>) {
   request.addEventListener('error', event => event.preventDefault());
-  return answer(request);
+  return promisifyRequest(request);
 }
 
 const nameOf = (error: unknown) => (error instanceof DOMException ? error.name : '');
@@ -101,7 +101,7 @@ const isLost = (error: unknown) => /^Not(Found|Readable)Error$/.test(nameOf(erro
 
 const isFile = (piece: Piece | undefined): piece is Blob => typeof piece === 'object';
 
-const LOST: Stretches = { length: 0, read: async () => '', readNow: () => '', isDamaged: true };
+const LOST: RangeReader = { length: 0, read: async () => '', readSync: () => '', isDamaged: true };
 
 const isGone = (file: Blob) =>
   textOf(file.slice(0, 1)).then(
@@ -110,7 +110,7 @@ const isGone = (file: Blob) =>
   );
 
 /** What the browser still has of a file. */
-async function findStretches(file: Blob): Promise<Stretches> {
+async function findStretches(file: Blob): Promise<RangeReader> {
   if (await readShortened(file.slice(-1)).catch(() => '')) return stretchesOf(file);
   if (await isGone(file)) return LOST;
   const read = (from: number, to: number) => readShortened(file.slice(from, to));
@@ -121,7 +121,7 @@ class ForbiddenError extends Error {}
 
 /** Blocked site data and some private windows take the databases away; not all browsers say so. */
 const isForbidden = (error: unknown) =>
-  /^(Security|InvalidState)Error$/.test(nameOf(error)) || !localTexts.isAllowed();
+  /^(Security|InvalidState)Error$/.test(nameOf(error)) || !safeLocalStorage.isAllowed();
 
 async function openDatabase(factory: IDBFactory, folder: string, name: string) {
   try {
@@ -130,7 +130,7 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
       request.result.createObjectStore(name, { autoIncrement: true });
       request.result.createObjectStore(SET_ASIDE);
     };
-    return await answer(request);
+    return await promisifyRequest(request);
   } catch (cause) {
     throw isForbidden(cause) ? new ForbiddenError('No databases here', { cause }) : cause;
   }
@@ -140,7 +140,7 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
  * Lines in the browser's database: one record for each addition, under rising numbers. Every tab
  * knows the first and the last number it has read, and so whether another tab has written since.
  */
-export function openLineStorage(folder: string, name: string): LineStorage {
+export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let opening: Promise<IDBDatabase> | undefined;
   let database: IDBDatabase | undefined;
   /** Whether it fails to open. */
@@ -180,8 +180,8 @@ export function openLineStorage(folder: string, name: string): LineStorage {
 
   async function bounds(records: IDBObjectStore) {
     const [low, high] = await Promise.all([
-      answer(records.openKeyCursor()),
-      answer(records.openKeyCursor(null, 'prev')),
+      promisifyRequest(records.openKeyCursor()),
+      promisifyRequest(records.openKeyCursor(null, 'prev')),
     ]);
     return { low: low?.key as number | undefined, high: high?.key as number | undefined };
   }
@@ -195,7 +195,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       if (isCurrent) await change(records);
       return isCurrent;
     };
-    const [isWritten] = await Promise.all([changeIfCurrent(), finish(transaction)]);
+    const [isWritten] = await Promise.all([changeIfCurrent(), transactionDone(transaction)]);
     if (isWritten) channel.postMessage('written');
     return isWritten;
   }
@@ -203,7 +203,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   async function remove(key: number) {
     const { transaction, records } = await begin('readwrite');
     records.delete(key);
-    await finish(transaction);
+    await transactionDone(transaction);
   }
 
   let failures = 0;
@@ -252,20 +252,20 @@ export function openLineStorage(folder: string, name: string): LineStorage {
     const transaction = usual.transaction(name, 'readwrite');
     transaction.objectStore(name).clear();
     usual.close();
-    await finish(transaction);
+    await transactionDone(transaction);
     regained = undefined;
   }
 
   async function readStored(): Promise<Stored> {
     first = undefined;
     const found = await takeReadAhead(folder);
-    const ahead = databases.areOthers() ? undefined : found;
+    const ahead = databases.isUsingFallback() ? undefined : found;
     if (!ahead) regained = found?.pieces;
     if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
     const { pieces, isIncomplete } = ahead ? { ...ahead, isIncomplete: false } : await findNews();
     if (pieces.length === 0)
-      return { lines: [], isIncomplete: localTexts.getItem(address) !== null };
-    localTexts.setItem(address, 'stored');
+      return { lines: [], isIncomplete: safeLocalStorage.getItem(address) !== null };
+    safeLocalStorage.setItem(address, 'stored');
 
     const [file] = pieces;
     const texts = await findLeft((isFile(file) ? pieces.slice(1) : pieces).map(textOf));
@@ -283,7 +283,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
   return {
     async exists() {
       const { records } = await begin('readonly');
-      return (await answer(records.count())) > 0;
+      return (await promisifyRequest(records.count())) > 0;
     },
     read: () =>
       readStored().catch(error => {
@@ -301,7 +301,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const opening = first === undefined ? undefined : records.count(first);
       transaction.commit();
       try {
-        await finish(transaction);
+        await transactionDone(transaction);
       } catch (error) {
         // Another tab has taken the number.
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
@@ -314,7 +314,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         return false;
       }
       last = next;
-      if (first === undefined) localTexts.setItem(address, 'stored');
+      if (first === undefined) safeLocalStorage.setItem(address, 'stored');
       first ??= next;
       channel.postMessage('written');
       return true;
@@ -327,11 +327,11 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         let keys: IDBValidKey[] = [];
         const isWritten = await write(async records => {
           records.clear();
-          keys = await Promise.all(pieces.map(piece => answer(records.add(piece))));
+          keys = await Promise.all(pieces.map(piece => promisifyRequest(records.add(piece))));
         });
         if (!isWritten) return false;
         [first, last] = [keys[0] as number, keys.at(-1) as number];
-        localTexts.setItem(address, 'stored');
+        safeLocalStorage.setItem(address, 'stored');
         if (regained) await dropRegained();
         return true;
       };
@@ -340,7 +340,7 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       // Some browsers keep no files in a private window.
       return put(file, text).catch(async () => put((await textOf(file)) + text));
     },
-    async setAside() {
+    async backUp() {
       const { left } = await getPieces((await begin('readonly')).records, null);
       const areGone = await Promise.all(left.map(piece => isFile(piece) && isGone(piece)));
       const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
@@ -349,23 +349,23 @@ export function openLineStorage(folder: string, name: string): LineStorage {
         left.filter((_, at) => !areGone[at]),
         new Date().toISOString(),
       );
-      await finish(transaction);
+      await transactionDone(transaction);
     },
-    async hasCopy() {
+    async hasBackup() {
       const { records: copies } = await begin('readonly', SET_ASIDE);
-      return (await answer(copies.count())) > 0;
+      return (await promisifyRequest(copies.count())) > 0;
     },
-    async dropCopies() {
+    async deleteBackups() {
       const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
       copies.clear();
-      await finish(transaction);
+      await transactionDone(transaction);
     },
-    canStartAnew: () => isStuck && databases.canStartAnew(),
-    startAnew() {
-      localTexts.removeItem(address);
-      databases.startAnew();
+    canUseFallback: () => isStuck && databases.canUseFallback(),
+    switchToFallback() {
+      safeLocalStorage.removeItem(address);
+      databases.switchToFallback();
     },
-    async readNews() {
+    async readExternalChanges() {
       if (regained) {
         const pieces = await Promise.all(regained.map(textOf));
         return { pieces, isAll: true, isIncomplete: true };
@@ -374,10 +374,10 @@ export function openLineStorage(folder: string, name: string): LineStorage {
       const texts = await findLeft(pieces.map(textOf));
       return { pieces: texts.left, isAll, isIncomplete: isIncomplete || texts.isIncomplete };
     },
-    watch(onNews) {
-      channel.onmessage = onNews;
+    watch(onExternalChange) {
+      channel.onmessage = onExternalChange;
       // Somebody may have written between the reading and now.
-      onNews();
+      onExternalChange();
     },
   };
 }

@@ -1,9 +1,9 @@
 /** A long text that is there in stretches. */
-export interface Stretches {
+export interface RangeReader {
   length: number;
   read(from: number, to: number): Promise<string>;
   /** Waits for the device: for what is needed before it could be read behind. */
-  readNow(from: number, to: number): string;
+  readSync(from: number, to: number): string;
   /** Whether the device has lost some of it, or all: what is read may be short. */
   isDamaged?: boolean;
 }
@@ -14,7 +14,7 @@ export type ParsedLines = Map<string, unknown>;
 /** All lines, in order; those that `replace` has put into the archive stay where they are until asked for. */
 export interface Stored {
   lines: string[];
-  archive?: Stretches;
+  archive?: RangeReader;
   parsed?: ParsedLines;
   /** Whether the device has lost some of the lines; with none left, everything. */
   isIncomplete?: boolean;
@@ -26,7 +26,7 @@ export interface Stored {
 export type Pieces = Iterable<string> | AsyncIterable<string>;
 
 /** A text of whole lines that grows at its end; what a killed app left half-written is no line. */
-export interface LineStorage {
+export interface AppendOnlyStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
   read(): Promise<Stored>;
@@ -38,19 +38,19 @@ export interface LineStorage {
    */
   replace(lines: Pieces, archive?: Pieces): Promise<boolean>;
   /** Keeps one copy of what is stored now, whatever happens to it later; an earlier one goes. */
-  setAside(): Promise<void>;
+  backUp(): Promise<void>;
   /** Whether there is such a copy. */
-  hasCopy(): Promise<boolean>;
+  hasBackup(): Promise<boolean>;
   /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
-  dropCopies(): Promise<void>;
+  deleteBackups(): Promise<void>;
   /**
    * Whether the device fails to open what is stored, and could store anew elsewhere. `startAnew` does;
    * should the device find the old text again, it is brought in as news.
    */
-  canStartAnew?(): boolean;
-  startAnew?(): void;
+  canUseFallback?(): boolean;
+  switchToFallback?(): void;
   /** What others added since the last reading, or all when they replaced it. */
-  readNews(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
+  readExternalChanges(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
   /** Calls when others have written. */
-  watch(onNews: () => void): void;
+  watch(onExternalChange: () => void): void;
 }

@@ -54,27 +54,27 @@ test('words that failed can be changed, and stay when a link leads to another mo
 
 /** The recogniser that listens at the moment; the test speaks for the person. */
 declare global {
-  var recogniser: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
+  var recognizer: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
 }
 
 function fakeRecognition() {
-  class Recogniser {
+  class Recognizer {
     start() {
-      Object.assign(globalThis, { recogniser: this });
+      Object.assign(globalThis, { recognizer: this });
     }
     abort() {
-      globalThis.recogniser = undefined;
+      globalThis.recognizer = undefined;
     }
   }
-  Object.assign(globalThis, { SpeechRecognition: Recogniser });
+  Object.assign(globalThis, { SpeechRecognition: Recognizer });
 }
 
 async function tell(page: Page, name: 'result' | 'end' | 'error', event: object = {}) {
-  await page.waitForFunction(() => globalThis.recogniser);
+  await page.waitForFunction(() => globalThis.recognizer);
   await page.evaluate(
     ([handler, detail]) => {
-      const listening = globalThis.recogniser;
-      if (handler !== 'onresult') globalThis.recogniser = undefined;
+      const listening = globalThis.recognizer;
+      if (handler !== 'onresult') globalThis.recognizer = undefined;
       listening?.[handler]?.(detail);
     },
     [`on${name}`, event] as const,
@@ -107,7 +107,7 @@ test.describe('speaking', () => {
     await say(page, 'chicken breast');
     await done(page).click();
     await expect(field(page)).toHaveValue('200 g rice and 100 g chicken breast');
-    expect(await page.evaluate(() => globalThis.recogniser)).toBeUndefined();
+    expect(await page.evaluate(() => globalThis.recognizer)).toBeUndefined();
 
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
@@ -131,7 +131,7 @@ test.describe('speaking', () => {
   test('another mode ends the dictation and keeps its words', async ({ page }) => {
     await say(page, 'two eggs');
     await mode(page, 'Manual').click();
-    await page.waitForFunction(() => !globalThis.recogniser);
+    await page.waitForFunction(() => !globalThis.recognizer);
     await mode(page, 'Describe').click();
     await expect(field(page)).toHaveValue('two eggs');
   });
@@ -156,7 +156,7 @@ test('the language to speak is asked once, and is what the recogniser listens fo
   await mode(page, 'Photo').click();
   await mode(page, 'Describe').click();
   await microphone(page).click();
-  await expect.poll(() => page.evaluate(() => globalThis.recogniser?.lang)).toBe('pt-BR');
+  await expect.poll(() => page.evaluate(() => globalThis.recognizer?.lang)).toBe('pt-BR');
 });
 
 test('who leaves at the question for the language isn’t listened to', async ({ page, context }) => {
@@ -172,7 +172,7 @@ test('who leaves at the question for the language isn’t listened to', async ({
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.waitForTimeout(500);
-  expect(await page.evaluate(() => globalThis.recogniser)).toBeUndefined();
+  expect(await page.evaluate(() => globalThis.recognizer)).toBeUndefined();
 });
 
 for (const locale of ['en', 'ar']) {

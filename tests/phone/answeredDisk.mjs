@@ -3,8 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { migrations } from '@/app/state/migrations/migrations';
 import { storeText } from '@/app/state/storeFile/text';
-import { fileLines } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 
 const NAME = 'persist-trivelon';
 
@@ -17,7 +17,7 @@ export async function answeredDisk({ userProperties, ...slices } = {}) {
     ...slices,
     userProperties: { calorieNorm: 1500, ...userProperties },
   });
-  await fileLines(NAME, nodeFiles(folder)).replace(lines, archive);
+  await createFileStorage(NAME, createNodeFileSystem(folder)).replace(lines, archive);
   const file = await readFile(join(folder, NAME));
   await rm(folder, { recursive: true });
   return new Map([[`file:///data/files/persistStore/${NAME}`, file]]);

@@ -85,10 +85,10 @@ beforeEach(() =>
 );
 
 test('Health Connect is connected only with all permissions', async () => {
-  expect(await healthConnect.getAccess(true)).toBe('refused');
+  expect(await healthConnect.getPermission(true)).toBe('refused');
   expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
   phone.granted.push(...read('TotalCaloriesBurned'));
-  expect(await healthConnect.getAccess(false)).toBe('granted');
+  expect(await healthConnect.getPermission(false)).toBe('granted');
 });
 
 test('Health Connect’s steps stand on the clock of those who walked, its workouts on all pages', async () => {
@@ -119,7 +119,7 @@ test('a missing permission leaves something out, a left app ends the reading', a
   expect(await healthConnect.readWorkouts(FROM, TO)).toEqual([]);
   phone.isLeft = true;
   await expect(healthConnect.readSteps(FROM, TO)).rejects.toThrow('SecurityException');
-  expect(await healthConnect.isAnswering()).toBe(false);
+  expect(await healthConnect.isResponsive()).toBe(false);
 });
 
 test('of a long time only the last thirty days may be readable', async () => {
@@ -134,7 +134,7 @@ test('of a long time only the last thirty days may be readable', async () => {
 });
 
 test('Apple Health names workouts as the catalogue does', async () => {
-  expect(await appleHealth.getAccess(true)).toBe('granted');
+  expect(await appleHealth.getPermission(true)).toBe('granted');
   phone.hours = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
   expect(await appleHealth.readSteps(FROM, TO)).toMatchObject([
     { startsAt: FROM.getTime(), count: 12.5 },
@@ -147,12 +147,12 @@ test('Apple Health names workouts as the catalogue does', async () => {
 
 test('a missing workout counts as deleted only where the app may read', async () => {
   for (const store of [healthConnect, appleHealth]) {
-    expect(await store.findWorkoutsWholeSince()).toBe(Infinity);
+    expect(await store.getCompleteWorkoutsStart()).toBe(Infinity);
   }
   phone.granted = read('ExerciseSession');
   phone.sessions = [session('2026-03-11T08:00:00Z', 56)];
-  const daysTold = (Date.now() - (await healthConnect.findWorkoutsWholeSince())) / DAY;
+  const daysTold = (Date.now() - (await healthConnect.getCompleteWorkoutsStart())) / DAY;
   expect(daysTold).toBeGreaterThan(28);
   expect(daysTold).toBeLessThan(30.1);
-  expect(await appleHealth.findWorkoutsWholeSince()).toBe(0);
+  expect(await appleHealth.getCompleteWorkoutsStart()).toBe(0);
 });

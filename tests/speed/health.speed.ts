@@ -11,7 +11,7 @@ const HOUR = 3_600_000;
 vi.mock('@/platform/health/healthStore', () => {
   const healthStore: HealthStore = {
     isSupported: true,
-    getAccess: async () => 'granted',
+    getPermission: async () => 'granted',
     openSettings: async () => {},
     readSteps: async (from, to) =>
       Array.from({ length: (to.getTime() - from.getTime()) / HOUR }, (_, at) => {
@@ -19,8 +19,8 @@ vi.mock('@/platform/health/healthStore', () => {
         return { date: dayjs(startsAt).format(DATE_TIME_STRING_FORMAT), startsAt, count: 400 + at };
       }),
     readWorkouts: async () => [],
-    findWorkoutsWholeSince: async () => Infinity,
-    isAnswering: async () => true,
+    getCompleteWorkoutsStart: async () => Infinity,
+    isResponsive: async () => true,
   };
   return { healthStore };
 });

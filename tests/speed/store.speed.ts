@@ -8,8 +8,8 @@ import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/t
 import { Actions, Selectors } from '@/app/state/redux';
 import { savedSlices } from '@/app/state/rootReducer';
 import { storeText } from '@/app/state/storeFile/text';
-import { fileLines } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createFiveYears, createMeal } from '../fiveYears';
 
 // What somebody with five years of diary waits for. Ratios are of times taken in turns, since other
@@ -23,7 +23,7 @@ const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
 const written = storeText(6, createFiveYears());
-await fileLines(FILE, nodeFiles(folder)).replace(written.lines, written.archive);
+await createFileStorage(FILE, createNodeFileSystem(folder)).replace(written.lines, written.archive);
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
@@ -36,7 +36,7 @@ async function time(work: () => unknown) {
 
 function open(file = FILE) {
   const store = createStore();
-  const persistor = persist(store, fileLines(file, nodeFiles(folder)));
+  const persistor = persist(store, createFileStorage(file, createNodeFileSystem(folder)));
   return { store, persistor };
 }
 

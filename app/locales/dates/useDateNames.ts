@@ -15,7 +15,7 @@ const OWN_WEEKDAYS: Record<string, string> = { ar: 'dddd', fi: 'ddd', lt: 'ddd' 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
   const { comma, yearEnd, weekdayEnd = comma } = usePunctuation();
-  const locale = i18n.getSpoken(useTranslation().i18n.language).replace('_', '-');
+  const locale = i18n.getResolvedLanguage(useTranslation().i18n.language).replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 

@@ -1,7 +1,7 @@
 import { Activity, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useUnseen } from '@/platform/device/useUnseen';
+import { useInertProps } from '@/platform/device/useInertProps';
 import { type MealInputDescribeMode, MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { DescribeLayout } from './Describe/DescribeLayout';
@@ -39,7 +39,7 @@ export function InputLayer({
   return (
     <Animated.View
       pointerEvents={isInputMode ? 'auto' : 'none'}
-      {...useUnseen(!isInputMode)}
+      {...useInertProps(!isInputMode)}
       style={[StyleSheet.absoluteFill, layerStyle]}
     >
       <Activity mode={visibility(MealInputEntryMode.describe)}>

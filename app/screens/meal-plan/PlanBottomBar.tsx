@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announce, announceTitle } from '@/platform/alerts/announce';
+import { announce, announceContentChange } from '@/platform/alerts/announce';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
@@ -45,7 +45,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
       plan.regenerate();
       setBusy(false);
       // After the last time the button takes no focus any more.
-      const say = plan.regenerationsLeft > 1 ? announce : announceTitle;
+      const say = plan.regenerationsLeft > 1 ? announce : announceContentChange;
       say(t('mealPlan.title'));
     }, REGENERATION_MS);
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 import { FitText } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -45,7 +45,7 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       backgroundColor: colors.field,
     },
     // Arabic letters reach farther down than capitals.
-    title: { ...look.title, lineHeight: 16 * textZoom, color: colors.textQuiet },
+    title: { ...look.title, lineHeight: 16 * rootFontScale, color: colors.textQuiet },
     line: {
       flex: 1,
       maxWidth: '100%',

@@ -1,6 +1,6 @@
 import { type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
-import { usePhotoSource } from '@/platform/photos/photoSource';
+import { usePhotoUri } from '@/platform/photos/photoUri';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 
 interface WeightPhotoProps {
@@ -12,7 +12,7 @@ interface WeightPhotoProps {
 }
 
 export function WeightPhoto({ path, portrait, style }: WeightPhotoProps) {
-  const uri = usePhotoSource(path);
+  const uri = usePhotoUri(path);
   return (
     <RndFastImage
       accessibilityLabel=""

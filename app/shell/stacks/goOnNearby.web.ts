@@ -1,10 +1,10 @@
 import {
-  findPlace,
+  findFocusFallback,
   findTitles,
   focusWhenSeen,
   getFocusable,
-  setNeighbour,
-} from '@/platform/device/focusText.web';
+  setFocusFallback,
+} from '@/platform/device/setAccessibilityFocus.web';
 
 const screens = new WeakSet<Element>();
 
@@ -43,7 +43,7 @@ export function goOnNearby(screen: HTMLElement) {
   function remember({ target }: FocusEvent) {
     const element = target as HTMLElement;
     last = undefined;
-    setNeighbour(undefined);
+    setFocusFallback(undefined);
     if (getScreen(element) !== screen) return;
     if (isFadingOut(element)) {
       // React gives the focus back to what it has just taken away, as that is still there.
@@ -62,7 +62,7 @@ export function goOnNearby(screen: HTMLElement) {
     );
     if (loss && !gone.isConnected) {
       const { nextSibling, target } = loss;
-      setNeighbour(() => findNext(screen, nextSibling?.isConnected ? nextSibling : target));
+      setFocusFallback(() => findNext(screen, nextSibling?.isConnected ? nextSibling : target));
     }
     const { activeElement, body } = document;
     if (screen.inert || (activeElement !== body && activeElement !== gone)) return;
@@ -75,7 +75,7 @@ export function goOnNearby(screen: HTMLElement) {
     }
     last = undefined;
     if (gone.isConnected) return seek(() => findNext(screen, gone));
-    if (loss) seek(() => findPlace(screen));
+    if (loss) seek(() => findFocusFallback(screen));
   });
 
   screens.add(screen);

@@ -1,6 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { type View } from 'react-native';
-import { findPlace, focusWhenSeen, returnFocus } from '@/platform/device/focusText.web';
+import {
+  findFocusFallback,
+  focusWhenSeen,
+  restoreFocus,
+} from '@/platform/device/setAccessibilityFocus.web';
 import { goOnNearby } from './goOnNearby.web';
 import { type FocusEvents } from './TapShield.web';
 
@@ -35,9 +39,9 @@ export function useFocusMemory(navigation: FocusEvents) {
     const stopReturning = navigation.addListener('focus', () => {
       element.inert = false;
       if (getFocused()) return;
-      if (last?.isConnected && !last.matches(FIELDS)) return returnFocus(last);
+      if (last?.isConnected && !last.matches(FIELDS)) return restoreFocus(last);
       stopSeeking();
-      stopSeeking = focusWhenSeen(() => findPlace(element));
+      stopSeeking = focusWhenSeen(() => findFocusFallback(element));
     });
     return () => {
       element.removeEventListener('focusin', remember);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showAlert } from '@/platform/alerts/alert';
-import { isInForeground, nextForeground } from '@/platform/foreground';
+import { isInForeground, waitForForeground } from '@/platform/foreground';
 import { Actions, Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -38,7 +38,7 @@ export function useGoalNotice() {
     if (goal === undefined) return undefined;
     let isCurrent = true;
     // Several tabs know of the change, but only the one in use should explain it.
-    const whenInUse = isInForeground() ? Promise.resolve() : nextForeground();
+    const whenInUse = isInForeground() ? Promise.resolve() : waitForForeground();
     void whenInUse.then(() => isCurrent && explain());
     return () => {
       isCurrent = false;

@@ -59,20 +59,20 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 function UnreadableStore({ persistor }: Pick<StorageWatchProps, 'persistor'>) {
   const { unreadableTitle, unreadable, stuck, startEmpty, retry } = useStorageTexts();
-  const canStartAnew = persistor.canStartAnew();
+  const canUseFallback = persistor.canUseFallback();
   return (
     <ClosedStore
       title={unreadableTitle}
-      text={canStartAnew ? stuck : unreadable}
+      text={canUseFallback ? stuck : unreadable}
       button={retry}
       onPress={() => void persistor.restore()}
     >
-      {canStartAnew && (
+      {canUseFallback && (
         <ActionButton
           title={startEmpty}
           variant={ActionButtonVariant.white}
           style={{ marginTop: 16 }}
-          onPress={() => void persistor.startAnew()}
+          onPress={() => void persistor.switchToFallback()}
         />
       )}
     </ClosedStore>

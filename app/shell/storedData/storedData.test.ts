@@ -9,8 +9,8 @@ import { savedSlices } from '@/app/state/rootReducer';
 import { isCollection, isTree, type Tree } from '@/app/state/storeFile/edits';
 import { migrate } from '@/app/state/storeFile/persistor';
 import { createReader, storeText } from '@/app/state/storeFile/text';
-import { nextStart } from '@/platform/storage/nextStart';
-import { type LineStorage } from '@/platform/storage/types';
+import { draftStorage } from '@/platform/storage/draftStorage';
+import { type AppendOnlyStorage } from '@/platform/storage/types';
 import { drafts, slices } from './sample';
 
 const GUIDE = 'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
@@ -41,8 +41,8 @@ it('the store restores everything that this and earlier versions have saved', as
   await expect(text, ADDED).toMatchFileSnapshot(pathOf(`store${VERSION}.txt`));
 
   const store = createStore();
-  const storage: Partial<LineStorage> = { read: async () => ({ lines: [text] }), watch() {} };
-  await persist(store, storage as LineStorage).restore();
+  const storage: Partial<AppendOnlyStorage> = { read: async () => ({ lines: [text] }), watch() {} };
+  await persist(store, storage as AppendOnlyStorage).restore();
   expect(savedSlices(store.getState())).toEqual(slices);
 });
 
@@ -50,7 +50,7 @@ it('drafts are restored as they were kept', async () => {
   expectNothingLost(/^drafts\.txt$/, drafts);
   const names = Object.keys(drafts) as Begun[];
   for (const name of names) begun.keep(name, drafts[name]);
-  await expect(toText(JSON.parse(nextStart.read())), ADDED).toMatchFileSnapshot(
+  await expect(toText(JSON.parse(draftStorage.read())), ADDED).toMatchFileSnapshot(
     pathOf('drafts.txt'),
   );
   for (const name of names) expect(begun.get(name)).toEqual(drafts[name]);

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { updating } from '@/framework/redux/updating';
+import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
@@ -32,7 +32,7 @@ export const fasting = createSlice({
   name: 'fasting',
   initialState,
   reducers: {
-    update: updating<FastingState>(),
+    update: createUpdateReducer<FastingState>(),
     /** Ends the current window and begins the other. */
     toggle(state, { payload }: PayloadAction<FastingToggle | undefined>) {
       const next =

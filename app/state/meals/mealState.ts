@@ -1,5 +1,5 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
-import { updating } from '@/framework/redux/updating';
+import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { type Failure } from '@/app/state/explainFailure';
 import {
   getMacrosByIngredients,
@@ -112,7 +112,7 @@ export const mealState = createSlice({
   name: 'mealState',
   initialState,
   reducers: {
-    update: updating<MealState>(),
+    update: createUpdateReducer<MealState>(),
     /** Takes the answer of a recognition, and keeps the user's own changes to the one before. */
     setMeal: {
       prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),

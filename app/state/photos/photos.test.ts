@@ -6,14 +6,14 @@ import { slicesRestored } from '@/app/state/rootReducer';
 import { createArchive } from '@/app/state/storeFile/archive';
 import { createReader, storeText } from '@/app/state/storeFile/text';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
-import { deletePhotoFiles } from '@/platform/photos/photoFolders';
+import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
 import { dropOldPhotos } from './photos';
 
 const DAY = '2026-03-02';
 const DOCUMENTS = '/app/Documents';
 const files = vi.hoisted(() => new Set<string>());
 
-vi.mock('@/platform/photos/photoFolders', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
+vi.mock('@/platform/photos/deletePhotoFiles', () => ({ deletePhotoFiles: vi.fn(async () => {}) }));
 vi.mock('@/platform/photos/photoFiles', () => ({
   photoFiles: {
     documentFolder: '/app/Documents',
@@ -89,8 +89,8 @@ it('what is a week old, and neither named nor begun, goes after a start, unless 
   const { archive = [], lines } = storeText(6, past);
   const text = [...archive].join('');
   const read = async (from: number, to: number) => text.slice(from, to);
-  const readNow = (from: number, to: number) => text.slice(from, to);
-  const reader = createReader({}, createArchive({ length: text.length, read, readNow }));
+  const readSync = (from: number, to: number) => text.slice(from, to);
+  const reader = createReader({}, createArchive({ length: text.length, read, readSync }));
   reader.take([...lines].join(''));
   const store = createStore();
   store.dispatch(slicesRestored(reader.read.slices));

@@ -9,7 +9,7 @@ import { textsOf } from '@/app/state/storeFile/older';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
-import { deletePhotoFiles } from '@/platform/photos/photoFolders';
+import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
 import { findPhotoNames } from '@/platform/photos/photoPaths';
 
 type Named = { imgPath?: string; imgThumbPath?: string } | undefined;

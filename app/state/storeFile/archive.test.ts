@@ -5,8 +5,8 @@ import { afterAll, expect, it } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
-import { fileLines } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { type Table } from './archive';
 import { type Collection, type Edit, type Tree } from './edits';
@@ -26,7 +26,10 @@ const latest = past.mealsDiary.ids.at(-1) ?? '';
 
 function open(name: string) {
   const store = createStore();
-  return { store, persistor: persist(store, fileLines(name, nodeFiles(folder))) };
+  return {
+    store,
+    persistor: persist(store, createFileStorage(name, createNodeFileSystem(folder))),
+  };
 }
 
 /** As the first tables were: with the totals, and the latest days as lines of their own. */
@@ -60,7 +63,7 @@ it.each([
   const written = storeText(6, past);
   const archive = [...(written.archive ?? [])];
   const lines = options.toLines([...written.lines].join(''));
-  const storage = fileLines(options.what, nodeFiles(folder));
+  const storage = createFileStorage(options.what, createNodeFileSystem(folder));
   await storage.replace(lines, archive);
 
   const plain = createStore();

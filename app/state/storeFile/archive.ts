@@ -2,7 +2,7 @@ import { readableMacros } from '@/app/state/formulas/macros';
 import { readableDay } from '@/app/state/meals/readableDay';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type SavedState } from '@/app/state/rootReducer';
-import { type Stretches } from '@/platform/storage/types';
+import { type RangeReader } from '@/platform/storage/types';
 import { type Orders } from './collections';
 import { isCollection, isTree, type Collection, type Edit, type Tree } from './edits';
 import { createPauses } from './pauses';
@@ -117,7 +117,7 @@ export interface LostRecord {
 }
 
 /** Reads the archive: behind everything else, and at once where somebody looks. */
-export function createArchive(stored: Stretches) {
+export function createArchive(stored: RangeReader) {
   const pieces: string[] = [];
   const tables: {
     name: string;
@@ -133,7 +133,7 @@ export function createArchive(stored: Stretches) {
   function textBetween(start: number, end: number) {
     let found = '';
     for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
-      const piece = (pieces[at] ??= stored.readNow(...bounds(at)));
+      const piece = (pieces[at] ??= stored.readSync(...bounds(at)));
       found += piece.slice(Math.max(0, start - at * PIECE), end - at * PIECE);
     }
     return found;

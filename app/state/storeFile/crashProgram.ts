@@ -1,6 +1,6 @@
 import { writeSync } from 'node:fs';
-import { fileLines, type Files } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { type Tree } from './edits';
 import { createPersistor } from './persistor';
 
@@ -13,7 +13,7 @@ const FILLING = 'é'.repeat(300);
 
 const pause = () => new Promise(resolve => setImmediate(resolve));
 
-function inSteps(files: Files): Files {
+function inSteps(files: FileSystem): FileSystem {
   return {
     ...files,
     async write(name, text, at) {
@@ -42,7 +42,7 @@ const DIARY = Object.fromEntries(
 
 export const openCounter = (
   folder: string,
-  wrap = (files: Files) => files,
+  wrap = (files: FileSystem) => files,
   whenStarted = (_: () => void) => {},
 ) => {
   let slices: Tree = {
@@ -50,7 +50,7 @@ export const openCounter = (
     water: { ids: Object.keys(DIARY), entities: DIARY },
   };
   const persistor = createPersistor({
-    storage: fileLines('store', wrap(nodeFiles(folder))),
+    storage: createFileStorage('store', wrap(createNodeFileSystem(folder))),
     migrations: { 1: state => state },
     orders: {},
     recounts: {},

@@ -2,8 +2,8 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { fileLines } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createFiveYears } from '@/tests/fiveYears';
 import { isCollection, type Tree } from './edits';
 import { changeLine } from './lines';
@@ -24,7 +24,7 @@ vi.mock('@/platform/errors/errors', () => ({ reportError }));
 async function open(name: string) {
   let slices: Tree = {};
   const persistor = createPersistor({
-    storage: fileLines(name, nodeFiles(folder)),
+    storage: createFileStorage(name, createNodeFileSystem(folder)),
     migrations: { 6: state => state },
     orders: {},
     recounts: {},

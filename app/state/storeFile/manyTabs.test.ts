@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto';
 import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
-import { openLineStorage } from '@/platform/storage/storage';
+import { openStorage } from '@/platform/storage/storage';
 import { createMeal } from '@/tests/fiveYears';
 
 /** `ROUNDS=1000 npx vitest run manyTabs` tries it as often. */
@@ -22,7 +22,7 @@ function createDice(seed: number) {
 
 async function openTab(folder: string) {
   const store = createStore();
-  const persistor = persist(store, openLineStorage(folder, 'lines'));
+  const persistor = persist(store, openStorage(folder, 'lines'));
   await persistor.restore();
   const days = () => Selectors.MealsDiary.selectAll(store.getState());
   const meals = () =>

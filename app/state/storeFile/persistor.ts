@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errors/errors';
-import { type LineStorage, type Stored } from '@/platform/storage/types';
+import { type AppendOnlyStorage, type Stored } from '@/platform/storage/types';
 import { createArchive, type Archive, type LostRecord } from './archive';
 import { mendCollections, type Orders } from './collections';
 import { editsBetween, isCollection, type Tree } from './edits';
@@ -21,7 +21,7 @@ type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'notKept' | 'save
 export type Migrations = Record<number, (state: Tree) => Tree>;
 
 interface Persisted {
-  storage: LineStorage;
+  storage: AppendOnlyStorage;
   migrations: Migrations;
   orders: Orders;
   recounts: Recounts;
@@ -156,7 +156,7 @@ export function createPersistor({ storage, migrations, orders, recounts, ...stor
   /** Brings in what another tab has written. */
   async function catchUp() {
     hasNews = false;
-    const { pieces, isAll, isIncomplete } = await storage.readNews();
+    const { pieces, isAll, isIncomplete } = await storage.readExternalChanges();
     if (pieces.length === 0) {
       // Somebody has cleared the browser's data: this tab still has it all.
       mustRewrite ||= isAll && wholeLength + addedLength > 0;
@@ -187,7 +187,7 @@ export function createPersistor({ storage, migrations, orders, recounts, ...stor
     archive = undefined;
     await rewrite();
     if (hasNews) return;
-    await storage.dropCopies();
+    await storage.deleteBackups();
     mustForget = false;
   }
 
@@ -252,7 +252,7 @@ export function createPersistor({ storage, migrations, orders, recounts, ...stor
     tellLosses(lost);
     reportError(new Error('The store file is damaged; what could be read is restored'));
     try {
-      await storage.setAside();
+      await storage.backUp();
       addedLength = Infinity;
     } catch (error) {
       // Without room for a copy it stays as it is; its other lines can be read.
@@ -349,9 +349,9 @@ export function createPersistor({ storage, migrations, orders, recounts, ...stor
     restore,
     flush,
     /** Whether what is stored doesn't open, and can be left where it is for a new beginning. */
-    canStartAnew: () => status === 'unreadable' && storage.canStartAnew?.() === true,
-    startAnew() {
-      storage.startAnew?.();
+    canUseFallback: () => status === 'unreadable' && storage.canUseFallback?.() === true,
+    switchToFallback() {
+      storage.switchToFallback?.();
       return restore();
     },
     /** Settles once all that the start left in the file has been read. */
@@ -360,7 +360,7 @@ export function createPersistor({ storage, migrations, orders, recounts, ...stor
     /** Whether nothing was lost since everything was last cleared. */
     async isWhole() {
       await loadArchive();
-      return status === 'saved' && !losses && !(await storage.hasCopy());
+      return status === 'saved' && !losses && !(await storage.hasBackup());
     },
     /** What was stored and couldn't be restored. */
     getLosses: () => losses,

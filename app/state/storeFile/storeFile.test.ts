@@ -16,8 +16,8 @@ import { migrations } from '@/app/state/migrations/migrations';
 import { mealVisitActions } from '@/app/state/meals/mealVisits';
 import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
-import { fileLines, type Files } from '@/platform/storage/fileLines';
-import { nodeFiles } from '@/platform/storage/nodeFiles';
+import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import dayjs from 'dayjs';
 import { type Tree } from './edits';
@@ -40,9 +40,9 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-async function start(files: Files = nodeFiles(folder)) {
+async function start(files: FileSystem = createNodeFileSystem(folder)) {
   const store = createStore();
-  const persistor = persist(store, fileLines(NAME, files));
+  const persistor = persist(store, createFileStorage(NAME, files));
   await persistor.restore();
   return { store, persistor };
 }
@@ -178,7 +178,7 @@ describe('a damaged file', () => {
 it('repeats a failed save, says so meanwhile, and leaves nothing half-written', async () => {
   vi.useFakeTimers();
   let isFull = false;
-  const files = nodeFiles(folder);
+  const files = createNodeFileSystem(folder);
   const { store, persistor } = await start({
     ...files,
     async write(name, lines, at) {

@@ -4,7 +4,7 @@ import { runInNewContext } from 'node:vm';
 import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
-import { openLineStorage } from '@/platform/storage/storage';
+import { openStorage } from '@/platform/storage/storage';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { storeText } from './text';
 
@@ -12,7 +12,7 @@ const DAY = '2026-03-02';
 
 async function openTab(onDeleted?: () => void) {
   const store = createStore();
-  const storage = openLineStorage('persistStore', 'persist-trivelon');
+  const storage = openStorage('persistStore', 'persist-trivelon');
   const persistor = persist(store, storage, onDeleted);
   await persistor.restore();
   await persistor.readWhole();
@@ -95,7 +95,7 @@ it('hears of what was saved after the page began to read', async () => {
   before.log('oats', '2026-05-01');
   await before.persistor.flush();
   runInNewContext(readAhead, { window: globalThis, indexedDB, fetch, URL });
-  expect((await globalThis.readAhead)?.parsed).toHaveProperty('size', 1);
+  expect((await globalThis.storePreload)?.parsed).toHaveProperty('size', 1);
   before.log('soup', '2026-05-01');
   await before.persistor.flush();
 
@@ -105,7 +105,7 @@ it('hears of what was saved after the page began to read', async () => {
 });
 
 it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {
-  const [here, there] = [openLineStorage('stale', 'lines'), openLineStorage('stale', 'lines')];
+  const [here, there] = [openStorage('stale', 'lines'), openStorage('stale', 'lines')];
   await here.append('first\n');
   await there.read();
   await there.append('second\n');
@@ -170,7 +170,7 @@ it('keeps nothing of deleted data that another tab still had', async () => {
 
 it('leaves alone what a newer app has written in another tab', async () => {
   const tab = await openTab();
-  const other = openLineStorage('persistStore', 'persist-trivelon');
+  const other = openStorage('persistStore', 'persist-trivelon');
   await other.read();
   const newer = [...storeText(7, { root: 'app', news: 1 }).lines];
   expect(await other.replace(newer)).toBe(true);

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { LanguageUtils } from '@/app/locales/languages';
 import { newId } from '@/app/state/newId';
 import { clearAllData } from '@/framework/redux/GlobalActions';
-import { updating } from '@/framework/redux/updating';
+import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { Character, DietType, EatingStyle, ThemeName, UsageTarget } from './enums';
 import { type UserProperties } from './types';
 
@@ -45,7 +45,7 @@ export const userProperties = createSlice({
   name: 'userProperties',
   initialState,
   reducers: {
-    update: updating<UserProperties>(),
+    update: createUpdateReducer<UserProperties>(),
   },
   extraReducers: builder =>
     builder.addCase(clearAllData, ({ uuid, usedInstallTokens }) => ({

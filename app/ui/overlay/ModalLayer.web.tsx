@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { expectFocusMove, getFocusable, returnFocus } from '@/platform/device/focusText.web';
+import {
+  expectFocusMove,
+  getFocusable,
+  restoreFocus,
+} from '@/platform/device/setAccessibilityFocus.web';
 import { useLayer } from './coverage';
 import { type ModalLayerProps } from './ModalLayer';
 
@@ -101,7 +105,7 @@ export function ModalLayer({
       holding.delete(layer);
       shutBehind(place);
       // Unless another layer has taken the attention meanwhile.
-      if (document.activeElement === document.body) returnFocus(focusedBefore);
+      if (document.activeElement === document.body) restoreFocus(focusedBefore);
     };
   }, []);
 

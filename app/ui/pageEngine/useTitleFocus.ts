@@ -1,6 +1,6 @@
 import { createContext, type RefObject, use, useEffect, useRef } from 'react';
 import { type Text } from 'react-native';
-import { focusText } from '@/platform/device/focusText';
+import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 
 interface PageArrival {
   id: number;
@@ -19,7 +19,7 @@ export function useTitleFocus() {
   useEffect(() => {
     if (!title.current || !namedRef || id === undefined || namedRef.current === id) return;
     namedRef.current = id;
-    return focusText(title.current);
+    return setAccessibilityFocus(title.current);
   }, [id, namedRef]);
 
   return title;

@@ -2,7 +2,7 @@ import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { dishImageAt } from '@/app/state/mealPlan/dishImages';
-import { usePhotoSource } from '@/platform/photos/photoSource';
+import { usePhotoUri } from '@/platform/photos/photoUri';
 
 interface MealPhotoProps {
   /** A meal's `imgPath` or `imgThumbPath`. */
@@ -15,7 +15,7 @@ interface MealPhotoProps {
 /** What to show for a stored path; nothing while it is looked for, or when it is missing. */
 export function useMealPicture(path?: string) {
   const dishImage = path ? dishImageAt(path) : undefined;
-  const uri = usePhotoSource(dishImage ? undefined : path);
+  const uri = usePhotoUri(dishImage ? undefined : path);
   return dishImage ?? (uri ? { uri } : undefined);
 }
 

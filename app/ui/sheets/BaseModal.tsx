@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
-import { focusText } from '@/platform/device/focusText';
+import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { LongText } from '@/app/ui/text';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -61,7 +61,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   async function open(next: BaseModalData) {
     setData(next);
     // Who has answered the question before hears this one.
-    if (heading.current) focusText(heading.current);
+    if (heading.current) setAccessibilityFocus(heading.current);
     await sheet.current?.open();
   }
 

@@ -50,7 +50,7 @@ const SHORT_WORD = 5;
 export function hyphenate(text?: string, letters = LONG_WORD) {
   const longest = Math.max(SHORT_WORD, Math.min(Math.floor(letters), LONG_WORD));
   const longWord = new RegExp(String.raw`\p{L}{${longest},}`, 'gu');
-  const syllable = getSyllable(i18n.getSpoken(i18n.language));
+  const syllable = getSyllable(i18n.getResolvedLanguage(i18n.language));
   return text?.replace(longWord, word =>
     // Twice: one may hold another.
     word

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 
 const LARGE = 1.25;
 
@@ -9,7 +9,7 @@ export const UnscaledTexts = createContext(false);
 
 /** How much larger than usual the person reads. */
 export function useTextScale() {
-  const scale = useWindowDimensions().fontScale * textZoom;
+  const scale = useWindowDimensions().fontScale * rootFontScale;
   return useContext(UnscaledTexts) ? 1 : scale;
 }
 

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 import { UnscaledTexts } from './useTextScale';
 
 export interface SizeLimits {
@@ -39,7 +39,7 @@ export function useTextSize({
   letter = 0.68,
 }: SizeLimits & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
-  const most = (useContext(UnscaledTexts) ? 1 : largest) / (fontScale * textZoom);
+  const most = (useContext(UnscaledTexts) ? 1 : largest) / (fontScale * rootFontScale);
   const room = (Math.min(width, WIDEST) - beside) / columns;
 
   return (style: StyleProp<TextStyle>, words = ''): StyleProp<TextStyle> => {

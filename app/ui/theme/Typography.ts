@@ -1,5 +1,5 @@
 import { type TextStyle } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 import { isIOS } from '@/platform/os';
 import { face, weightOf } from './face';
 
@@ -30,8 +30,8 @@ export const Fonts = {
 const { SfProText, SfProDisplay, SfProRounded } = Fonts;
 
 export const sized = (fontSize: number, lineHeight: number, letterSpacing?: number): TextStyle => ({
-  fontSize: fontSize * textZoom,
-  lineHeight: lineHeight * textZoom,
+  fontSize: fontSize * rootFontScale,
+  lineHeight: lineHeight * rootFontScale,
   ...(letterSpacing !== undefined && { letterSpacing }),
 });
 

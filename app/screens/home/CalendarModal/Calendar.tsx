@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { focusText } from '@/platform/device/focusText';
+import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
@@ -51,7 +51,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const chosenDay = useRef<View>(null);
 
   // Most look for a day near the one that is shown.
-  useEffect(() => (chosenDay.current ? focusText(chosenDay.current) : undefined), []);
+  useEffect(() => (chosenDay.current ? setAccessibilityFocus(chosenDay.current) : undefined), []);
 
   function choose(day: string) {
     Haptics.tap();

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { type ViewProps } from 'react-native';
-import { getFocusable } from '@/platform/device/focusText.web';
+import { getFocusable } from '@/platform/device/setAccessibilityFocus.web';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
 const STEPS = new Map([

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { useUnseen } from '@/platform/device/useUnseen';
+import { useInertProps } from '@/platform/device/useInertProps';
 import { Press } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -32,7 +32,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
 
   return (
     <Animated.View
-      {...useUnseen(!isVisible)}
+      {...useInertProps(!isVisible)}
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[styles.today, visibilityStyle]}
     >

@@ -9,7 +9,7 @@ import { useStreakCelebration } from './useStreakCelebration';
 
 const clocks = vi.hoisted(() => new Set<(day: string) => void>());
 
-vi.mock('@/platform/isAppInUse', () => ({ isAppInUse: () => true }));
+vi.mock('@/platform/isAppFocused', () => ({ isAppInUse: () => true }));
 vi.mock('@/app/ui/dates/useTodayDate', () => ({
   useTodayDate() {
     const [day, turn] = useState('2026-03-28');

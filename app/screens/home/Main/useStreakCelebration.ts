@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { isAppInUse } from '@/platform/isAppInUse';
+import { isAppFocused } from '@/platform/isAppFocused';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { type HomeNavigation } from './useSelectedDay';
@@ -16,7 +16,7 @@ export function useStreakCelebration(navigation: HomeNavigation): boolean {
   if (currentStreak !== known.streak || today !== known.today) {
     // On a journey west yesterday comes back, and with it a streak that was already celebrated.
     const hasGrown = today === known.today && currentStreak > known.streak;
-    setKnown({ today, streak: currentStreak, isCelebrated: hasGrown && isAppInUse() });
+    setKnown({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
   }
 
   useEffect(() => {

@@ -12,7 +12,7 @@ import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingA
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
 const TODAY = '2026-03-26';
@@ -69,7 +69,7 @@ const findAbout = (topic: RegExp, reminders: string[]) =>
   reminders.filter(reminder => topic.test(reminder));
 
 beforeAll(async () => {
-  share({ APP_NAME: 'trivelon', store });
+  setSharedValues({ APP_NAME: 'trivelon', store });
   i18n.loadLocales({ en: async () => ({ default: texts }) }, () => {});
   await i18n.ready;
 });

@@ -7,7 +7,7 @@ import { UsageTarget } from '@/app/state/userProperties/enums';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
 import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
@@ -24,7 +24,7 @@ const texts = {
 };
 
 beforeAll(async () => {
-  share({ APP_NAME: 'trivelon', store });
+  setSharedValues({ APP_NAME: 'trivelon', store });
   i18n.loadLocales({ en: async () => ({ default: texts }) }, () => {});
   await i18n.ready;
 });

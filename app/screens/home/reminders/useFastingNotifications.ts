@@ -22,7 +22,7 @@ const selectFastingReminders = createSelector(
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
         getDate: () => dayjs(plannedEndDate),
-        isMoment: true,
+        isAbsoluteTime: true,
       },
     ];
   },

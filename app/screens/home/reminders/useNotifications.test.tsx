@@ -7,7 +7,7 @@ import { store } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PushService } from '@/framework/push/PushService';
-import { share } from '@/framework/shared';
+import { setSharedValues } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
 import { pushClient } from '@/platform/notifications/push';
 import { settings } from '@/platform/settings';
@@ -31,7 +31,7 @@ function listenersOf<Event>() {
 
 test('reminders follow the store and the returns of the person, until all data is deleted', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-26T10:00') });
-  share({ APP_NAME: 'trivelon', store });
+  setSharedValues({ APP_NAME: 'trivelon', store });
   i18n.loadLocales({ en: async () => ({ default: {} }) }, () => {});
   await i18n.ready;
 

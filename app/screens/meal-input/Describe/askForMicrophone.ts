@@ -2,7 +2,7 @@ import { i18n } from '@/framework/i18n/i18n';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { alertAsync } from '@/platform/alerts/alertAsync';
 import { openAppSettings } from '@/platform/device/appSettings';
-import { isInForeground, nextForeground } from '@/platform/foreground';
+import { isInForeground, waitForForeground } from '@/platform/foreground';
 import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 
@@ -36,7 +36,7 @@ export const askForMicrophone = () =>
     id: 'native:speech-permissions-android',
     type: 'native',
     async run() {
-      if (!isInForeground()) await nextForeground();
+      if (!isInForeground()) await waitForForeground();
       const isGiven = await isMicrophoneGiven();
       if (!isGiven) await explainMicrophone();
       return isGiven;

@@ -1,7 +1,7 @@
 import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { type SpeechListener } from '@/platform/speech/speechRecognition.types';
 
-interface DictationListener extends Pick<SpeechListener, 'onLevel' | 'onProblem'> {
+interface DictationListener extends Pick<SpeechListener, 'onVolumeChange' | 'onError'> {
   /** All that was said so far. */
   onText: (text: string) => void;
 }
@@ -22,7 +22,7 @@ const join = (...parts: string[]) =>
 
 /** Listens across pauses, after each of which a recogniser ends, until it is stopped. */
 export function dictate(language: string, listener: DictationListener): Dictation {
-  const { onText, onLevel, onProblem } = listener;
+  const { onText, onVolumeChange, onError } = listener;
   let said = '';
   let guess = '';
   let pause: ReturnType<typeof setTimeout> | undefined;
@@ -30,13 +30,13 @@ export function dictate(language: string, listener: DictationListener): Dictatio
 
   function listen() {
     silence = speechRecognition.listen(language, {
-      onWords(words, isFinal) {
+      onResult(words, isFinal) {
         if (isFinal) said = join(said, words);
         guess = isFinal ? '' : words;
         onText(join(said, guess));
       },
-      onLevel,
-      onProblem,
+      onVolumeChange,
+      onError,
       onEnd() {
         // The last guess may never have become final.
         said = join(said, guess);
@@ -52,7 +52,7 @@ export function dictate(language: string, listener: DictationListener): Dictatio
       try {
         listen();
       } catch (error) {
-        onProblem({ error });
+        onError({ error });
       }
     }, PAUSE_MS);
   }

@@ -73,8 +73,8 @@ export function useVoiceRecognition(onText: (text: string) => void) {
       try {
         dictation.current = dictate(language, {
           onText,
-          onLevel: setMetering,
-          onProblem: fail,
+          onVolumeChange: setMetering,
+          onError: fail,
         });
         setRecording(true);
       } catch (error) {

@@ -6,7 +6,7 @@ import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Camera } from '@/platform/camera/Camera';
 import { type FlashMode } from '@/platform/camera/types';
-import { useUnseen } from '@/platform/device/useUnseen';
+import { useInertProps } from '@/platform/device/useInertProps';
 import { reportError } from '@/platform/errors/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
@@ -45,7 +45,7 @@ export function FoodCam(props: FoodCamProps) {
     : hasPermission && <InfoButton onPress={props.onInfoPress} />;
 
   return (
-    <View {...useUnseen(!!paused)} style={styles.view}>
+    <View {...useInertProps(!!paused)} style={styles.view}>
       <Camera
         {...lens.viewProps}
         flash={hasFlash ? flash : undefined}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { announceTitle } from '@/platform/alerts/announce';
+import { announceContentChange } from '@/platform/alerts/announce';
 import { useMealVisit } from '@/app/state/meals/MealVisit';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -41,7 +41,7 @@ export function RecogniseMeal() {
   function showResult({ meal: recognised, response }: Recognition) {
     changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
     const { name = '', macrosTotal } = getMealState().meal ?? {};
-    announceTitle(getFoodLabel(name, macrosTotal?.kcal ?? 0));
+    announceContentChange(getFoodLabel(name, macrosTotal?.kcal ?? 0));
     changeMeal(
       Actions.MealState.update({
         mealScreenState: MealScreenState.result,
@@ -54,7 +54,7 @@ export function RecogniseMeal() {
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') showResult(outcome.data);
     if (outcome.status !== 'failed') return;
-    announceTitle(t('meal.scanFailedV2'));
+    announceContentChange(t('meal.scanFailedV2'));
     AnalyticsEvents.Magic.shown('Scan Failed');
     tellTesters(outcome.errorMessage);
     changeMeal(

@@ -3,11 +3,11 @@ import { getResizedPhotoDimensions } from '@/framework/photos/getResizedPhotoDim
 import { reportError } from '@/platform/errors/errors';
 import { photoFiles } from '@/platform/photos/photoFiles';
 import { toPath } from '@/platform/photos/photoPaths';
-import { getPhotoSource } from '@/platform/photos/photoSource';
+import { getPhotoUri } from '@/platform/photos/photoUri';
 
 /** The photo as JPEG in Base64, made smaller where a side is longer than `maxSide`. */
 export async function getBase64FromPhotoPath(path: string, maxSide: number): Promise<string> {
-  const loaded = await ImageManipulator.manipulate(await getPhotoSource(path)).renderAsync();
+  const loaded = await ImageManipulator.manipulate(await getPhotoUri(path)).renderAsync();
   let photo = loaded;
   try {
     const size = getResizedPhotoDimensions(loaded, maxSide);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { textZoom } from '@/platform/device/textZoom';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
@@ -38,7 +38,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       backgroundColor: colors.ground,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18 * textZoom, color: colors.textQuiet },
+    caption: { ...look.caption, lineHeight: 18 * rootFontScale, color: colors.textQuiet },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announceTitle } from '@/platform/alerts/announce';
+import { announceContentChange } from '@/platform/alerts/announce';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -15,7 +15,7 @@ export function GptErrorLayout({ reset }: { reset: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const title = t('addActivity.gptErrorTitle');
 
-  useEffect(() => announceTitle(title), [title]);
+  useEffect(() => announceContentChange(title), [title]);
 
   return (
     <Animated.View

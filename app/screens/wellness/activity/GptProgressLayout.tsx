@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { announceTitle } from '@/platform/alerts/announce';
+import { announceContentChange } from '@/platform/alerts/announce';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -33,7 +33,7 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
 
   const wait = t('addActivity.gptProgress');
 
-  const sayStep = useEffectEvent(() => announceTitle(data ? label : wait));
+  const sayStep = useEffectEvent(() => announceContentChange(data ? label : wait));
   useEffect(() => sayStep(), [data]);
 
   const save = () =>

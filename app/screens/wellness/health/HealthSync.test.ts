@@ -15,7 +15,7 @@ vi.mock('@/framework/i18n/i18n', () => ({
 vi.mock('@/platform/alerts/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/health/healthStore', () => ({
   healthStore: {
-    async getAccess(mayAsk: boolean) {
+    async getPermission(mayAsk: boolean) {
       phone.asked.push(mayAsk);
       return phone.answer();
     },

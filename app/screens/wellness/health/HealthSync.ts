@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alerts/alert';
 import { type AlertButton } from '@/platform/alerts/alert.types';
 import { reportError } from '@/platform/errors/errors';
 import { healthStore } from '@/platform/health/healthStore';
-import { type HealthAccess } from '@/platform/health/healthStore.types';
+import { type HealthPermission } from '@/platform/health/healthStore.types';
 import { isIOS } from '@/platform/os';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -38,7 +38,7 @@ const reportUnexpected = (error: unknown) => {
 };
 
 /** Tells the person what to do for the reading. */
-function explain(access: HealthAccess) {
+function explain(access: HealthPermission) {
   if (access === 'notInstalled') {
     showAlert(
       i18n.t('healthConnectNotInstalledAlert.title'),
@@ -89,7 +89,7 @@ export const HealthSync = {
   /** Fails unless all that is needed may be read. Silent, it shows nothing and only looks. */
   async checkPermissions(silent = false): Promise<void> {
     try {
-      const access = await healthStore.getAccess(!silent);
+      const access = await healthStore.getPermission(!silent);
       changeIntegrationStatusOnRedux(access === 'granted');
       if (access === 'granted') return;
       if (!silent) explain(access);

@@ -12,7 +12,7 @@ const phone = vi.hoisted(() => ({
   steps: new Map<number, number>(),
   workouts: [] as Workout[],
   wholeSince: 0,
-  isAnswering: true,
+  isResponsive: true,
   badHour: 0,
   reads: 0,
   onRead: () => {},
@@ -24,12 +24,12 @@ vi.mock('@/platform/health/healthStore', () => {
     phone.reads++;
     phone.onRead();
     const isBad = phone.badHour >= from.getTime() && phone.badHour < to.getTime();
-    if (!phone.isAnswering || isBad) throw new Error('No answer');
+    if (!phone.isResponsive || isBad) throw new Error('No answer');
     return (moment: number) => moment >= from.getTime() && moment < to.getTime();
   };
   const healthStore: HealthStore = {
     isSupported: true,
-    getAccess: async () => 'granted',
+    getPermission: async () => 'granted',
     openSettings: async () => {},
     async readSteps(from, to) {
       const isRead = read(from, to);
@@ -49,8 +49,8 @@ vi.mock('@/platform/health/healthStore', () => {
       const isRead = read(from, to);
       return phone.workouts.filter(({ startsAt }) => isRead(startsAt));
     },
-    findWorkoutsWholeSince: async () => (phone.workouts.length > 0 ? phone.wholeSince : Infinity),
-    isAnswering: async () => phone.isAnswering,
+    getCompleteWorkoutsStart: async () => (phone.workouts.length > 0 ? phone.wholeSince : Infinity),
+    isResponsive: async () => phone.isResponsive,
   };
   return { healthStore };
 });
@@ -81,7 +81,7 @@ beforeEach(() => {
   process.env.TZ = 'Europe/Berlin';
   vi.useFakeTimers({ toFake: ['Date'] });
   Object.assign(phone, { steps: new Map(), workouts: [], wholeSince: 0 });
-  Object.assign(phone, { isAnswering: true, badHour: 0, reads: 0 });
+  Object.assign(phone, { isResponsive: true, badHour: 0, reads: 0 });
   phone.onRead = () => {};
   store.dispatch(Actions.Global.clearAllData());
   launch('2026-03-10 15:00');
@@ -122,11 +122,11 @@ it('learns late of the run during which it was opened, and of what a watch deliv
 
 it('ends at once while the store is out, and goes on from there', async () => {
   phone.steps.set(at('2026-03-11 10:00'), 700);
-  phone.isAnswering = false;
+  phone.isResponsive = false;
   await syncAt('2026-03-12 12:00');
   expect(phone.reads).toBe(1);
   expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
-  phone.isAnswering = true;
+  phone.isResponsive = true;
   await syncAt('2026-03-12 13:00');
   expect(stepsOn('2026-03-11')).toBe(700);
 });

@@ -37,7 +37,7 @@ async function readAround<Item>(
   try {
     return { items: await read(new Date(from), new Date(to)), hasGaps: false };
   } catch (error) {
-    if (!(await healthStore.isAnswering())) throw error;
+    if (!(await healthStore.isResponsive())) throw error;
     const hours = Math.floor((to - from) / HOUR);
     if (hours <= 1) {
       reportError(error, 'warning');
@@ -76,7 +76,7 @@ async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
   const [start, end] = [from.valueOf(), to.valueOf()];
   const steps = await readAround(healthStore.readSteps, start, end);
   const workouts = await readAround(healthStore.readWorkouts, start, end);
-  const wholeSince = workouts.hasGaps ? Infinity : await healthStore.findWorkoutsWholeSince();
+  const wholeSince = workouts.hasGaps ? Infinity : await healthStore.getCompleteWorkoutsStart();
 
   const imported = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
     ({ fromHealthApp }) => fromHealthApp,

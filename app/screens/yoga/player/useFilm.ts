@@ -3,8 +3,8 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoSource } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { leaveFilm, playFilm } from '@/platform/film/playFilm';
-import { muteFilm, seekFilm } from '@/platform/film/setFilm';
+import { stopTimeUpdates, playVideo } from '@/platform/video/playVideo';
+import { setVideoMuted, seekVideo } from '@/platform/video/setVideo';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { createReports, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
@@ -45,8 +45,8 @@ export function useFilm({ source, startAt, duration, isMuted, onStop, onEnd }: F
   function begin() {
     if (isBegun.current) return;
     isBegun.current = true;
-    if (startAt > 0) seekFilm(film, startAt);
-    if (!isPaused) playFilm(film);
+    if (startAt > 0) seekVideo(film, startAt);
+    if (!isPaused) playVideo(film);
   }
 
   useEventListener(film, 'statusChange', ({ status }) => {
@@ -67,13 +67,13 @@ export function useFilm({ source, startAt, duration, isMuted, onStop, onEnd }: F
   });
 
   // Some load no more than a first picture until they are to play, and play only in their view.
-  const start = useEffectEvent(() => (state === 'ready' ? begin() : playFilm(film)));
+  const start = useEffectEvent(() => (state === 'ready' ? begin() : playVideo(film)));
   useEffect(() => {
     start();
-    return () => leaveFilm(film);
+    return () => stopTimeUpdates(film);
   }, [film]);
 
-  useEffect(() => muteFilm(film, isMuted), [film, isMuted]);
+  useEffect(() => setVideoMuted(film, isMuted), [film, isMuted]);
   useEffect(() => {
     if (!isFocused) film.pause();
   }, [film, isFocused]);
@@ -98,14 +98,14 @@ export function useFilm({ source, startAt, duration, isMuted, onStop, onEnd }: F
   function seek(seconds: number) {
     reports.await(seconds);
     position.set(seconds);
-    seekFilm(film, Math.min(seconds, duration - END_MARGIN));
-    if (isEnded) playFilm(film);
+    seekVideo(film, Math.min(seconds, duration - END_MARGIN));
+    if (isEnded) playVideo(film);
     setEnded(false);
   }
 
   function toggle() {
     if (isEnded) return seek(0);
-    if (isPaused) playFilm(film);
+    if (isPaused) playVideo(film);
     else film.pause();
     setPaused(!isPaused);
   }

@@ -2,8 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { reportError } from '@/platform/errors/errors';
-import { followPhone, lockToPortrait, onHoldChange, turnTo } from '@/platform/device/orientation';
-import { type Hold } from '@/platform/device/readHold';
+import {
+  unlockOrientation,
+  lockToPortrait,
+  onDeviceOrientationChange,
+  lockOrientation,
+} from '@/platform/device/orientation';
+import { type DeviceOrientation } from '@/platform/device/getDeviceOrientation';
 
 const orReport = (turning: Promise<unknown>) => void turning.catch(error => reportError(error));
 
@@ -12,20 +17,20 @@ export function usePlayerOrientation() {
   const { width, height } = useWindowDimensions();
   const isLandscape = width > height;
   /** Until the phone or the button turns it, the system does. */
-  const chosen = useRef<Hold>(undefined);
+  const chosen = useRef<DeviceOrientation>(undefined);
 
-  function turn(hold: Hold) {
+  function turn(hold: DeviceOrientation) {
     chosen.current = hold;
-    orReport(turnTo(hold));
+    orReport(lockOrientation(hold));
   }
 
   useFocusEffect(
     // The screen regains the focus only with a new function.
     useCallback(() => {
-      orReport(chosen.current ? turnTo(chosen.current) : followPhone());
-      const stop = onHoldChange(hold => {
+      orReport(chosen.current ? lockOrientation(chosen.current) : unlockOrientation());
+      const stop = onDeviceOrientationChange(hold => {
         chosen.current = hold;
-        orReport(turnTo(hold));
+        orReport(lockOrientation(hold));
       });
       return () => {
         stop();

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoopingFilm } from '@/platform/film/LoopingFilm';
+import { LoopingVideo } from '@/platform/video/LoopingVideo';
 import { FLOW_BAR_HEIGHT } from '@/app/ui/pageEngine';
 import { useIsLargeText } from '@/app/ui/text';
 import { useTheme, withAlpha } from '@/app/ui/theme';
@@ -23,7 +23,7 @@ export function FilmPage({ film, bottomRoom, children }: FilmPageProps) {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.darkSoft }]}>
-      <LoopingFilm source={film} style={StyleSheet.absoluteFill} />
+      <LoopingVideo source={film} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={[withAlpha(VEIL, isLargeText ? 0.6 : 0), VEIL]}
         pointerEvents="none"

@@ -1,0 +1,32 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { type LocalNotificationItem } from './LocalNotificationItem';
+
+export interface TimedItem {
+  item: LocalNotificationItem;
+  time: Dayjs;
+}
+
+const GAP_MINUTES = 5;
+
+const minuteOf = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
+const minuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
+
+/**
+ * Gives each item its time. Of two in the same minute, the later in the list comes a little later;
+ * one that comes every week keeps its time, and the other moves.
+ */
+export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
+  const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';
+  const weekly = new Set(items.filter(isWeekly).map(item => minuteOfWeek(dayjs(item.getDate()))));
+  const taken = new Set<string>();
+
+  return items.map(item => {
+    let time = dayjs(item.getDate());
+    if (isWeekly(item)) return { item, time };
+    while (taken.has(minuteOf(time)) || weekly.has(minuteOfWeek(time))) {
+      time = time.add(GAP_MINUTES, 'minutes');
+    }
+    taken.add(minuteOf(time));
+    return { item, time };
+  });
+}

@@ -1,0 +1,70 @@
+import { isReachable } from './setAccessibilityFocus.web';
+
+/** One stop each for the Tab key, from which the arrows walk on: so people know them. */
+const GROUPS = '[role="radiogroup"], [role="tablist"], [role="toolbar"]';
+const RADIO = '[role="radio"]';
+const ITEMS = `button, ${RADIO}, [role="tab"]`;
+/** Where the Tab key comes in; else at the first. */
+const CHOSEN = ['checked', 'selected', 'pressed', 'current']
+  .map(state => `[aria-${state}="true"]`)
+  .join(', ');
+
+const getItems = (group: Element) =>
+  Array.from(group.querySelectorAll<HTMLElement>(ITEMS)).filter(
+    item => isReachable(item) && !item.matches(':disabled, [aria-disabled="true"]'),
+  );
+
+/** Just before the Tab key acts: the items may have come a moment ago. */
+function leaveOneStop(group: Element) {
+  const items = getItems(group);
+  const stop =
+    items.find(item => item === document.activeElement) ??
+    items.find(item => item.matches(CHOSEN)) ??
+    items[0];
+  for (const item of items) item.tabIndex = item === stop ? 0 : -1;
+}
+
+/** Whether one stands above the other. */
+function isInColumn(one: Element, other: Element) {
+  const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
+  return a.left < b.right - 1 && b.left < a.right - 1;
+}
+
+function findNext(group: Element, from: HTMLElement, key: string) {
+  const items = getItems(group);
+  if (key === 'Home') return items[0];
+  if (key === 'End') return items.at(-1);
+
+  const isLevel = key === 'ArrowLeft' || key === 'ArrowRight';
+  const isMirrored = isLevel && getComputedStyle(group).direction === 'rtl';
+  const step = (key === 'ArrowRight' || key === 'ArrowDown') === isMirrored ? -1 : 1;
+  const column = items.filter(item => isInColumn(item, from));
+  // In a single row all arrows do the same.
+  const way = isLevel || column.length === 1 ? items : column;
+  const next = way.indexOf(from) + step;
+  return from.matches(RADIO) ? way.at(next % way.length) : way[next];
+}
+
+const KEYS = new Set(['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Home', 'End']);
+
+/** Lets the arrows walk through what belongs together, and the Tab key pass it in one step. */
+export function installRovingTabIndex() {
+  document.addEventListener(
+    'keydown',
+    event => {
+      const { target, key } = event;
+      if (key === 'Tab') document.querySelectorAll(GROUPS).forEach(leaveOneStop);
+      if (!KEYS.has(key) || event.altKey || event.ctrlKey || event.metaKey) return;
+      if (!(target instanceof HTMLElement) || !target.matches(ITEMS)) return;
+      const group = target.closest(GROUPS);
+      const next = group && findNext(group, target, key);
+      if (!next) return;
+      // Nothing scrolls but to what has the focus.
+      event.preventDefault();
+      next.focus();
+      if (next.matches(RADIO)) next.click();
+    },
+    // Before a layer looks where the Tab key would leave it.
+    { capture: true },
+  );
+}

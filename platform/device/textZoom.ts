@@ -1,2 +1,0 @@
-/** Phones enlarge every text by themselves, as the person has set it. */
-export const textZoom = 1;

@@ -1,2 +1,0 @@
-/** On phones all keys that move the focus go from one control to the next. */
-export function walkByKey() {}

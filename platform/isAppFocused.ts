@@ -1,0 +1,2 @@
+/** Whether what happens in the app is the person's doing. */
+export const isAppFocused = () => true;

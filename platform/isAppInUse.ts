@@ -1,2 +1,0 @@
-/** Whether what happens in the app is the person's doing. */
-export const isAppInUse = () => true;

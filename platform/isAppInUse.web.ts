@@ -1,2 +1,0 @@
-/** Whether what happens in this tab is the person's doing, and not that of another tab. */
-export const isAppInUse = () => document.hasFocus();

@@ -1,0 +1,71 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { type draftStorage } from './draftStorage';
+
+/** Files as the module handles them: neither a write nor a replacement happens in one step. */
+const disk = vi.hoisted(() => {
+  const files = new Map<string, string>();
+  return {
+    files,
+    stepsLeft: Infinity,
+    step(change: () => void) {
+      if (disk.stepsLeft-- <= 0) throw new Error('Killed');
+      change();
+    },
+  };
+});
+
+vi.mock('expo-file-system', () => ({
+  Paths: { document: '' },
+  File: class {
+    constructor(
+      _: string,
+      public name: string,
+    ) {}
+    get exists() {
+      return disk.files.has(this.name);
+    }
+    textSync = () => disk.files.get(this.name);
+    delete = () => disk.step(() => disk.files.delete(this.name));
+    write(text: string) {
+      disk.step(() => disk.files.set(this.name, ''));
+      disk.step(() => disk.files.set(this.name, text.slice(0, 2)));
+      disk.step(() => disk.files.set(this.name, text));
+    }
+    moveSync(target: { name: string; exists: boolean; delete: () => void }) {
+      if (target.exists) target.delete();
+      disk.step(() => disk.files.set(target.name, disk.files.get(this.name) ?? ''));
+      disk.files.delete(this.name);
+    }
+  },
+}));
+
+async function restart(): Promise<typeof draftStorage> {
+  disk.stepsLeft = Infinity;
+  vi.resetModules();
+  // @ts-expect-error With its ending it is the phone's variant, not the browser's.
+  return (await import('./draftStorage.ts')).draftStorage;
+}
+
+beforeEach(() => disk.files.clear());
+
+it.each([0, 1, 2, 3, 4])(
+  'keeps a whole text when the app is killed after %i steps',
+  async steps => {
+    (await restart()).write('old');
+    const app = await restart();
+    disk.stepsLeft = steps;
+    expect(() => app.write('new')).toThrow('Killed');
+
+    const next = await restart();
+    expect(next.read()).toBe(steps < 4 ? 'old' : 'new');
+    next.write('newer');
+    expect((await restart()).read()).toBe('newer');
+  },
+);
+
+it('leaves nothing behind once there is no text', async () => {
+  const app = await restart();
+  app.write('old');
+  app.write('');
+  expect([(await restart()).read(), disk.files.size]).toEqual(['', 0]);
+});

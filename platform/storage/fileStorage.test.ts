@@ -1,0 +1,56 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { createFileStorage } from './fileStorage';
+import { createNodeFileSystem } from './nodeFileSystem';
+import { type AppendOnlyStorage } from './types';
+
+let folder = '';
+beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'dovu-lines-'))));
+afterEach(() => rmSync(folder, { recursive: true }));
+
+const open = () => createFileStorage('lines', createNodeFileSystem(folder));
+
+const textOf = async (lines: AppendOnlyStorage) => (await lines.read()).lines.join('');
+
+it.each([
+  { what: 'nothing', left: () => '', found: 'old' },
+  { what: 'a part', left: (text: string) => text.slice(0, 6), found: 'old' },
+  { what: 'a gap', left: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
+  { what: 'all but a later change', left: (text: string) => `${text}\0\0`, found: 'new' },
+])('outlives a loss of power that leaves $what of a new file', async ({ left, found }) => {
+  const lines = open();
+  await lines.append('old\n');
+  await lines.replace(['new\n', 'newer\n']);
+  const file = join(folder, 'lines');
+  writeFileSync(file, left(readFileSync(file, 'latin1')));
+
+  const again = open();
+  expect(await again.exists()).toBe(true);
+  expect(await textOf(again)).toContain(found);
+  await again.append('last\n');
+  const text = await textOf(open());
+  expect(text.trim().split(/\s+/)).toEqual(
+    found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
+  );
+});
+
+it.each([
+  { what: 'once', failures: 1 },
+  { what: 'and the old one can’t come back at once', failures: 2 },
+])('goes on with the old file where a new one can’t take its place $what', async ({ failures }) => {
+  let left = failures;
+  const files = createNodeFileSystem(folder);
+  const lines = createFileStorage('lines', {
+    ...files,
+    move(from, to) {
+      if (to === 'lines' && left-- > 0) throw new Error('Refused');
+      return files.move(from, to);
+    },
+  });
+  await lines.append('old\n');
+  await expect(lines.replace(['new\n'])).rejects.toThrow('Refused');
+  await lines.append('since\n');
+  expect(await textOf(open())).toBe('old\nsince\n');
+});

@@ -1,0 +1,55 @@
+import {
+  closeSync,
+  constants,
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  openSync,
+  readdirSync,
+  readSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { type FileSystem } from './fileStorage';
+
+function readText(path: string, from: number, to: number) {
+  const file = openSync(path, 'r');
+  try {
+    const bytes = Buffer.alloc(to - from);
+    return bytes.toString('latin1', 0, readSync(file, bytes, 0, bytes.length, from));
+  } finally {
+    closeSync(file);
+  }
+}
+
+/** The files of a folder, for tests and measurements; written at once, as a phone's handles do. */
+export function createNodeFileSystem(folder: string): FileSystem {
+  mkdirSync(folder, { recursive: true });
+  const path = (name: string) => join(folder, name);
+  const aside = path('aside');
+  return {
+    list: async () => readdirSync(folder),
+    exists: async name => existsSync(path(name)),
+    size: async name => statSync(path(name)).size,
+    read: (name, from, to) => readText(path(name), from, to),
+    async write(name, text, at) {
+      const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
+      try {
+        writeSync(file, text, at, 'latin1');
+      } finally {
+        closeSync(file);
+      }
+    },
+    move: async (from, to) => renameSync(path(from), path(to)),
+    remove: async name => rmSync(path(name)),
+    async backUp(name) {
+      mkdirSync(aside, { recursive: true });
+      copyFileSync(path(name), join(aside, 'damaged'));
+    },
+    hasBackup: async () => existsSync(aside),
+    deleteBackup: async () => rmSync(aside, { recursive: true, force: true }),
+  };
+}

@@ -7,7 +7,7 @@ const rooms = [
   './framework',
   './app/locales',
   './app/assets',
-  './app/state',
+  './app/state/drafts.test.ts',
   './app/ui',
   './app/screens',
   './app/shell',

@@ -6,7 +6,7 @@ import { choosePortion, findKind } from './portions.mjs';
 import { languageOf } from './reader.mjs';
 
 /** The app's person has an answer within 5 seconds. */
-const LONGEST_WAIT_MS = 4500;
+const TIMEOUT_MS = 4500;
 const LONGEST_NAME = 200;
 /** In bytes; the fields of a product take a few thousand. */
 const LARGEST_ANSWER = 1e6;
@@ -150,7 +150,7 @@ export function createPacketFinder({ url, contact }) {
   const known = new Map();
 
   async function ask(address) {
-    const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
+    const signal = AbortSignal.timeout(TIMEOUT_MS);
     const response = await fetch(address, { headers, signal });
     if (response.status === 404) return undefined;
     if (!response.ok) throw new Error(`it answers ${response.status}`);

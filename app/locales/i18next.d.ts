@@ -1,5 +1,5 @@
 import 'i18next';
-import { type TextKey } from './assembleTexts';
+import { type TextKey } from './buildTranslations';
 
 declare module 'i18next' {
   interface CustomTypeOptions {

@@ -71,13 +71,13 @@ export const appLanguages = {
 /** A language as the profile stores it, as in `pt_br`. */
 export type LanguageCode = keyof typeof appLanguages;
 
-const { lt, lv, et, sl, sr, af, bg, ...spoken } = appLanguages;
+const { lt, lv, et, sl, sr, af, bg, ...speechInputLanguages } = appLanguages;
 
 /** Whether it is written from right to left. */
 export const isRightToLeft = (code: LanguageCode) => code === 'ar' || code === 'he';
 
 /** The languages that speech input understands. */
-export const languagesForRecognizeSpeech = spoken;
+export const languagesForRecognizeSpeech = speechInputLanguages;
 
 export type SpeechLanguageCode = keyof typeof languagesForRecognizeSpeech;
 
@@ -101,7 +101,7 @@ i18n.onLanguageChanged(code => {
  * The language that the app speaks now. It lags behind the stored one while its words can't be loaded, as
  * without a network.
  */
-export const useSpokenLanguage = (): LanguageCode =>
+export const useResolvedLanguage = (): LanguageCode =>
   findLanguage(appLanguages, toLanguageCode(useTranslation().i18n.language)) ?? 'en';
 
 export const LanguageUtils = {

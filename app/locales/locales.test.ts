@@ -1,12 +1,12 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { assembleTexts } from './assembleTexts';
-import { findFaults, listTexts, type TextExceptions } from './checks';
+import { buildTranslations } from './buildTranslations';
+import { findTranslationErrors, listTexts, type TextExceptions } from './validateTranslations';
 import * as englishParts from './en';
 import reasons from './en/permissions.json';
 import { locales } from './index';
 
-const english = assembleTexts(englishParts);
+const english = buildTranslations(englishParts);
 
 /** Norwegian is offered under two names, and has one table. */
 const languages = Object.entries(locales).filter(([code]) => code !== 'nb');
@@ -18,7 +18,9 @@ async function exceptionsOf(language: string): Promise<TextExceptions> {
 
 test.each(languages)('%s says everything that English says', async (code, load) => {
   const { default: table } = await load();
-  expect(findFaults(listTexts(table), listTexts(english), await exceptionsOf(code))).toEqual([]);
+  expect(
+    findTranslationErrors(listTexts(table), listTexts(english), await exceptionsOf(code)),
+  ).toEqual([]);
 });
 
 test.each(languages)('%s tells an iPhone why the app asks', async code => {
@@ -41,9 +43,9 @@ test('a faulty table is told what is wrong with it', () => {
     ['meal.wantToRefineYourResult', 'Tap “Fix”'],
   ]);
   const faultsWith = (key: string, text: string, exceptions: TextExceptions = {}) =>
-    findFaults(new Map([...reference, [key, text]]), reference, exceptions).length;
+    findTranslationErrors(new Map([...reference, [key, text]]), reference, exceptions).length;
 
-  expect(findFaults(reference, reference, {})).toEqual([]);
+  expect(findTranslationErrors(reference, reference, {})).toEqual([]);
   const faulty: [string, string][] = [
     ['a', '<b>{{y}}</b> 🔥'],
     ['a', '<b>{{x}}</b>'],

@@ -6,14 +6,14 @@ interface Punctuation {
   comma: string;
   colon: string;
   /** Stands between a weekday and its date; without it a comma. */
-  weekdayEnd?: string;
+  weekdaySeparator?: string;
   /** Stands after the year in languages that write it before the month, and the weekday last. */
-  yearEnd?: string;
+  yearSeparator?: string;
 }
 
 const WESTERN: Punctuation = { comma: ', ', colon: ': ' };
 
-const MARKS: Record<keyof typeof locales, Punctuation> = {
+const PUNCTUATION: Record<keyof typeof locales, Punctuation> = {
   af: WESTERN,
   ar: { ...WESTERN, comma: '، ' },
   bg: WESTERN,
@@ -26,14 +26,14 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
   es_mx: WESTERN,
   et: WESTERN,
   fi: WESTERN,
-  fr: { ...WESTERN, colon: ' : ', weekdayEnd: ' ' },
+  fr: { ...WESTERN, colon: ' : ', weekdaySeparator: ' ' },
   he: WESTERN,
-  hu: { ...WESTERN, yearEnd: '. ' },
+  hu: { ...WESTERN, yearSeparator: '. ' },
   id: WESTERN,
-  it: { ...WESTERN, weekdayEnd: ' ' },
-  ja: { comma: '、', colon: '：', yearEnd: '年' },
-  ko: { ...WESTERN, yearEnd: '년 ' },
-  lt: { ...WESTERN, yearEnd: ' m. ' },
+  it: { ...WESTERN, weekdaySeparator: ' ' },
+  ja: { comma: '、', colon: '：', yearSeparator: '年' },
+  ko: { ...WESTERN, yearSeparator: '년 ' },
+  lt: { ...WESTERN, yearSeparator: ' m. ' },
   lv: WESTERN,
   ms: WESTERN,
   nb: WESTERN,
@@ -56,4 +56,4 @@ const MARKS: Record<keyof typeof locales, Punctuation> = {
 
 /** The marks, with their blanks, that join two short texts in the interface's language. */
 export const usePunctuation = (): Punctuation =>
-  MARKS[i18n.getResolvedLanguage(useTranslation().i18n.language) as keyof typeof locales];
+  PUNCTUATION[i18n.getResolvedLanguage(useTranslation().i18n.language) as keyof typeof locales];

@@ -9,23 +9,23 @@ import { installKeyboardActivation } from '@/platform/device/installKeyboardActi
 import { roundFocusRing } from '@/platform/device/roundFocusRing';
 import { installRovingTabIndex } from '@/platform/device/installRovingTabIndex';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/launch/launchScreen';
-import { isRightToLeft, useSpokenLanguage } from '@/app/locales/languages';
+import { isRightToLeft, useResolvedLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
-import { whenStarted } from '@/app/state/whenStarted';
+import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { emitNavState } from '@/app/ui/navigation/navState';
 import { AlertHost } from '@/app/ui/alerts/AlertHost';
 import { ActionMenuHost } from '@/app/ui/menus/ActionMenuHost';
 import { OverlayHost } from '@/app/ui/overlay';
 import { AppThemeProvider } from '@/app/ui/theme';
 import { ToastProvider } from '@/app/ui/toasts';
-import { followTimeZone } from './followTimeZone';
+import { restartOnTimeZoneChange } from './restartOnTimeZoneChange';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 import { NavigationContainer } from './navigation/NavigationContainer';
-import { offerTestHooks } from './offerTestHooks';
-import { reopenBegun } from './reopenBegun';
-import { readScreens } from './stacks/later';
+import { installTestHooks } from './installTestHooks';
+import { restoreDrafts } from './restoreDrafts';
+import { preloadScreens } from './stacks/lazyAppScreen';
 import { RootStack } from './stacks/RootStack';
-import { StorageWatch } from './storage/StorageWatch';
+import { PersistenceGate } from './storage/PersistenceGate';
 import { useRestoredStore } from './useRestoredStore';
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
@@ -37,12 +37,12 @@ roundFocusRing();
 
 function handleReady() {
   // Only then does a browser's history know where the app has begun.
-  queueMicrotask(() => reopenBegun(DeepLinkQueue.setNavReady));
+  queueMicrotask(() => restoreDrafts(DeepLinkQueue.setNavReady));
 }
 
 /** Lets all layouts run as the language does. */
-function Directed({ children }: { children: ReactNode }) {
-  const directionProps = useDirectionProps(isRightToLeft(useSpokenLanguage()));
+function LayoutDirection({ children }: { children: ReactNode }) {
+  const directionProps = useDirectionProps(isRightToLeft(useResolvedLanguage()));
   return (
     <View {...directionProps} style={styles.fill}>
       {children}
@@ -57,7 +57,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <Directed>
+      <LayoutDirection>
         <SafeAreaProvider>
           <AppThemeProvider>
             <KeyboardProvider>
@@ -66,9 +66,9 @@ export function App() {
                   <OverlayHost>
                     <ActionMenuHost>
                       <ToastProvider>
-                        <StorageWatch persistor={persistor}>
+                        <PersistenceGate persistor={persistor}>
                           <RootStack />
-                        </StorageWatch>
+                        </PersistenceGate>
                         <AlertHost />
                       </ToastProvider>
                     </ActionMenuHost>
@@ -78,13 +78,13 @@ export function App() {
             </KeyboardProvider>
           </AppThemeProvider>
         </SafeAreaProvider>
-      </Directed>
+      </LayoutDirection>
     </Provider>
   );
 }
 
 DeepLinkQueue.initDeepLinkQueue();
 void DeepLinkQueue.primeInitialUrl();
-followTimeZone();
-whenStarted(() => void readScreens());
-offerTestHooks();
+restartOnTimeZoneChange();
+runAfterStartup(() => void preloadScreens());
+installTestHooks();

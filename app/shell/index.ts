@@ -5,7 +5,7 @@ import '@/platform/errors/errors';
 import '@/platform/signIn/googleSignIn';
 import './loadFonts';
 import './restoreEarly';
-import './decorativePictures';
+import './imageDefaults';
 import { registerRootComponent } from 'expo';
 import { PushService } from '@/framework/push/PushService';
 import { watchSystemBack } from '@/app/ui/pageEngine/useSystemBack';

@@ -2,7 +2,7 @@ import { loadFontFaces } from '@/platform/launch/fontFaces';
 import { reportError } from '@/platform/errors/errors';
 import { fonts } from '@/app/assets/fonts';
 
-const LONGEST_WAIT_MS = 1000;
+const TIMEOUT_MS = 1000;
 
 /**
  * Settles when the text can be drawn in its fonts, or soon in any case. Imported first: they are on
@@ -10,5 +10,5 @@ const LONGEST_WAIT_MS = 1000;
  */
 export const fontsLoaded = Promise.race([
   loadFontFaces(fonts).catch(error => reportError(error)),
-  new Promise(resolve => setTimeout(resolve, LONGEST_WAIT_MS)),
+  new Promise(resolve => setTimeout(resolve, TIMEOUT_MS)),
 ]);

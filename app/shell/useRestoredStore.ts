@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
 import { reportError } from '@/platform/errors/errors';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { getPersistor, store } from '@/app/state/store';
-import { followLanguage } from './followLanguage';
+import { syncLanguage } from './syncLanguage';
 import { fontsLoaded } from './loadFonts';
-import { OnboardingStack } from './stacks/later';
-import { runRestoreSteps } from './restoreSteps';
+import { OnboardingStack } from './stacks/lazyAppScreen';
+import { runAfterRestore } from './afterRestore';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
 
@@ -41,9 +41,9 @@ export function useRestoredStore() {
       // Its pages are found again only by a stack that is there at once.
       const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
       const stackRead = isNew && OnboardingStack.read().catch(error => reportError(error));
-      await Promise.all([followLanguage(), fontsLoaded, stackRead, begun.ready]);
-      begun.start(Selectors.UserProperties.getState(store.getState()).dataId);
-      runRestoreSteps();
+      await Promise.all([syncLanguage(), fontsLoaded, stackRead, drafts.ready]);
+      drafts.guardRestore(Selectors.UserProperties.getState(store.getState()).dataId);
+      runAfterRestore();
       setPersistor(restored);
     }
     restore().catch(error => reportError(error));

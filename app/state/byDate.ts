@@ -13,7 +13,7 @@ export function oldestFirst(one: Dated, other: Dated) {
 export const newestFirst = (one: Dated, other: Dated) => oldestFirst(other, one);
 
 /** How many things stand before a place in their order, found by halving. */
-export function countBefore(count: number, isBefore: (index: number) => boolean) {
+export function bisect(count: number, isBefore: (index: number) => boolean) {
   let first = 0;
   let end = count;
   while (first < end) {

@@ -2,33 +2,33 @@ import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { type AppendOnlyStorage } from '@/platform/storage/types';
-import { begun } from './begun';
+import { drafts } from './drafts';
 import { logicSideMiddleware } from './middleware';
 import { migrations } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
 import {
-  orders,
+  sortComparers,
   recounts,
   rootReducer,
   type RootState,
   savedSlices,
   slicesRestored,
 } from './rootReducer';
-import { createPersistor } from './storeFile/persistor';
-import { whenStarted } from './whenStarted';
+import { createPersistor } from './persistence/persistor';
+import { runAfterStartup } from './runAfterStartup';
 
 // Freezing would walk through years of records at the first change after a start.
 setAutoFreeze(false);
 
 /** The checks of a debug build would look at every day after each change, also at the lazy ones. */
-const LONG_SLICES = Object.keys(orders);
+const LONG_SLICES = Object.keys(sortComparers);
 
 export function createStore() {
   let whenCleared = () => {};
   const noticeClearing: Middleware<object, RootState> = store => next => action => {
     const result = next(action);
     if (clearAllData.match(action)) {
-      begun.clearAll(store.getState().userProperties.dataId);
+      drafts.clearAll(store.getState().userProperties.dataId);
       whenCleared();
     }
     return result;
@@ -62,15 +62,15 @@ export function persist(
   const persistor = createPersistor({
     storage,
     migrations,
-    orders,
+    sortComparers,
     recounts,
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
     wereDeleted,
     onDeleted,
-    whenStarted,
+    runAfterStartup,
   });
-  store.onClear(() => void persistor.forget());
+  store.onClear(() => void persistor.purge());
   return persistor;
 }

@@ -10,11 +10,15 @@ import { weightsSelectors, type WithWeights } from './body/weights';
 import { readDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
-import { isAimHealthy } from './formulas/care';
-import { getCheatMealDays, getMinDCIFor, getWeekend } from './formulas/nutritionFormulas';
+import { isWeightGoalHealthy } from './formulas/weightLossSafety';
+import {
+  getCheatMealDays,
+  getMinDCIFor,
+  getCheatMealAdjustment,
+} from './formulas/nutritionFormulas';
 import { type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { Gender, UsageTarget } from './userProperties/enums';
-import { toGoalAnswers } from './userProperties/toGoalAnswers';
+import { toCalorieGoalInput } from './userProperties/toCalorieGoalInput';
 import { type WithUserProperties } from './userProperties/userProperties';
 
 type WithBurnedCalories = WithSteps & WithPhysicalActivities;
@@ -35,8 +39,11 @@ function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: stri
 /** What the day's goal gains by being a day of eating more, or loses to those days. */
 function selectCheatMealBonus(state: WithUserProperties, date: string): number {
   const { userProperties } = state;
-  const { bonus, given } = getWeekend(toGoalAnswers(userProperties), userProperties.calorieNorm);
-  return selectIsCheatMealDay(state, date) ? bonus : 0 - given;
+  const { bonus, reduction } = getCheatMealAdjustment(
+    toCalorieGoalInput(userProperties),
+    userProperties.calorieNorm,
+  );
+  return selectIsCheatMealDay(state, date) ? bonus : 0 - reduction;
 }
 
 /** The day's energy goal; today's when the date is absent or can't be read. */
@@ -56,10 +63,10 @@ const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =
   selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
 
 /** Whether anything may call the person to losing weight, to fasting or to the scales. */
-function selectMayLose(state: WithUserProperties & WithWeights): boolean {
-  const profile = toGoalAnswers(state.userProperties);
+function selectCanPromoteWeightLoss(state: WithUserProperties & WithWeights): boolean {
+  const profile = toCalorieGoalInput(state.userProperties);
   const weight = weightsSelectors.selectCurrentWeight(state)?.value ?? profile.weight;
-  return isAimHealthy({
+  return isWeightGoalHealthy({
     ...profile,
     usageTarget: UsageTarget.loseWeight,
     // Who is to gain some is as light as they are.
@@ -85,7 +92,7 @@ const selectDaysAhead = createSelector(
 export const globalSelectors = {
   selectIsFasting,
   selectPlannedFastEnd,
-  selectMayLose,
+  selectCanPromoteWeightLoss,
   selectBurnedCaloriesByDate,
   selectIsCheatMealDay,
   selectCheatMealBonus,

@@ -2,7 +2,7 @@ import { type Middleware } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { findNewStart } from './body/findNewStart';
+import { getNewStartWeight } from './body/getNewStartWeight';
 import { findSafeGoal } from './body/findSafeGoal';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
@@ -22,7 +22,7 @@ import { findPlanChanges } from './mealPlan/findPlanChanges';
 import { mealPlan } from './mealPlan/mealPlan';
 import { MealPlanGenerator } from './mealPlan/MealPlanGenerator';
 import { type WithMealPlan } from './mealPlan/mealPlanSelectors';
-import { getDishIds } from './mealPlan/records';
+import { getDishIds } from './mealPlan/types';
 import { type DayGoal, mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors, type WithMealsDiary } from './meals/mealsDiarySelectors';
 import { Root, type WithRoot } from './root';
@@ -165,7 +165,7 @@ export const logicSideMiddleware: Middleware<object, State> =
 
     if (mealPlan.actions.setPlan.match(action)) reportPlan(after);
     for (const change of findPlanChanges(before, after)) dispatch(change);
-    const weight = findNewStart(action, before, after);
+    const weight = getNewStartWeight(action, before, after);
     if (weight !== undefined) dispatch(userProperties.actions.update({ weight }));
     const safeGoal = findSafeGoal(action, before, after);
     if (safeGoal) dispatch(userProperties.actions.update(safeGoal));

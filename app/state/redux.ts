@@ -12,7 +12,7 @@ import { favoriteMeals, favoriteMealsSelectors } from './meals/favoriteMeals';
 import { mealsDiary } from './meals/mealsDiary';
 import { mealsDiarySelectors } from './meals/mealsDiarySelectors';
 import { mealState } from './meals/mealState';
-import { mealStateSelectors } from './meals/mealVisits';
+import { mealStateSelectors } from './meals/mealSessions';
 import { root, rootSelectors } from './root';
 import { userProperties, userPropertiesSelectors } from './userProperties/userProperties';
 

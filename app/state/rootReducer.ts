@@ -2,20 +2,20 @@ import { combineReducers, createAction, type UnknownAction } from '@reduxjs/tool
 import { abTestingAdapter } from '@/framework/redux/abTesting';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux';
-import { activityRecords, physicalActivities } from './body/physicalActivities';
-import { steps, stepSamples } from './body/steps';
-import { water, waterDays } from './body/water';
+import { activitiesAdapter, physicalActivities } from './body/physicalActivities';
+import { steps, stepsAdapter } from './body/steps';
+import { water, waterAdapter } from './body/water';
 import { recountWaterDay } from './body/waterDay';
-import { weightEntries, weights } from './body/weights';
+import { weightsAdapter, weights } from './body/weights';
 import { fasting } from './fasting/fasting';
-import { fastingHistory, pastFasts } from './fasting/fastingHistory';
+import { fastingHistory, fastingHistoryAdapter } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
-import { diaryDays, mealsDiary, recountDiaryDay } from './meals/mealsDiary';
-import { mealVisits } from './meals/mealVisits';
+import { mealsDiaryAdapter, mealsDiary, recountDiaryDay } from './meals/mealsDiary';
+import { mealSessions } from './meals/mealSessions';
 import { Root, root } from './root';
-import { isTree } from './storeFile/edits';
-import { hasOlder } from './storeFile/older';
+import { isPlainObject } from './persistence/patches';
+import { isLazySlice } from './persistence/lazySlice';
 import { userProperties } from './userProperties/userProperties';
 
 const slices = combineReducers({
@@ -29,7 +29,7 @@ const slices = combineReducers({
   steps: steps.reducer,
   water: water.reducer,
   mealsDiary: mealsDiary.reducer,
-  mealState: mealVisits,
+  mealState: mealSessions,
   favoriteMeals: favoriteMeals.reducer,
   mealPlan: mealPlan.reducer,
 });
@@ -43,14 +43,14 @@ type SliceOfRecords = {
 }[keyof RootState];
 
 /** What is restored is put in the order that each slice of records states where it is made. */
-export const orders = {
+export const sortComparers = {
   abTesting: abTestingAdapter.sortComparer,
-  weights: weightEntries.sortComparer,
-  fastingHistory: pastFasts.sortComparer,
-  physicalActivities: activityRecords.sortComparer,
-  steps: stepSamples.sortComparer,
-  water: waterDays.sortComparer,
-  mealsDiary: diaryDays.sortComparer,
+  weights: weightsAdapter.sortComparer,
+  fastingHistory: fastingHistoryAdapter.sortComparer,
+  physicalActivities: activitiesAdapter.sortComparer,
+  steps: stepsAdapter.sortComparer,
+  water: waterAdapter.sortComparer,
+  mealsDiary: mealsDiaryAdapter.sortComparer,
 } satisfies Record<SliceOfRecords, unknown>;
 
 /**
@@ -67,14 +67,14 @@ export const recounts = {
   mealsDiary: recountDiaryDay,
 } as const satisfies Record<SliceOfRecords, unknown>;
 
-const firstState = slices(undefined, { type: 'first' });
+const initialState = slices(undefined, { type: 'first' });
 
 /** A stored value, with what it lacks from its first one: fields added since, and numbers lost as null. */
-function layOver(first: unknown, stored: unknown): unknown {
-  if (!isTree(first) || hasOlder(stored)) return stored ?? first;
-  if (!isTree(stored)) return first;
+function applyDefaults(first: unknown, stored: unknown): unknown {
+  if (!isPlainObject(first) || isLazySlice(stored)) return stored ?? first;
+  if (!isPlainObject(stored)) return first;
   const lacking = Object.keys(first)
-    .map(key => [key, layOver(first[key], stored[key])] as const)
+    .map(key => [key, applyDefaults(first[key], stored[key])] as const)
     .filter(([key, value]) => value !== stored[key]);
   return lacking.length === 0 ? stored : { ...stored, ...Object.fromEntries(lacking) };
 }
@@ -96,7 +96,10 @@ export const slicesRestored = createAction<Record<string, unknown>>('store/slice
  * Whoever was in the app has answered the questions. Without a goal they are asked again: a first one
  * would pass for theirs.
  */
-function askForLostProfile(stored: Record<string, unknown>, state: RootState): RootState {
+function reopenOnboardingIfProfileLost(
+  stored: Record<string, unknown>,
+  state: RootState,
+): RootState {
   const { root: storedRoot, userProperties } = stored as Partial<RootState>;
   const hasDiary = state.mealsDiary.ids.length + state.water.ids.length > 0;
   const wasInApp = storedRoot ? storedRoot === Root.app : hasDiary;
@@ -118,6 +121,6 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   if (!state || !slicesRestored.match(action)) return slices(state, action);
   const stored = Object.entries(savedSlices(action.payload))
     .filter(([name]) => name in state)
-    .map(([name, slice]) => [name, layOver(firstState[name as keyof RootState], slice)]);
-  return askForLostProfile(action.payload, { ...state, ...Object.fromEntries(stored) });
+    .map(([name, slice]) => [name, applyDefaults(initialState[name as keyof RootState], slice)]);
+  return reopenOnboardingIfProfileLost(action.payload, { ...state, ...Object.fromEntries(stored) });
 }

@@ -4,7 +4,7 @@ import { openStorage } from '@/platform/storage/storage';
 import { Selectors } from './redux';
 import { Root } from './root';
 import { getPersistor, store } from './store';
-import { storeText } from './storeFile/text';
+import { serializeStore } from './persistence/serialization';
 
 const phone = vi.hoisted(() => ({ isAccessible: false, bringToFront: () => {} }));
 
@@ -19,7 +19,7 @@ vi.mock('@/platform/foreground', () => ({
 it('asks again at the next foreground while a locked phone keeps the data', async () => {
   const storage = openStorage('persistStore', 'persist-trivelon');
   const slices = { root: Root.app, userProperties: { calorieNorm: 2000 } };
-  await storage.append([...storeText(6, slices).lines].join(''));
+  await storage.append([...serializeStore(6, slices).lines].join(''));
   const opened = vi.fn();
   const persistor = getPersistor().then(opened);
 

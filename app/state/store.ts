@@ -6,10 +6,10 @@ import { restartApp } from '@/platform/launch/restart';
 import { openStorage } from '@/platform/storage/storage';
 import { type AppendOnlyStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
-import { dropOldPhotos } from './photos/photos';
+import { deleteOldOrphans } from './photos/photos';
 import { type RootState } from './rootReducer';
-import { type Persistor } from './storeFile/persistor';
-import { whenStarted } from './whenStarted';
+import { type Persistor } from './persistence/persistor';
+import { runAfterStartup } from './runAfterStartup';
 
 export const store = createStore();
 
@@ -40,7 +40,9 @@ async function startPersistence(): Promise<Persistor> {
     await persistor.restore();
   }
   if (persistor.getStatus() === 'saved') {
-    whenStarted(() => void dropOldPhotos(store.getState, persistor.isWhole).catch(reportError));
+    runAfterStartup(
+      () => void deleteOldOrphans(store.getState, persistor.isIntact).catch(reportError),
+    );
   }
   return persistor;
 }

@@ -1,8 +1,8 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { migrations } from '@/app/state/migrations/migrations';
-import { mendCollections } from '@/app/state/storeFile/collections';
-import { createReader, storeText } from '@/app/state/storeFile/text';
+import { repairEntityIds } from '@/app/state/persistence/collections';
+import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
@@ -26,7 +26,7 @@ export async function seedStore(
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
   await page.goto('/seed-store');
-  const { archive = [], lines } = storeText(VERSION, {
+  const { archive = [], lines } = serializeStore(VERSION, {
     ...slices,
     userProperties: {
       // Without a goal the app would ask for it.
@@ -96,9 +96,9 @@ export async function readStore(page: Page) {
         };
       }),
   );
-  const { take, read } = createReader();
-  pieces.forEach(take);
-  mendCollections(read.slices);
+  const { push, read } = createDeserializer();
+  pieces.forEach(push);
+  repairEntityIds(read.slices);
   return read.slices;
 }
 

@@ -2,7 +2,7 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { migrations } from '@/app/state/migrations/migrations';
-import { storeText } from '@/app/state/storeFile/text';
+import { serializeStore } from '@/app/state/persistence/serialization';
 import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 
@@ -12,7 +12,7 @@ const NAME = 'persist-trivelon';
 export async function answeredDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));
-  const { lines, archive } = storeText(version, {
+  const { lines, archive } = serializeStore(version, {
     root: 'app',
     ...slices,
     userProperties: { calorieNorm: 1500, ...userProperties },

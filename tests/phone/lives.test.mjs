@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { mendCollections } from '@/app/state/storeFile/collections';
-import { createReader } from '@/app/state/storeFile/text';
+import { repairEntityIds } from '@/app/state/persistence/collections';
+import { createDeserializer } from '@/app/state/persistence/serialization';
 import { serve } from '../../scripts/lib/server.mjs';
 import { answeredDisk } from './answeredDisk.mjs';
 import { startPhone } from './phone.mjs';
@@ -28,9 +28,9 @@ const dayOf = time => new Date(time).toLocaleDateString('sv');
 
 /** What the phone's file says of the diary: the day of each meal by its amount, which is its mark. */
 function readDiary({ disk }) {
-  const { take, read } = createReader();
-  take(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
-  mendCollections(read.slices);
+  const { push, read } = createDeserializer();
+  push(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
+  repairEntityIds(read.slices);
   const days = Object.values(read.slices.mealsDiary?.entities ?? {});
   return days.flatMap(({ date, meals }) => meals.map(({ amount }) => `${amount} on ${date}`));
 }

@@ -7,7 +7,7 @@ import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { savedSlices } from '@/app/state/rootReducer';
-import { storeText } from '@/app/state/storeFile/text';
+import { serializeStore } from '@/app/state/persistence/serialization';
 import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createFiveYears, createMeal } from '../fiveYears';
@@ -22,7 +22,7 @@ const now = dayjs();
 const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
-const written = storeText(6, createFiveYears());
+const written = serializeStore(6, createFiveYears());
 await createFileStorage(FILE, createNodeFileSystem(folder)).replace(written.lines, written.archive);
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -66,7 +66,7 @@ test('restoring', async () => {
     const { persistor } = open();
     restoring.push(await time(persistor.restore));
     // Behind the start, and not beside the next one.
-    await persistor.readWhole();
+    await persistor.loadArchive();
   }
   const ratio = median(restoring) / median(parsing);
   report(
@@ -100,7 +100,7 @@ test('logging a meal', async () => {
     const sizeBefore = statSync(path).size;
     last.push(await time(log));
     bytes = Math.max(bytes, statSync(path).size - sizeBefore);
-    await persistor.readWhole();
+    await persistor.loadArchive();
     whole.push(await time(log));
     serialising.push(await time(() => JSON.stringify(savedSlices(store.getState()))));
     rmSync(path);

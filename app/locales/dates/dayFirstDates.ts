@@ -1,4 +1,4 @@
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 /** Turns "Mai 3" and "3 Mai" into "3. Mai", and "Mai, 2026" into "Mai 2026". */
 const toDayFirst = (pattern: string, day: string) =>
@@ -32,25 +32,25 @@ for (const [language, day] of Object.entries({
   tr: 'D ',
   uk: 'D ',
 })) {
-  writeDatesAs(language, pattern => toDayFirst(pattern, day));
+  registerDateFormat(language, pattern => toDayFirst(pattern, day));
 }
 /** "lun. 2 mars", as in the middle of a sentence. */
 const withoutComma = (pattern: string) => pattern.replace(/(dddd?), /, '$1 ');
 
 // Only the first has its ending: "1er mars", "2 mars".
-writeDatesAs('fr', (pattern, day) =>
+registerDateFormat('fr', (pattern, day) =>
   withoutComma(toDayFirst(pattern, day === 1 ? 'D[er] ' : 'D ')),
 );
-writeDatesAs('it', pattern => withoutComma(toDayFirst(pattern, 'D ')));
+registerDateFormat('it', pattern => withoutComma(toDayFirst(pattern, 'D ')));
 for (const language of ['es', 'es-mx', 'pt', 'pt-br']) {
-  writeDatesAs(language, pattern =>
+  registerDateFormat(language, pattern =>
     toDayFirst(pattern, 'D ')
       .replace('D MMMM', 'D [de] MMMM')
       .replace('MMMM YYYY', 'MMMM [de] YYYY'),
   );
 }
 // "3. toukokuuta", and "3.5." where the month is short. No commas.
-writeDatesAs('fi', pattern =>
+registerDateFormat('fi', pattern =>
   toDayFirst(pattern, 'D. ')
     .replace('D. MMMM', 'D. MMMM[ta]')
     .replace(/D\. MMM\b/, 'D.M.')
@@ -58,8 +58,10 @@ writeDatesAs('fi', pattern =>
     .replace(/,/g, ''),
 );
 // A point ends the year too.
-writeDatesAs('sr-cyrl', pattern => toDayFirst(pattern, 'D. ').replace(/(MMM) YYYY/, '$1 YYYY.'));
-writeDatesAs('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
-writeDatesAs('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));
+registerDateFormat('sr-cyrl', pattern =>
+  toDayFirst(pattern, 'D. ').replace(/(MMM) YYYY/, '$1 YYYY.'),
+);
+registerDateFormat('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
+registerDateFormat('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));
 // A bare number would follow the month's own: "3 tháng 5, 2026".
-writeDatesAs('vi', pattern => toDayFirst(pattern, 'D ').replace(/(MMMM?) YYYY/, '$1, YYYY'));
+registerDateFormat('vi', pattern => toDayFirst(pattern, 'D ').replace(/(MMMM?) YYYY/, '$1, YYYY'));

@@ -1,5 +1,5 @@
 import hungarian from 'dayjs/locale/hu';
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 // The library's own leave out the point that ends a shortened month.
 Object.assign(hungarian, {
@@ -8,7 +8,7 @@ Object.assign(hungarian, {
 
 // Year before month before day. "MMMM D" stays without its point: texts join an ending to the day, as
 // in "március 5-ig".
-writeDatesAs('hu', pattern =>
+registerDateFormat('hu', pattern =>
   pattern
     .replace(/\bDD? (MMMM?),? YYYY/, 'YYYY. $1 D.')
     .replace(/(MMMM?) DD?, YYYY/, 'YYYY. $1 D.')

@@ -1,5 +1,5 @@
 import 'dayjs/locale/ja';
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 /** From the patterns that other languages read well to those that Japanese does. */
 const rewritings: [RegExp, string][] = [
@@ -14,6 +14,6 @@ const rewritings: [RegExp, string][] = [
   [/hh?:mm A/, 'Ah:mm'],
 ];
 
-writeDatesAs('ja', pattern =>
+registerDateFormat('ja', pattern =>
   rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
 );

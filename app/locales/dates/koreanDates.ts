@@ -1,5 +1,5 @@
 import 'dayjs/locale/ko';
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 /** From the patterns that other languages read well to those that Korean does. */
 const rewritings: [RegExp, string][] = [
@@ -13,6 +13,6 @@ const rewritings: [RegExp, string][] = [
   [/hh?:mm A/, 'A h:mm'],
 ];
 
-writeDatesAs('ko', pattern =>
+registerDateFormat('ko', pattern =>
   rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
 );

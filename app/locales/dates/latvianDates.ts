@@ -1,6 +1,6 @@
 import latvian from 'dayjs/locale/lv';
 import { type Dayjs } from 'dayjs';
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 const months =
   'janvāris_februāris_marts_aprīlis_maijs_jūnijs_jūlijs_augusts_septembris_oktobris_novembris_decembris'.split(
@@ -19,7 +19,7 @@ Object.assign(latvian, {
   monthsShort: 'janv._febr._marts_apr._maijs_jūn._jūl._aug._sept._okt._nov._dec.'.split('_'),
 });
 
-writeDatesAs('lv', pattern =>
+registerDateFormat('lv', pattern =>
   pattern
     .replace(/\bDD? (MMMM?)|(MMMM?) DD?\b/, (_, after = '', before = '') => `D. ${after}${before}`)
     .replace(/(D\. MMMM?|MMMM?),? YYYY/, 'YYYY. [gada] $1'),

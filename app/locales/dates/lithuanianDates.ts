@@ -1,5 +1,5 @@
 import lithuanian from 'dayjs/locale/lt';
-import { writeDatesAs } from './dateOrder';
+import { registerDateFormat } from './dateFormatPlugin';
 
 // The library's own aren't those that people write.
 Object.assign(lithuanian, {
@@ -8,7 +8,7 @@ Object.assign(lithuanian, {
 });
 
 // Year before month before day, each named beside a whole month, and the weekday last.
-writeDatesAs('lt', pattern =>
+registerDateFormat('lt', pattern =>
   pattern
     .replace(/\bDD? (MMMM?)|(MMMM?) DD?\b/, (_, after = '', before = '') => `${after}${before} D`)
     .replace('MMMM D', 'MMMM D [d.]')

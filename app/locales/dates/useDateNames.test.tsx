@@ -7,8 +7,8 @@ import { useDateNames } from './useDateNames';
 const DAY = '2026-12-24';
 
 function Dates() {
-  const { getNamedDate, getDateWithWeekday } = useDateNames();
-  return [getNamedDate('Today', DAY), getDateWithWeekday(DAY)].join(' | ');
+  const { getLabelledDate, getDateWithWeekday } = useDateNames();
+  return [getLabelledDate('Today', DAY), getDateWithWeekday(DAY)].join(' | ');
 }
 
 afterEach(() => vi.restoreAllMocks());

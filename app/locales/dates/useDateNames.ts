@@ -4,7 +4,7 @@ import { i18n } from '@/framework/i18n/i18n';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** "Okt" in place of "Okt."; Thai's "ต.ค." and Lithuanian's "3 d." need their points. */
-const withoutPoint = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');
+const stripTrailingPeriod = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');
 
 /**
  * The weekday of languages whose dates the app writes itself. Older phones write Arabic ones in other figures
@@ -14,7 +14,7 @@ const OWN_WEEKDAYS: Record<string, string> = { ar: 'dddd', fi: 'ddd', lt: 'ddd' 
 
 /** Parts of a date as the interface's language writes them, short. */
 export function useDateNames() {
-  const { comma, yearEnd, weekdayEnd = comma } = usePunctuation();
+  const { comma, yearSeparator, weekdaySeparator = comma } = usePunctuation();
   const locale = i18n.getResolvedLanguage(useTranslation().i18n.language).replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
@@ -27,25 +27,25 @@ export function useDateNames() {
 
   const withEnding = (date: string) => (locale === 'fr' ? date.replace(/^1 /, '1er ') : date);
 
-  const getMonth = (day: string) => withoutPoint(write(day, { month: monthAlone }));
+  const getMonth = (day: string) => stripTrailingPeriod(write(day, { month: monthAlone }));
   const getWeekday = (day: string) => write(day, { weekday: 'short' });
   const getDate = (day: string) =>
     locale === 'en'
       ? `${write(day, { day: 'numeric' })} ${getMonth(day)}`
       : writeOwn(day, 'MMM D') ||
-        withEnding(withoutPoint(write(day, { month: 'short', day: 'numeric' })));
+        withEnding(stripTrailingPeriod(write(day, { month: 'short', day: 'numeric' })));
 
   return {
     getMonth,
-    yearEnd,
+    yearEnd: yearSeparator,
     /** The date after a word for it, as in "Today, 3 Mar". */
-    getNamedDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
+    getLabelledDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
     /** As in "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
       writeOwn(day, `${ownWeekday}, D MMM`) ||
-      (yearEnd
+      (yearSeparator
         ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
-        : `${getWeekday(day)}${weekdayEnd}${getDate(day)}`),
+        : `${getWeekday(day)}${weekdaySeparator}${getDate(day)}`),
     /** The narrow form: in several languages all short weekdays begin with the same letter. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),

@@ -1,4 +1,4 @@
-import { type TextExceptions } from '../checks';
+import { type TextExceptions } from '../validateTranslations';
 
 export const exceptions: TextExceptions = {
   emoji: [

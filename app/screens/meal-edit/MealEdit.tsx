@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { isAndroid } from '@/platform/os';
-import { MealVisitContext, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { MealSessionContext, useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { type MealState } from '@/app/state/meals/mealState';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -36,15 +36,15 @@ type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
 /** Corrects the shown meal, one of its ingredients, or adds one. */
 export const MealEdit = (props: MealEditProps) => (
-  <MealVisitContext value={props.route.params.visit}>
+  <MealSessionContext value={props.route.params.visit}>
     <SheetOnceKnown {...props} />
-  </MealVisitContext>
+  </MealSessionContext>
 );
 
 /** A browser's way forward brings the sheet back together with its meal, which is only then read. */
 function SheetOnceKnown(props: MealEditProps) {
   const { navigation } = props;
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
   const isKnown = !!useMealState().meal;
 
   const leaveUnknown = useEffectEvent(() => {
@@ -60,7 +60,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const colors = useTheme();
   const { params } = route;
   const { mode } = params;
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
   const [opened] = useState(() => openDraft(getMealState().meal, params));
   const [draft, setDraft] = useState(() => resumeDraft(getMealState()) ?? opened);
   const [isAnalyzing, setAnalyzing] = useState(false);

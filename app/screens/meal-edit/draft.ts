@@ -1,4 +1,4 @@
-import { mapMacros, readableMacros } from '@/app/state/formulas/macros';
+import { mapMacros, sanitizeMacros } from '@/app/state/formulas/macros';
 import { fromDisplayAmount, toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { getPerUnits } from '@/app/state/formulas/MealTotalsUtils';
@@ -92,7 +92,7 @@ export const isChanged = (draft: MealDraft, opened: MealDraft) =>
   );
 
 export function toIngredient({ name, units, amount = 0, macros }: MealDraft): MealIngredient {
-  const macrosTotal = readableMacros(macros);
+  const macrosTotal = sanitizeMacros(macros);
   return {
     name: name.trim(),
     units,

@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errors/errors';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import {
   RecognitionFailure,
   requestRecognition,

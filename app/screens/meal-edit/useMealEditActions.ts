@@ -1,12 +1,12 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { Actions } from '@/app/state/redux';
 import { type MealEditParams, MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { type MealDraft, toIngredient } from './draft';
 
 /** Changes the shown meal. The diary gets it when that meal is saved. */
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
 
   function save(draft: MealDraft, isCalculated: boolean) {
     const { meal } = getMealState();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { MealEditScreenMode, type MealEditParams } from '@/app/ui/navigation/routeParams';
 
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
@@ -9,7 +9,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /** Tells what a newcomer has changed in the sheet by the time that it closes. */
 export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) {
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
   const [opened] = useState(() => getMealState().meal);
 
   const trackOpened = useEffectEvent(() =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import {
   MealInputDescribeMode,
   MealInputEntryMode,
@@ -23,7 +23,7 @@ export function useKeptEntry(mode: MealInputEntryMode, selectedDate?: string, fi
 
 /** How a meal was being entered when the app was closed or loaded anew. */
 export function getKeptEntry(): MealInputEntryParams | undefined {
-  const kept = begun.get('entry') as MealInputEntryParams | undefined;
+  const kept = drafts.get('entry') as MealInputEntryParams | undefined;
   if (!kept) return undefined;
   // A camera in front hides what there is.
   const isFormShown = kept.description === undefined || (kept.mode === manual && !!kept.form);

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
-import { Course, getCourse } from '@/app/state/formulas/courses';
+import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weightDirection';
 import { DAILY_KCAL_PER_WEEKLY_KG, DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
@@ -18,10 +18,10 @@ type FormatDate = (date: ConfigType, format: string) => string;
 /** Kilograms below which a target is as good as reached. */
 const FORECAST_THRESHOLD = 0.1;
 
-const FORECASTS: Record<Course, WeightForecast> = {
-  [Course.gain]: WeightForecast.gain,
-  [Course.keep]: WeightForecast.none,
-  [Course.lose]: WeightForecast.loss,
+const FORECASTS: Record<WeightDirection, WeightForecast> = {
+  [WeightDirection.gain]: WeightForecast.gain,
+  [WeightDirection.keep]: WeightForecast.none,
+  [WeightDirection.lose]: WeightForecast.loss,
 };
 
 /** A plan's first and last day, as in "Mar 3–9" or "3–9 mars". */
@@ -48,7 +48,7 @@ function getWeightForecast(
 ): WeightForecast {
   if (usageTarget === UsageTarget.maintainCurrentWeight) return WeightForecast.none;
   if (weight === undefined || targetWeight === undefined) {
-    return FORECASTS[getCourse(usageTarget)];
+    return FORECASTS[getWeightDirection(usageTarget)];
   }
   const difference = targetWeight - weight;
   if (Math.abs(difference) < FORECAST_THRESHOLD) return WeightForecast.none;

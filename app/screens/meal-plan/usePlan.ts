@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
-import { getDishIds } from '@/app/state/mealPlan/records';
+import { getDishIds } from '@/app/state/mealPlan/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';

@@ -1,7 +1,7 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { announce } from '@/platform/alerts/announce';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealPlanEntry, type MealSlot } from '@/app/state/mealPlan/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { MealVisit, useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { MealSessionProvider, useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
@@ -30,11 +30,11 @@ const SCROLL_INTERVAL_MS = 16;
 
 /** One meal from its capture to the diary. */
 export const Meal = (props: MealScreenProps) => (
-  <MealVisit visit={props.route.key}>
+  <MealSessionProvider visit={props.route.key}>
     <PendingEdit>
       <OpenMeal {...props} />
     </PendingEdit>
-  </MealVisit>
+  </MealSessionProvider>
 );
 
 function OpenMeal({ route, navigation }: MealScreenProps) {
@@ -45,7 +45,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const analytics = useFirstThreeMealsAnalytics(route);
   const { original, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
 
   // A photo takes a moment to be stored; the analysis shows itself meanwhile.

@@ -1,4 +1,4 @@
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { type MealState } from '@/app/state/meals/mealState';
 import { Selectors } from '@/app/state/redux';
 import { getPersistor, store } from '@/app/state/store';
@@ -14,17 +14,17 @@ interface KeptMeal {
 }
 
 /** The open meals that aren't in the diary as they are shown, by their names. */
-const read = () => (begun.get('meals') ?? {}) as Record<string, KeptMeal>;
+const read = () => (drafts.get('meals') ?? {}) as Record<string, KeptMeal>;
 
 /** What a meal is kept as: its first visit's name, however often its screen has come back since. */
 export const nameOf = ({ key, params }: MealRoute) => params.keptAs ?? key;
 
 export const keepMeal = (name: string, meal: KeptMeal) =>
-  begun.keep('meals', { ...read(), [name]: meal });
+  drafts.save('meals', { ...read(), [name]: meal });
 
 function drop(name: string) {
   const { [name]: _, ...others } = read();
-  begun.keep('meals', Object.keys(others).length > 0 ? others : undefined);
+  drafts.save('meals', Object.keys(others).length > 0 ? others : undefined);
 }
 
 /** A meal that has just been saved is forgotten only once the diary is stored with it. */

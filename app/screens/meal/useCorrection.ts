@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -8,7 +8,7 @@ import { type MealNavigation } from './visit';
 /** Asks what the meal really is, and has it recognised again with the answer. */
 export function useCorrection() {
   const navigation = useNavigation<MealNavigation>();
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
 
   return function openFixResult(title?: string, comment?: string) {
     navigation.navigate(NavigatorScreens.FixResult, {

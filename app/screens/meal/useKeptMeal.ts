@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { useWhenClosed } from '@/app/ui/navigation/useWhenClosed';
 import { forgetMeal, keepMeal, nameOf } from './keptMeals';
 import { type MealRoute } from './visit';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { getDateTimeForDate } from '@/app/state/dates';
 import { type MealState } from '@/app/state/meals/mealState';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState, type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { newId } from '@/app/state/newId';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
@@ -57,7 +57,7 @@ interface MealSetupOptions {
 
 /** Fills the meal state of this visit. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
-  const { visit, getMealState, changeMeal } = useMealVisit();
+  const { visit, getMealState, changeMeal } = useMealSession();
   const [original] = useState(() => findStoredMeal(params));
   const openFixResult = useCorrection();
   const isOpen = useRef(false);

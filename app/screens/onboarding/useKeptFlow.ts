@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { begun } from '@/app/state/begun';
-import { forgetBegun } from '@/app/state/forgetBegun';
+import { drafts } from '@/app/state/drafts';
+import { deleteDraftAfterSave } from '@/app/state/deleteDraftAfterSave';
 import { type FlowProgress } from '@/app/ui/pageEngine';
 import { type OnboardingData } from './answers/OnboardingData';
 
@@ -16,13 +16,13 @@ type Name = 'questionnaire' | 'webQuestionnaire';
  * back. It is forgotten with its screen: once the app is open, or somebody has left it.
  */
 export function useKeptFlow<Origin>(name: Name) {
-  const [kept] = useState(() => begun.get(name) as KeptFlow<Origin> | undefined);
+  const [kept] = useState(() => drafts.get(name) as KeptFlow<Origin> | undefined);
 
-  useEffect(() => () => void forgetBegun(name), [name]);
+  useEffect(() => () => void deleteDraftAfterSave(name), [name]);
 
   return {
     kept,
     keep: (origin: Origin) => (progress: FlowProgress<OnboardingData>) =>
-      begun.keep(name, { ...progress, origin } satisfies KeptFlow<Origin>),
+      drafts.save(name, { ...progress, origin } satisfies KeptFlow<Origin>),
   };
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppState } from '@/framework/utils/useAppState';
 import { alertAsync } from '@/platform/alerts/alertAsync';
-import { explainFailure, type Failure } from '@/app/state/explainFailure';
+import { getErrorTextKey, type ErrorTextKey } from '@/app/state/getErrorTextKey';
 
 /** A failure that the service explained, for testers. */
 export class RecognitionFailure extends Error {}
@@ -21,7 +21,7 @@ type Outcome<Answer> =
   | { status: 'running' }
   | { status: 'succeeded'; data: Answer }
   /** With either what the service has explained, or why nothing came of it. */
-  | { status: 'failed'; errorMessage?: string; failure?: Failure };
+  | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
 
 /**
  * Sends a request at once and again when `inputs` change. The phone cuts off requests of apps in the
@@ -51,7 +51,7 @@ export function useForegroundRequest<Answer>(
         settle(
           error instanceof RecognitionFailure
             ? { status: 'failed', errorMessage: error.message }
-            : { status: 'failed', failure: explainFailure(error) },
+            : { status: 'failed', failure: getErrorTextKey(error) },
         );
       },
     );

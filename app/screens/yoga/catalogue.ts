@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings';
 import { Pictures } from '@/app/assets/pictures';
 import { yogaStills } from '@/app/assets/yogaStills';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 
 export enum YogaCourseKey {
   agilityAndLightness = 'agilityAndLightness',

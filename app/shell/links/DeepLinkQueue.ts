@@ -14,7 +14,7 @@ import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 import { isHardUpdateShown } from '../update/isHardUpdate';
 import { findLinkTarget } from './findLinkTarget';
 import { handleSmartLinks } from './handleSmartLinks';
-import { type LinkSource } from './install';
+import { type LinkSource } from './installLink';
 import { isAppLink } from './readLink';
 
 interface Item {
@@ -37,7 +37,7 @@ function open({ url, source }: Item) {
   if (handleSmartLinks(url, source)) return;
   const target = findLinkTarget(url);
   const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
-  if (target && (isAppOpen || !target.isOfApp)) navigationRef.dispatch(target.action);
+  if (target && (isAppOpen || !target.requiresOnboarding)) navigationRef.dispatch(target.action);
 }
 
 function flush() {

@@ -8,12 +8,12 @@ import { readLink } from './readLink';
 
 interface LinkTarget {
   /** Screens of the app side are there only when the onboarding is over. */
-  isOfApp: boolean;
+  requiresOnboarding: boolean;
   action: NavigationAction;
 }
 
 const appScreen = (screen: string, params?: object): LinkTarget => ({
-  isOfApp: true,
+  requiresOnboarding: true,
   // Also at a cold start the tabs lie underneath.
   action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
@@ -23,7 +23,7 @@ const appScreen = (screen: string, params?: object): LinkTarget => ({
  * them asks the screens over them whether they can go.
  */
 export const tabTarget = (stack: string, screen: string): LinkTarget => ({
-  isOfApp: true,
+  requiresOnboarding: true,
   action: {
     ...CommonActions.navigate(HOME_TABBAR, { screen: stack, params: { screen } }, { pop: true }),
     target: navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App)
@@ -62,7 +62,7 @@ const ROUTES = new Map<string, Route>([
   [
     'update-request/:',
     isHardUpdate => ({
-      isOfApp: false,
+      requiresOnboarding: false,
       action: CommonActions.navigate(NavigatorScreens.UpdateRequest, { isHardUpdate }),
     }),
   ],

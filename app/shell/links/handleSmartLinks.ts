@@ -5,7 +5,7 @@ import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
 import { tabTarget } from './findLinkTarget';
-import { install, INSTALL_PATH, type LinkSource } from './install';
+import { handleInstallLink, INSTALL_PATH, type LinkSource } from './installLink';
 import { readLink } from './readLink';
 
 function openFasting() {
@@ -22,7 +22,7 @@ export function handleSmartLinks(url: string, source: LinkSource = 'linking'): b
   switch (link?.segments.join('/')) {
     case INSTALL_PATH:
       // Not awaited: a slow exchange must not hold back the sheets and links that wait behind it.
-      void install(link.query, source);
+      void handleInstallLink(link.query, source);
       return true;
     case 'fasting':
       openFasting();

@@ -10,9 +10,9 @@ import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { HOME_TABBAR, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { TabBarNavigator } from '../tabs/TabBarNavigator';
-import { later } from './later';
-import { arriving, presentations, screenLayout } from './presentations';
-import { showMeal } from './showMeal';
+import { lazyAppScreen } from './lazyAppScreen';
+import { baseScreenOptions, presentations, screenLayout } from './presentations';
+import { getMealScreenOptions } from './getMealScreenOptions';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -25,55 +25,55 @@ type AppRoute = (typeof NavigatorScreens)[Exclude<keyof typeof NavigatorScreens,
 
 type AppScreen = [
   component: ComponentType<never>,
-  options?: NativeStackNavigationOptions | typeof showMeal,
+  options?: NativeStackNavigationOptions | typeof getMealScreenOptions,
 ];
 
 const { sheet, shortSheet, tallSheet, fullScreen, fixed, fade } = presentations;
 
 /** What opens above the tabs. */
 const SCREENS: Record<AppRoute, AppScreen> = {
-  [NavigatorScreens.WellnessSync]: [later('WellnessSync')],
-  [NavigatorScreens.CalorieGoal]: [later('CalorieGoal')],
-  [NavigatorScreens.DietType]: [later('DietTypeScreen')],
-  [NavigatorScreens.EatingStyle]: [later('EatingStyleScreen')],
-  [NavigatorScreens.Allergies]: [later('AllergiesScreen')],
-  [NavigatorScreens.NutritionGoals]: [later('NutritionGoalsScreen')],
-  [NavigatorScreens.MealInputEntry]: [later('MealInputEntry'), fullScreen],
-  [NavigatorScreens.WeightCam]: [later('WeightCam'), fullScreen],
-  [NavigatorScreens.FixResult]: [later('FixResult'), shortSheet],
-  [NavigatorScreens.Share]: [later('ShareScreen'), sheet],
-  [NavigatorScreens.LogWeight]: [later('LogWeight'), tallSheet],
-  [NavigatorScreens.FastingModes]: [later('FastingModes')],
-  [NavigatorScreens.FastingResult]: [later('FastingResult')],
-  [NavigatorScreens.TargetWeight]: [later('TargetWeight')],
-  [NavigatorScreens.Characters]: [later('Characters'), fade],
-  [NavigatorScreens.Statistics]: [later('Statistics')],
-  [NavigatorScreens.Settings]: [later('Settings')],
+  [NavigatorScreens.WellnessSync]: [lazyAppScreen('WellnessSync')],
+  [NavigatorScreens.CalorieGoal]: [lazyAppScreen('CalorieGoal')],
+  [NavigatorScreens.DietType]: [lazyAppScreen('DietTypeScreen')],
+  [NavigatorScreens.EatingStyle]: [lazyAppScreen('EatingStyleScreen')],
+  [NavigatorScreens.Allergies]: [lazyAppScreen('AllergiesScreen')],
+  [NavigatorScreens.NutritionGoals]: [lazyAppScreen('NutritionGoalsScreen')],
+  [NavigatorScreens.MealInputEntry]: [lazyAppScreen('MealInputEntry'), fullScreen],
+  [NavigatorScreens.WeightCam]: [lazyAppScreen('WeightCam'), fullScreen],
+  [NavigatorScreens.FixResult]: [lazyAppScreen('FixResult'), shortSheet],
+  [NavigatorScreens.Share]: [lazyAppScreen('ShareScreen'), sheet],
+  [NavigatorScreens.LogWeight]: [lazyAppScreen('LogWeight'), tallSheet],
+  [NavigatorScreens.FastingModes]: [lazyAppScreen('FastingModes')],
+  [NavigatorScreens.FastingResult]: [lazyAppScreen('FastingResult')],
+  [NavigatorScreens.TargetWeight]: [lazyAppScreen('TargetWeight')],
+  [NavigatorScreens.Characters]: [lazyAppScreen('Characters'), fade],
+  [NavigatorScreens.Statistics]: [lazyAppScreen('Statistics')],
+  [NavigatorScreens.Settings]: [lazyAppScreen('Settings')],
   [NavigatorScreens.DevStore]: [PBScreens.DevStore],
   [NavigatorScreens.DevNotifications]: [PBScreens.DevNotifications],
   [NavigatorScreens.DevRemoteConfig]: [PBScreens.DevRemoteConfig],
   [NavigatorScreens.DevExperiments]: [PBScreens.DevExperiments],
   [NavigatorScreens.DevStoreVersion]: [PBScreens.DevStoreVersion],
-  [NavigatorScreens.ActivityHistory]: [later('ActivityHistory'), sheet],
-  [NavigatorScreens.AddActivity]: [later('AddActivity'), sheet],
-  [NavigatorScreens.StoriesInner]: [later('StoriesInner'), presentations.swipeDown],
-  [NavigatorScreens.WaterLog]: [later('WaterLog'), sheet],
-  [NavigatorScreens.YogaPlayer]: [later('YogaPlayer'), presentations.anyOrientation],
-  [NavigatorScreens.YogaCourseInner]: [later('YogaCourseInner')],
-  [NavigatorScreens.YogaCourses]: [later('YogaCourses')],
-  [NavigatorScreens.InterfaceLanguage]: [later('InterfaceLanguage')],
+  [NavigatorScreens.ActivityHistory]: [lazyAppScreen('ActivityHistory'), sheet],
+  [NavigatorScreens.AddActivity]: [lazyAppScreen('AddActivity'), sheet],
+  [NavigatorScreens.StoriesInner]: [lazyAppScreen('StoriesInner'), presentations.swipeDown],
+  [NavigatorScreens.WaterLog]: [lazyAppScreen('WaterLog'), sheet],
+  [NavigatorScreens.YogaPlayer]: [lazyAppScreen('YogaPlayer'), presentations.anyOrientation],
+  [NavigatorScreens.YogaCourseInner]: [lazyAppScreen('YogaCourseInner')],
+  [NavigatorScreens.YogaCourses]: [lazyAppScreen('YogaCourses')],
+  [NavigatorScreens.InterfaceLanguage]: [lazyAppScreen('InterfaceLanguage')],
   [NavigatorScreens.Streak]: [Streak, { ...fixed, ...fade }],
   [NavigatorScreens.StreakCompleted]: [StreakCompleted, fixed],
   [NavigatorScreens.StreakInfo]: [StreakInfo, fixed],
   [NavigatorScreens.StreaksDescription]: [StreaksDescription, sheet],
-  [NavigatorScreens.Meal]: [later('Meal'), showMeal],
-  [NavigatorScreens.MealPlanPreview]: [later('MealPlanPreview')],
-  [NavigatorScreens.MealEdit]: [later('MealEdit'), sheet],
-  [NavigatorScreens.Login]: [later('Login')],
-  [NavigatorScreens.EnterOTP]: [later('EnterOTP')],
-  [NavigatorScreens.OnboardingMini]: [later('OnboardingMini'), fixed],
-  [NavigatorScreens.Profile]: [later('Profile')],
-  [NavigatorScreens.MealPlan]: [later('MealPlan')],
+  [NavigatorScreens.Meal]: [lazyAppScreen('Meal'), getMealScreenOptions],
+  [NavigatorScreens.MealPlanPreview]: [lazyAppScreen('MealPlanPreview')],
+  [NavigatorScreens.MealEdit]: [lazyAppScreen('MealEdit'), sheet],
+  [NavigatorScreens.Login]: [lazyAppScreen('Login')],
+  [NavigatorScreens.EnterOTP]: [lazyAppScreen('EnterOTP')],
+  [NavigatorScreens.OnboardingMini]: [lazyAppScreen('OnboardingMini'), fixed],
+  [NavigatorScreens.Profile]: [lazyAppScreen('Profile')],
+  [NavigatorScreens.MealPlan]: [lazyAppScreen('MealPlan')],
 };
 
 const Gallery =
@@ -83,7 +83,7 @@ export function AppStack() {
   return (
     <Stack.Navigator
       screenLayout={screenLayout}
-      screenOptions={{ ...arriving, headerShown: false, orientation: 'portrait' }}
+      screenOptions={{ ...baseScreenOptions, headerShown: false, orientation: 'portrait' }}
     >
       <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
       {Gallery && <Stack.Screen name={NavigatorScreens.DevGallery} component={Gallery} />}

@@ -8,19 +8,19 @@ import {
 } from '@/app/screens/onboarding';
 import { EnterOTP, Login } from '@/app/screens/settings';
 import { WeightCam } from '@/app/screens/weight';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { arriving, presentations, screenLayout } from './presentations';
+import { baseScreenOptions, presentations, screenLayout } from './presentations';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** What there is before the app opens: the questionnaire, and all that its pages open. */
 export function OnboardingStack() {
-  const [isMiniBegun] = useState(() => !!begun.get('webQuestionnaire'));
+  const [isMiniBegun] = useState(() => !!drafts.get('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
 
   return (
@@ -29,7 +29,7 @@ export function OnboardingStack() {
         isProfileLost || isMiniBegun ? NavigatorScreens.OnboardingMini : NavigatorScreens.Onboarding
       }
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, ...arriving }}
+      screenOptions={{ headerShown: false, ...baseScreenOptions }}
     >
       <Stack.Screen name={NavigatorScreens.Onboarding} component={OnboardingRouter} />
       <Stack.Screen

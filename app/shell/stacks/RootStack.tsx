@@ -9,7 +9,7 @@ import { UpdateRequestScreen } from '../update/UpdateRequestScreen';
 import { useUpdateCheck } from '../update/useUpdateCheck';
 import { StreakInfo } from '@/app/screens/streak';
 import { AppStack } from './AppStack';
-import { later, OnboardingStack } from './later';
+import { lazyAppScreen, OnboardingStack } from './lazyAppScreen';
 import { presentations, screenLayout } from './presentations';
 import { useAttributionReport } from './useAttributionReport';
 import { useGoalNotice } from './useGoalNotice';
@@ -18,7 +18,7 @@ import { useSessionTracking } from './useSessionTracking';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const FastingOnboarding = later('FastingOnboarding');
+const FastingOnboarding = lazyAppScreen('FastingOnboarding');
 
 export function RootStack() {
   const root = useAppSelector(Selectors.Root.getState);

@@ -1,5 +1,5 @@
 import { type ReactElement } from 'react';
-import { ScreenFence } from './ScreenFence';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 interface LayoutProps {
   children: ReactElement;
@@ -8,9 +8,11 @@ interface LayoutProps {
 
 /** Phones bring screens in by themselves. */
 export const screenLayout = ({ children, navigation }: LayoutProps) => (
-  <ScreenFence onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
+  <ScreenErrorBoundary onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
     {children}
-  </ScreenFence>
+  </ScreenErrorBoundary>
 );
 
-export const tabLayout = ({ children }: LayoutProps) => <ScreenFence>{children}</ScreenFence>;
+export const tabLayout = ({ children }: LayoutProps) => (
+  <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
+);

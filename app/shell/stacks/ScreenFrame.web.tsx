@@ -11,11 +11,11 @@ import Animated, {
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
-import { ScreenFence } from './ScreenFence';
-import { type FocusEvents, TapShield } from './TapShield.web';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+import { type FocusEvents, TransitionTouchBlocker } from './TransitionTouchBlocker.web';
 import { useEscape } from './useEscape.web';
-import { useFocusMemory } from './useFocusMemory.web';
-import { useLeaveAtOnce } from './useLeaveAtOnce.web';
+import { useFocusRestoration } from './useFocusRestoration.web';
+import { useSkipExitAnimations } from './useSkipExitAnimations.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
@@ -57,11 +57,11 @@ const styles = StyleSheet.create({
 function ScreenFrame(props: ScreenFrameProps) {
   const { isSheet, isFixed, animation, isMoving, navigation, children, ...on } = props;
   const colors = useTheme();
-  const screen = useFocusMemory(navigation);
+  const screen = useFocusRestoration(navigation);
   const fromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
   const entering = isMoving ? entrances[animation ?? fromEnd] : undefined;
   const hasArrived = useRef(false);
-  useLeaveAtOnce();
+  useSkipExitAnimations();
   useEscape(() => {
     const isInFront = !(screen.current as unknown as HTMLElement).inert;
     if (isSheet && isInFront && !isFixed) on.onClose();
@@ -126,17 +126,17 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     onCover={() => navigation.setOptions({ presentation: 'card' })}
     navigation={navigation}
   >
-    <ScreenFence onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
+    <ScreenErrorBoundary onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
       {children}
-    </ScreenFence>
-    <TapShield navigation={navigation} />
+    </ScreenErrorBoundary>
+    <TransitionTouchBlocker navigation={navigation} />
   </ScreenFrame>
 );
 
 function TabFrame({ navigation, children }: Pick<LayoutProps, 'navigation' | 'children'>) {
   return (
-    <View ref={useFocusMemory(navigation)} style={styles.fill}>
-      <ScreenFence>{children}</ScreenFence>
+    <View ref={useFocusRestoration(navigation)} style={styles.fill}>
+      <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
     </View>
   );
 }

@@ -28,6 +28,6 @@ export const presentations = {
   anyOrientation: { orientation: 'all' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
-export const arriving = {};
+export const baseScreenOptions = {};
 
 export { screenLayout, tabLayout } from './ScreenFrame';

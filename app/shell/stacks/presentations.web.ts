@@ -6,7 +6,7 @@ type Options = NativeStackNavigationOptions;
 const raised: Options = { presentation: 'transparentModal' };
 
 /** A screen covers the one before it only once it has come in. */
-export const arriving = raised;
+export const baseScreenOptions = raised;
 
 const fromBottom: Options = { animation: 'slide_from_bottom' };
 const sheet: Options = { ...raised, ...fromBottom, sheetCornerRadius: 32 };

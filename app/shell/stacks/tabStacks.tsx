@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Main } from '@/app/screens/home';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { later } from './later';
+import { lazyAppScreen } from './lazyAppScreen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -19,8 +19,8 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 }
 
 /** The tab itself answers a tap first: what it shows takes a slow phone longer when first opened. */
-function inTurn(Screen: ComponentType) {
-  return function ScreenInTurn(props: object) {
+function withDeferredRender(Screen: ComponentType) {
+  return function DeferredScreen(props: object) {
     const [isDrawn, setDrawn] = useState(false);
     useEffect(() => {
       const timer = setTimeout(() => setDrawn(true));
@@ -31,6 +31,15 @@ function inTurn(Screen: ComponentType) {
 }
 
 export const HomeStack = tabStack(NavigatorScreens.Main, Main);
-export const FastingStack = tabStack(NavigatorScreens.Fasting, inTurn(later('Fasting')));
-export const WeightStack = tabStack(NavigatorScreens.Weight, inTurn(later('Weight')));
-export const WellnessStack = tabStack(NavigatorScreens.Wellness, inTurn(later('Wellness')));
+export const FastingStack = tabStack(
+  NavigatorScreens.Fasting,
+  withDeferredRender(lazyAppScreen('Fasting')),
+);
+export const WeightStack = tabStack(
+  NavigatorScreens.Weight,
+  withDeferredRender(lazyAppScreen('Weight')),
+);
+export const WellnessStack = tabStack(
+  NavigatorScreens.Wellness,
+  withDeferredRender(lazyAppScreen('Wellness')),
+);

@@ -5,10 +5,10 @@ import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys'
 import { type MealDraft } from '@/app/screens/meal-edit/draft';
 import { type KeptForm } from '@/app/screens/meal-input/ManualEntry/useManualForm';
 import { type keepMeal } from '@/app/screens/meal/keptMeals';
-import { type Begun } from '@/app/state/begun';
+import { type DraftKey } from '@/app/state/drafts';
 import { PhysicalActivityKey } from '@/app/state/body/types';
 import { FastingModeKey, FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
-import { MealSlot } from '@/app/state/mealPlan/records';
+import { MealSlot } from '@/app/state/mealPlan/types';
 import { mealState, type MealState } from '@/app/state/meals/mealState';
 import {
   type Macros,
@@ -379,7 +379,7 @@ const questionnaire: Full<Questionnaire> = {
 };
 
 /** A draft of each kind. */
-export const drafts = {
+export const sampleDrafts = {
   meals: {
     ...Object.fromEntries(openMeals),
     edited: {
@@ -416,4 +416,4 @@ export const drafts = {
   } satisfies Full<RouteParams[typeof NavigatorScreens.EnterOTP]>,
   questionnaire,
   webQuestionnaire: questionnaire,
-} satisfies Record<Begun, unknown>;
+} satisfies Record<DraftKey, unknown>;

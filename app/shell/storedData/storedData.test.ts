@@ -2,16 +2,16 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { isDeepStrictEqual as isEqual } from 'node:util';
 import { expect, it } from 'vitest';
-import { begun, type Begun } from '@/app/state/begun';
+import { drafts, type DraftKey } from '@/app/state/drafts';
 import { createStore, persist } from '@/app/state/createStore';
 import { migrations } from '@/app/state/migrations/migrations';
 import { savedSlices } from '@/app/state/rootReducer';
-import { isCollection, isTree, type Tree } from '@/app/state/storeFile/edits';
-import { migrate } from '@/app/state/storeFile/persistor';
-import { createReader, storeText } from '@/app/state/storeFile/text';
+import { isEntitySlice, isPlainObject, type PlainObject } from '@/app/state/persistence/patches';
+import { migrate } from '@/app/state/persistence/persistor';
+import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
 import { draftStorage } from '@/platform/storage/draftStorage';
 import { type AppendOnlyStorage } from '@/platform/storage/types';
-import { drafts, slices } from './sample';
+import { sampleDrafts, slices } from './sample';
 
 const GUIDE = 'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
 const ADDED = 'Something new is stored: add it with `npx vitest run storedData -u`';
@@ -19,12 +19,12 @@ const ADDED = 'Something new is stored: add it with `npx vitest run storedData -
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
 const pathOf = (name: string) => join(import.meta.dirname, name);
-const toText = (stored: object) => [...storeText(VERSION, { ...stored }).lines].join('');
+const toText = (stored: object) => [...serializeStore(VERSION, { ...stored }).lines].join('');
 
 /** Reads what an app has stored, brought up to date. Checksums reveal edited lines. */
 function readStored(name: string) {
-  const { take, read } = createReader();
-  take(readFileSync(pathOf(name), 'utf8'));
+  const { push, read } = createDeserializer();
+  push(readFileSync(pathOf(name), 'utf8'));
   expect(read.isDamaged, `${name} was edited. ${GUIDE}`).toBe(false);
   return migrate(read.slices, read.version ?? 0, migrations);
 }
@@ -47,21 +47,21 @@ it('the store restores everything that this and earlier versions have saved', as
 });
 
 it('drafts are restored as they were kept', async () => {
-  expectNothingLost(/^drafts\.txt$/, drafts);
-  const names = Object.keys(drafts) as Begun[];
-  for (const name of names) begun.keep(name, drafts[name]);
+  expectNothingLost(/^drafts\.txt$/, sampleDrafts);
+  const names = Object.keys(sampleDrafts) as DraftKey[];
+  for (const name of names) drafts.save(name, sampleDrafts[name]);
   await expect(toText(JSON.parse(draftStorage.read())), ADDED).toMatchFileSnapshot(
     pathOf('drafts.txt'),
   );
-  for (const name of names) expect(begun.get(name)).toEqual(drafts[name]);
+  for (const name of names) expect(drafts.get(name)).toEqual(sampleDrafts[name]);
 });
 
 it('the sample has no field as it is at first', () => {
-  const initial: Tree = savedSlices(createStore().getState());
-  const sample: Tree = slices;
+  const initial: PlainObject = savedSlices(createStore().getState());
+  const sample: PlainObject = slices;
   for (const [name, slice] of Object.entries(initial)) {
     const values = sample[name];
-    if (!isTree(slice) || isCollection(slice) || !isTree(values)) continue;
+    if (!isPlainObject(slice) || isEntitySlice(slice) || !isPlainObject(values)) continue;
     const untouched = Object.keys(slice).filter(key => isEqual(slice[key], values[key]));
     expect(untouched, `Give them other values in ${name}`).toEqual([]);
   }

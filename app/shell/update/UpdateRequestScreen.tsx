@@ -12,7 +12,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { LongText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
-import { getUpdate } from './getUpdate';
+import { openUpdate } from './openUpdate';
 import { isHardUpdate } from './isHardUpdate';
 import { useUpdateRequestStyles } from './UpdateRequestScreen.styles';
 
@@ -41,7 +41,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
 
   function openStore() {
     AnalyticsEvents.UpdateRequest.action(isHard);
-    getUpdate();
+    openUpdate();
   }
 
   return (

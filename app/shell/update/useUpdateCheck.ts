@@ -4,7 +4,7 @@ import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
 import { FETCH_SUCCESS, RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { whenAtTabs } from '../whenAtTabs';
+import { runWhenTabsFocused } from '../runWhenTabsFocused';
 
 const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
 
@@ -19,6 +19,6 @@ export function useUpdateCheck() {
     const isHard = isOn(ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN);
     const request = () => void LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
     if (isHard) request();
-    else if (isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) return whenAtTabs(request);
+    else if (isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) return runWhenTabsFocused(request);
   }, [remoteConfigFetchingStatus]);
 }

@@ -1,7 +1,7 @@
 import { type EntityState } from '@reduxjs/toolkit';
-import { countBefore } from '@/app/state/byDate';
-import { readableNumber } from '@/app/state/formulas/macros';
-import { partOfDay } from '@/app/state/storeFile/older';
+import { bisect } from '@/app/state/byDate';
+import { toFiniteNumber } from '@/app/state/formulas/macros';
+import { getSliceForDay } from '@/app/state/persistence/lazySlice';
 
 export interface Dated {
   /** A local date-time. */
@@ -13,18 +13,16 @@ export function findDayRecords<Entry extends Dated>(
   slice: EntityState<Entry, string>,
   day: string,
 ): Entry[] {
-  const { ids, entities } = partOfDay(slice, day);
+  const { ids, entities } = getSliceForDay(slice, day);
   const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
-  const first = countBefore(ids.length, at => dayAt(at) > day);
+  const first = bisect(ids.length, at => dayAt(at) > day);
   let end = first;
   while (end < ids.length && dayAt(end) === day) end++;
   return ids.slice(first, end).flatMap(id => entities[id] ?? []);
 }
 
 /** Gives back the same result for a day while its records are the same, whatever else changes. */
-export function rememberByDay<Entry, Result>(
-  summarise: (records: Entry[], date: string) => Result,
-) {
+export function memoizeByDay<Entry, Result>(summarize: (records: Entry[], date: string) => Result) {
   const last = new Map<string, { records: Entry[]; result: Result }>();
   return (records: Entry[], date: string): Result => {
     const known = last.get(date);
@@ -32,14 +30,14 @@ export function rememberByDay<Entry, Result>(
       known?.records.length === records.length &&
       known.records.every((record, at) => record === records[at]);
     if (known && isSame) return known.result;
-    const result = summarise(records, date);
+    const result = summarize(records, date);
     last.set(date, { records, result });
     return result;
   };
 }
 
 export const sumCalories = (records: { caloriesBurned: number }[]): number =>
-  records.reduce((sum, record) => sum + readableNumber(record.caloriesBurned), 0);
+  records.reduce((sum, record) => sum + toFiniteNumber(record.caloriesBurned), 0);
 
 /** Burned calories by day key; days without records are absent. */
 type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;

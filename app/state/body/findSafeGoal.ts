@@ -1,13 +1,16 @@
-import { isHealthyWeight } from '@/app/state/formulas/care';
+import { isHealthyWeight } from '@/app/state/formulas/weightLossSafety';
 import {
   DAILY_KCAL_PER_WEEKLY_KG,
   getCalculatedMacros,
 } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
-import { getMaintainedWeight, toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
+import {
+  getMaintainedWeight,
+  toCalorieGoalInput,
+} from '@/app/state/userProperties/toCalorieGoalInput';
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { userProperties, type WithUserProperties } from '@/app/state/userProperties/userProperties';
-import { findChangedDay, weightsSelectors, type WithWeights } from './weights';
+import { getChangedWeightDate, weightsSelectors, type WithWeights } from './weights';
 
 type State = WithWeights & WithUserProperties;
 
@@ -66,7 +69,7 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
   const current = weightsSelectors.selectCurrentWeight(after);
   const weight = current?.value ?? profile.weight;
   const usageTarget = UsageTarget.maintainCurrentWeight;
-  const { dci } = getCalculatedMacros({ ...toGoalAnswers(profile), weight, usageTarget });
+  const { dci } = getCalculatedMacros({ ...toCalorieGoalInput(profile), weight, usageTarget });
   // The fastest losses have to end earlier: by the next week they would go too far.
   const excess = Math.max(0, (dci - calorieNorm) / DAILY_KCAL_PER_WEEKLY_KG - 1);
   const isLight = !!weight && isTooLow(after, weight - excess);
@@ -94,7 +97,7 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
  * or target is corrected. A goal that the user sets afterwards stays.
  */
 export function findSafeGoal(action: unknown, before: State, after: State): NewGoal | undefined {
-  const day = findChangedDay(action);
+  const day = getChangedWeightDate(action);
   if (day === undefined && !changesTarget(action, before)) return undefined;
   return restoreGoal(after, day) ?? raiseGoal(before, after, day);
 }

@@ -6,32 +6,34 @@ import {
 } from '@reduxjs/toolkit';
 import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
+import { chartBurnedCalories, findDayRecords, memoizeByDay, sumCalories } from './dayRecords';
 import { type PhysicalActivity } from './types';
-import { upsertDated } from './upsertDated';
+import { createUpsertManySorted } from './createUpsertManySorted';
 
-export const activityRecords = createEntityAdapter<PhysicalActivity>({ sortComparer: newestFirst });
+export const activitiesAdapter = createEntityAdapter<PhysicalActivity>({
+  sortComparer: newestFirst,
+});
 
 export const physicalActivities = createSlice({
   name: 'physicalActivities',
-  initialState: activityRecords.getInitialState(),
+  initialState: activitiesAdapter.getInitialState(),
   reducers: {
-    addOne: activityRecords.addOne,
-    upsertOne: activityRecords.upsertOne,
-    upsertMany: upsertDated<PhysicalActivity>(activity => activity.id),
-    updateOne: activityRecords.updateOne,
-    removeOne: activityRecords.removeOne,
-    removeAll: activityRecords.removeAll,
+    addOne: activitiesAdapter.addOne,
+    upsertOne: activitiesAdapter.upsertOne,
+    upsertMany: createUpsertManySorted<PhysicalActivity>(activity => activity.id),
+    updateOne: activitiesAdapter.updateOne,
+    removeOne: activitiesAdapter.removeOne,
+    removeAll: activitiesAdapter.removeAll,
   },
 });
 
 export type WithPhysicalActivities = { physicalActivities: EntityState<PhysicalActivity, string> };
 
-const selectors = activityRecords.getSelectors(
+const selectors = activitiesAdapter.getSelectors(
   (state: WithPhysicalActivities) => state.physicalActivities,
 );
 
-const summarise = rememberByDay((records: PhysicalActivity[]) => ({
+const summarize = memoizeByDay((records: PhysicalActivity[]) => ({
   activities: records,
   totalCaloriesBurned: Math.round(sumCalories(records)),
 }));
@@ -41,7 +43,7 @@ export const physicalActivitiesSelectors = {
   /** The day's activities, newest first, and what they burned together. */
   selectActivitiesByDate(state: WithPhysicalActivities, date: string) {
     const day = toDayKey(date);
-    return summarise(findDayRecords(state.physicalActivities, day), day);
+    return summarize(findDayRecords(state.physicalActivities, day), day);
   },
   selectChartData: createSelector(
     [

@@ -7,39 +7,39 @@ import {
 import dayjs from 'dayjs';
 import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { readableNumber } from '@/app/state/formulas/macros';
+import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { chartBurnedCalories, findDayRecords, rememberByDay, sumCalories } from './dayRecords';
+import { chartBurnedCalories, findDayRecords, memoizeByDay, sumCalories } from './dayRecords';
 import { type StepsEntry } from './types';
-import { upsertDated } from './upsertDated';
+import { createUpsertManySorted } from './createUpsertManySorted';
 
 const selectId = (sample: StepsEntry) => sample.date;
 
-export const stepSamples = createEntityAdapter<StepsEntry, string>({
+export const stepsAdapter = createEntityAdapter<StepsEntry, string>({
   selectId,
   sortComparer: newestFirst,
 });
 
 export const steps = createSlice({
   name: 'steps',
-  initialState: stepSamples.getInitialState(),
+  initialState: stepsAdapter.getInitialState(),
   reducers: {
-    addOne: stepSamples.addOne,
-    upsertOne: stepSamples.upsertOne,
-    upsertMany: upsertDated(selectId),
-    updateOne: stepSamples.updateOne,
-    removeOne: stepSamples.removeOne,
-    removeAll: stepSamples.removeAll,
+    addOne: stepsAdapter.addOne,
+    upsertOne: stepsAdapter.upsertOne,
+    upsertMany: createUpsertManySorted(selectId),
+    updateOne: stepsAdapter.updateOne,
+    removeOne: stepsAdapter.removeOne,
+    removeAll: stepsAdapter.removeAll,
   },
 });
 
 export type WithSteps = { steps: EntityState<StepsEntry, string> };
 
-const selectors = stepSamples.getSelectors((state: WithSteps) => state.steps);
+const selectors = stepsAdapter.getSelectors((state: WithSteps) => state.steps);
 
-const sumSteps = rememberByDay((records: StepsEntry[], date): StepsEntry => ({
+const sumSteps = memoizeByDay((records: StepsEntry[], date): StepsEntry => ({
   date: dayjs(date).format(DATE_TIME_STRING_FORMAT),
-  count: records.reduce((sum, { count }) => sum + readableNumber(count), 0),
+  count: records.reduce((sum, { count }) => sum + toFiniteNumber(count), 0),
   caloriesBurned: sumCalories(records),
 }));
 

@@ -7,26 +7,26 @@ import {
 import { type ConfigType } from 'dayjs';
 import { oldestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { readableNumber } from '@/app/state/formulas/macros';
+import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { generateTestingData } from './generateTestingData';
 import { type WaterDay, type WaterEntry } from './types';
 import { makeWaterDay, recountWaterDay } from './waterDay';
 
-export const waterDays = createEntityAdapter<WaterDay, string>({
+export const waterAdapter = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
   sortComparer: oldestFirst,
 });
 
 export const water = createSlice({
   name: 'water',
-  initialState: waterDays.getInitialState(),
+  initialState: waterAdapter.getInitialState(),
   reducers: {
     addWater: {
       prepare: ({ date, waterItem }: { date: string; waterItem: Omit<WaterEntry, 'id'> }) => ({
         payload: {
           date,
-          waterItem: { ...waterItem, volume: readableNumber(waterItem.volume), id: newId() },
+          waterItem: { ...waterItem, volume: toFiniteNumber(waterItem.volume), id: newId() },
         },
       }),
       reducer(
@@ -34,7 +34,7 @@ export const water = createSlice({
         { payload: { date, waterItem } }: PayloadAction<{ date: string; waterItem: WaterEntry }>,
       ) {
         const day = state.entities[date];
-        if (!day) return void waterDays.addOne(state, makeWaterDay(date, [waterItem]));
+        if (!day) return void waterAdapter.addOne(state, makeWaterDay(date, [waterItem]));
         state.entities[date] = recountWaterDay({ ...day, items: [...day.items, waterItem] });
       },
     },
@@ -50,7 +50,7 @@ export const water = createSlice({
     /** Fills the last two weeks with made-up drinks, for developers. */
     setTestingData: {
       prepare: () => ({ payload: generateTestingData() }),
-      reducer: waterDays.setMany,
+      reducer: waterAdapter.setMany,
     },
   },
 });
@@ -58,7 +58,7 @@ export const water = createSlice({
 export type WithWater = { water: EntityState<WaterDay, string> };
 
 export const waterSelectors = {
-  ...waterDays.getSelectors((state: WithWater) => state.water),
+  ...waterAdapter.getSelectors((state: WithWater) => state.water),
   selectByDay: (state: WithWater, date: ConfigType): WaterDay | undefined =>
     state.water.entities[toDayKey(date)],
 };

@@ -10,20 +10,20 @@ import { newestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
 import { type WeightEntry } from './types';
 
-export const weightEntries = createEntityAdapter<WeightEntry, string>({
+export const weightsAdapter = createEntityAdapter<WeightEntry, string>({
   selectId: entry => entry.date,
   sortComparer: newestFirst,
 });
 
 export const weights = createSlice({
   name: 'weights',
-  initialState: weightEntries.getInitialState(),
+  initialState: weightsAdapter.getInitialState(),
   reducers: {
-    addOne: weightEntries.addOne,
-    upsertOne: weightEntries.upsertOne,
-    updateOne: weightEntries.updateOne,
-    removeOne: weightEntries.removeOne,
-    removeAll: weightEntries.removeAll,
+    addOne: weightsAdapter.addOne,
+    upsertOne: weightsAdapter.upsertOne,
+    updateOne: weightsAdapter.updateOne,
+    removeOne: weightsAdapter.removeOne,
+    removeAll: weightsAdapter.removeAll,
   },
 });
 
@@ -31,7 +31,7 @@ const { addOne, upsertOne, updateOne, removeOne } = weights.actions;
 const changesOne = isAnyOf(addOne, upsertOne, updateOne, removeOne);
 
 /** The day whose weight the action writes or deletes. */
-export function findChangedDay(action: unknown): string | undefined {
+export function getChangedWeightDate(action: unknown): string | undefined {
   if (!changesOne(action)) return undefined;
   const { payload } = action;
   if (typeof payload === 'string') return payload;
@@ -40,7 +40,7 @@ export function findChangedDay(action: unknown): string | undefined {
 
 export type WithWeights = { weights: EntityState<WeightEntry, string> };
 
-const selectors = weightEntries.getSelectors((state: WithWeights) => state.weights);
+const selectors = weightsAdapter.getSelectors((state: WithWeights) => state.weights);
 
 export const weightsSelectors = {
   ...selectors,

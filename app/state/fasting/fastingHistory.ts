@@ -1,20 +1,20 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
-import { readableNumber } from '@/app/state/formulas/macros';
+import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { type FastingRecord } from './types';
 
-export const pastFasts = createEntityAdapter<FastingRecord>({
-  sortComparer: (a, b) => readableNumber(b.fastingStartDate) - readableNumber(a.fastingStartDate),
+export const fastingHistoryAdapter = createEntityAdapter<FastingRecord>({
+  sortComparer: (a, b) => toFiniteNumber(b.fastingStartDate) - toFiniteNumber(a.fastingStartDate),
 });
 
 export const fastingHistory = createSlice({
   name: 'fastingHistory',
-  initialState: pastFasts.getInitialState(),
+  initialState: fastingHistoryAdapter.getInitialState(),
   reducers: {
-    addOne: pastFasts.addOne,
-    updateOne: pastFasts.updateOne,
-    upsertOne: pastFasts.upsertOne,
-    removeOne: pastFasts.removeOne,
-    removeAll: pastFasts.removeAll,
+    addOne: fastingHistoryAdapter.addOne,
+    updateOne: fastingHistoryAdapter.updateOne,
+    upsertOne: fastingHistoryAdapter.upsertOne,
+    removeOne: fastingHistoryAdapter.removeOne,
+    removeAll: fastingHistoryAdapter.removeAll,
   },
 });
 
@@ -28,6 +28,6 @@ function selectNewId({ fastingHistory: { entities } }: WithFastingHistory, start
 }
 
 export const fastingHistorySelectors = {
-  ...pastFasts.getSelectors((state: WithFastingHistory) => state.fastingHistory),
+  ...fastingHistoryAdapter.getSelectors((state: WithFastingHistory) => state.fastingHistory),
   selectNewId,
 };

@@ -1,5 +1,5 @@
 import { type MealIngredient, type MealRecord } from '@/app/state/meals/types';
-import { mapMacros, readableNumber, sumMacros } from './macros';
+import { mapMacros, toFiniteNumber, sumMacros } from './macros';
 import { getPerUnits, getTotals } from './MealTotalsUtils';
 
 /** A whole number would be far off for so small a meal. */
@@ -14,10 +14,10 @@ export function getMacrosByIngredients(
   // Their own totals are rounded: a pinch of each would add up to something else.
   const macrosTotal = sumMacros(
     counted.map(({ amount, macrosPerUnit }) =>
-      mapMacros(nutrient => amount * readableNumber(macrosPerUnit?.[nutrient])),
+      mapMacros(nutrient => amount * toFiniteNumber(macrosPerUnit?.[nutrient])),
     ),
   );
-  const sum = counted.reduce((total, ingredient) => total + readableNumber(ingredient.amount), 0);
+  const sum = counted.reduce((total, ingredient) => total + toFiniteNumber(ingredient.amount), 0);
   const amount = sum < EXACT_BELOW ? sum : Math.round(sum);
   const macrosPerUnit = getPerUnits({ amount, macrosTotal });
   // The totals as the diary will work them out: the person has seen what is stored.

@@ -4,12 +4,12 @@ import {
   type MealsDiaryDay,
   type Portion,
 } from '@/app/state/meals/types';
-import { mapMacros, readableNumber, roundTotals, sumMacros } from './macros';
+import { mapMacros, toFiniteNumber, roundTotals, sumMacros } from './macros';
 
 /** What the whole amount holds. */
 export const getTotals = ({ amount, macrosPerUnit }: Portion): Macros =>
   roundTotals(
-    mapMacros(nutrient => amount * readableNumber(macrosPerUnit?.[nutrient])),
+    mapMacros(nutrient => amount * toFiniteNumber(macrosPerUnit?.[nutrient])),
     1,
   );
 

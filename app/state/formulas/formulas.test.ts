@@ -20,8 +20,8 @@ import {
   getBMR,
   getCalculatedMacros,
   getMacronutrients,
-  getWeekend,
-  type GoalAnswers,
+  getCheatMealAdjustment,
+  type CalorieGoalInput,
 } from './nutritionFormulas';
 
 const { male, female } = OnboardingGender;
@@ -127,7 +127,7 @@ describe('the daily goal', () => {
   const girl = { ...woman, weight: 50, birthYear: 2009 };
   const { loseWeight, maintainCurrentWeight: stay, gainWeight } = UsageTarget;
 
-  test.each<[GoalAnswers, string, string, UsageTarget | undefined, number]>([
+  test.each<[CalorieGoalInput, string, string, UsageTarget | undefined, number]>([
     [man, 'Active', 'Sometimes', undefined, 2387],
     [man, 'Low active', 'Regularly', UsageTarget.buildMuscle, 3309],
     [man, 'Sedentary', '6-7 days a week', stay, 2448],
@@ -186,7 +186,10 @@ describe('the daily goal', () => {
     [{ eatingDisorder }, 0, 0],
   ])('with %o, a day of eating more adds %d, and each other gives %d', (change, bonus, given) => {
     const answers = { ...dieter, ...change };
-    expect(getWeekend(answers, getCalculatedMacros(answers).dci)).toEqual({ bonus, given });
+    expect(getCheatMealAdjustment(answers, getCalculatedMacros(answers).dci)).toEqual({
+      bonus,
+      given,
+    });
   });
 
   it('needs no answers', () => {

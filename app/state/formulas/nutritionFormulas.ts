@@ -7,8 +7,8 @@ import {
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
 import { type DietShares } from '@/app/state/userProperties/types';
-import { type Aim, isAimHealthy, needsCare } from './care';
-import { Course, getCourse } from './courses';
+import { type WeightGoal, isWeightGoalHealthy, isWeightLossUnsafe } from './weightLossSafety';
+import { WeightDirection, getWeightDirection } from './weightDirection';
 
 const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
 
@@ -18,7 +18,11 @@ export const DAILY_KCAL_PER_WEEKLY_KG = 1100;
 export const DEFAULT_SPEED = 0.5;
 
 /** Which way each course moves the weight. */
-const DIRECTIONS = { [Course.lose]: -1, [Course.keep]: 0, [Course.gain]: 1 };
+const DIRECTIONS = {
+  [WeightDirection.lose]: -1,
+  [WeightDirection.keep]: 0,
+  [WeightDirection.gain]: 1,
+};
 
 const MIN_DCI_MALE = 1800;
 const MIN_DCI = 1500;
@@ -65,7 +69,7 @@ const CHEAT_MEAL_DAYS: Record<OnboardingWeekends, number[]> = {
   [OnboardingWeekends.notSureMaybe]: [],
 };
 
-export interface Body {
+export interface BodyMetrics {
   /** Kilograms. */
   weight?: number;
   /** Centimetres. */
@@ -75,7 +79,12 @@ export interface Body {
 }
 
 /** The energy that the body needs at rest. */
-export function getBMR({ weight = 60, height = 180, birthYear = 1995, gender }: Body): number {
+export function getBMR({
+  weight = 60,
+  height = 180,
+  birthYear = 1995,
+  gender,
+}: BodyMetrics): number {
   const age = new Date().getFullYear() - birthYear;
   return 10 * weight + 6.25 * height - 5 * age + (gender === OnboardingGender.male ? 5 : -161);
 }
@@ -113,7 +122,7 @@ export function getMacronutrients(
   };
 }
 
-export interface GoalAnswers extends Body, Aim {
+export interface CalorieGoalInput extends BodyMetrics, WeightGoal {
   dietType?: DietType;
   activityLevel?: string;
   workouts?: string;
@@ -124,25 +133,25 @@ export interface GoalAnswers extends Body, Aim {
 }
 
 /** What the person needs a day to keep their weight. */
-export const getEnergyNeed = ({ activityLevel, workouts, ...body }: GoalAnswers): number =>
+export const getTDEE = ({ activityLevel, workouts, ...body }: CalorieGoalInput): number =>
   getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
 
 /** The least daily goal, whatever the person wants. */
 export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
 
 /** Which way the plan is to move the weight: whoever shouldn't lose any keeps theirs. */
-const getSafeCourse = (answers: GoalAnswers): Course =>
-  isAimHealthy(answers) ? getCourse(answers.usageTarget) : Course.keep;
+const getSafeWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
+  isWeightGoalHealthy(answers) ? getWeightDirection(answers.usageTarget) : WeightDirection.keep;
 
 /** Kilocalories a day that change the weight that way, not yet rounded. */
-function getExactGoal(answers: GoalAnswers): number {
+function getExactGoal(answers: CalorieGoalInput): number {
   const { speed = DEFAULT_SPEED, gender } = answers;
-  const change = DIRECTIONS[getSafeCourse(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
-  return Math.max(getMinDCIFor(gender === OnboardingGender.male), getEnergyNeed(answers) + change);
+  const change = DIRECTIONS[getSafeWeightDirection(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
+  return Math.max(getMinDCIFor(gender === OnboardingGender.male), getTDEE(answers) + change);
 }
 
 /** The daily energy goal and its grams, from what the person answered. */
-export function getCalculatedMacros(answers: GoalAnswers): Macronutrients & { dci: number } {
+export function getCalculatedMacros(answers: CalorieGoalInput): Macronutrients & { dci: number } {
   const dci = Math.round(getExactGoal(answers));
   return { ...getMacronutrients(answers.dietType ?? DietType.balanced, dci), dci };
 }
@@ -156,11 +165,11 @@ export function getCheatMealBonus(speed: number): number {
 export const getCheatMealDays = (weekends = ''): number[] =>
   CHEAT_MEAL_DAYS[weekends as OnboardingWeekends] ?? [];
 
-interface Weekend {
+interface CheatMealAdjustment {
   /** What each day of eating more adds to the goal. */
   bonus: number;
   /** What each other day gives for that. */
-  given: number;
+  reduction: number;
 }
 
 /**
@@ -168,46 +177,56 @@ interface Weekend {
  * week saves. Whoever keeps their weight eats as much in the week as they need, and takes from the other
  * days what isn't saved, unless eating less would do them harm.
  */
-export function getWeekend(answers: GoalAnswers, goal: number): Weekend {
+export function getCheatMealAdjustment(
+  answers: CalorieGoalInput,
+  goal: number,
+): CheatMealAdjustment {
   const days = getCheatMealDays(answers.weekends).length;
-  if (!days) return { bonus: 0, given: 0 };
+  if (!days) return { bonus: 0, reduction: 0 };
   const wanted = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
-  const course = getSafeCourse(answers);
-  if (course === Course.gain) return { bonus: wanted, given: 0 };
+  const course = getSafeWeightDirection(answers);
+  if (course === WeightDirection.gain) return { bonus: wanted, reduction: 0 };
 
   const others = 7 - days;
-  const saved = Math.max(0, 7 * (Math.round(getEnergyNeed(answers)) - goal));
-  const mayGive = course === Course.keep && isAimHealthy(answers) && !needsCare(answers);
+  const saved = Math.max(0, 7 * (Math.round(getTDEE(answers)) - goal));
+  const mayGive =
+    course === WeightDirection.keep && isWeightGoalHealthy(answers) && !isWeightLossUnsafe(answers);
   const minGoal = getMinDCIFor(answers.gender === OnboardingGender.male);
   const givable = mayGive ? others * Math.max(0, goal - minGoal) : 0;
-  const spendable = course === Course.lose ? saved / 2 : saved + givable;
+  const spendable = course === WeightDirection.lose ? saved / 2 : saved + givable;
   const bonus = Math.min(wanted, 100 * Math.floor(spendable / days / 100));
-  return { bonus, given: Math.round(Math.max(0, days * bonus - saved) / others) };
+  return { bonus, reduction: Math.round(Math.max(0, days * bonus - saved) / others) };
 }
 
 /** What the days of eating more add to the other days' goal, spread over the week. */
-export function getWeekendExtra(answers: GoalAnswers, goal: number): number {
-  const { bonus, given } = getWeekend(answers, goal);
-  return (getCheatMealDays(answers.weekends).length * (bonus + given)) / 7;
+export function getAverageCheatMealSurplus(answers: CalorieGoalInput, goal: number): number {
+  const { bonus, reduction } = getCheatMealAdjustment(answers, goal);
+  return (getCheatMealDays(answers.weekends).length * (bonus + reduction)) / 7;
 }
 
 /**
  * Kilograms a week towards what the person wants, as the goals of all seven days bring them: now, or once
  * they have come to another weight.
  */
-export function getPlannedPace(answers: GoalAnswers, weight = answers.weight): number {
+export function getProjectedWeeklyChange(
+  answers: CalorieGoalInput,
+  weight = answers.weight,
+): number {
   const goal = getExactGoal(answers);
-  const extra = getWeekendExtra(answers, Math.round(goal));
-  const change = (goal + extra - getEnergyNeed({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
+  const extra = getAverageCheatMealSurplus(answers, Math.round(goal));
+  const change = (goal + extra - getTDEE({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
   // Without the remains of counting in fractions.
-  return DIRECTIONS[getSafeCourse(answers)] * Number(change.toFixed(9));
+  return DIRECTIONS[getSafeWeightDirection(answers)] * Number(change.toFixed(9));
 }
 
 /** What the plan does to the weight: nothing where it can't or shouldn't do what the person wants. */
-export const getPlannedCourse = (answers: GoalAnswers): Course =>
-  getPlannedPace(answers) > 0 ? getCourse(answers.usageTarget) : Course.keep;
+export const getPlannedWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
+  getProjectedWeeklyChange(answers) > 0
+    ? getWeightDirection(answers.usageTarget)
+    : WeightDirection.keep;
 
 /** Whether the plan does to the weight what the person wants, up to the target. */
-export const isAimInReach = (answers: GoalAnswers): boolean =>
-  getCourse(answers.usageTarget) === Course.keep ||
-  (getPlannedPace(answers) > 0 && getPlannedPace(answers, answers.targetWeight) > 0);
+export const isWeightGoalReachable = (answers: CalorieGoalInput): boolean =>
+  getWeightDirection(answers.usageTarget) === WeightDirection.keep ||
+  (getProjectedWeeklyChange(answers) > 0 &&
+    getProjectedWeeklyChange(answers, answers.targetWeight) > 0);

@@ -3,7 +3,7 @@ import { ALLERGENS } from '@/app/state/meals/allergens';
 import { DietType, EatingStyle } from '@/app/state/userProperties/enums';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import { MealPlanGenerator, type PlanPreferences } from './MealPlanGenerator';
-import { MealSlot, type MealPlanDay } from './records';
+import { MealSlot, type MealPlanDay } from './types';
 
 const preferences = (wishes: Partial<PlanPreferences> = {}): PlanPreferences => ({
   calorieNorm: 2000,
@@ -191,7 +191,7 @@ it('takes only what became forbidden out of the days to come', () => {
     );
   const today = days[2]!.date;
   const logged = days[2]!.entries.find(({ dishId }) => isMeat(dishId))?.slot ?? MealSlot.lunch;
-  const changed = MealPlanGenerator.replaceForbidden(
+  const changed = MealPlanGenerator.replaceDisallowedDishes(
     { days, loggedSlots: { [today]: [logged] } },
     preferences({ dietType: DietType.vegetarian, eatingStyle: EatingStyle.vegetarian }),
     today,

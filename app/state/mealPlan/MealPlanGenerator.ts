@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { type ImageSourcePropType } from 'react-native';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
-import { getDietShares, getWeekend } from '@/app/state/formulas/nutritionFormulas';
+import { getDietShares, getCheatMealAdjustment } from '@/app/state/formulas/nutritionFormulas';
 import {
   DATE_STRING_FORMAT,
   DATE_TIME_STRING_FORMAT,
@@ -14,7 +14,7 @@ import {
   type MealDietaryTag,
 } from '@/app/state/meals/types';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
-import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
+import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import {
@@ -25,7 +25,7 @@ import {
 } from './catalog/types';
 import { dishImageOf, dishImagePath } from './dishImages';
 import { PLAN_DAYS_COUNT, PLAN_ENDING_HOUR, PLAN_ENDING_MINUTE } from './MealPlanConstants';
-import { MealSlot, type MealPlanDay, type MealPlanEntry } from './records';
+import { MealSlot, type MealPlanDay, type MealPlanEntry } from './types';
 
 export type PlanPreferences = {
   calorieNorm: number;
@@ -240,15 +240,20 @@ function getGenerationStartDate({
 }
 
 /** The dishes that could stand in the slot instead: those that aren't on that day. */
-function othersFor({ entries }: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
+function getAlternativeDishes(
+  { entries }: MealPlanDay,
+  slot: MealSlot,
+  preferences: PlanPreferences,
+) {
   const onThatDay = new Set(entries.map(entry => entry.dishId));
   return candidatesFor(slot, preferences).filter(dish => !onThatDay.has(dish.id));
 }
 
-const canSwap = (...place: Parameters<typeof othersFor>) => othersFor(...place).length > 0;
+const canSwap = (...place: Parameters<typeof getAlternativeDishes>) =>
+  getAlternativeDishes(...place).length > 0;
 
 function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
-  const dish = randomOf(othersFor(day, slot, preferences));
+  const dish = randomOf(getAlternativeDishes(day, slot, preferences));
   if (!dish || !day.entries.some(entry => entry.slot === slot)) return day.entries;
   return day.entries.map(entry =>
     entry.slot === slot ? entryFor(slot, dish, preferences.calorieNorm) : entry,
@@ -265,7 +270,7 @@ interface StoredPlan {
  * Takes what the person mustn't eat any more out of the days from today on, and leaves the rest. Gives
  * the days that change.
  */
-function replaceForbidden(
+function replaceDisallowedDishes(
   { days, loggedSlots }: StoredPlan,
   preferences: PlanPreferences,
   today: string,
@@ -281,7 +286,7 @@ function replaceForbidden(
       let { entries } = day;
       for (const { slot, dishId } of day.entries) {
         if (loggedSlots[day.date]?.includes(slot) || !isForbidden(dishId)) continue;
-        const others = othersFor({ ...day, entries }, slot, preferences);
+        const others = getAlternativeDishes({ ...day, entries }, slot, preferences);
         // The only dish that is left may stand twice on a day.
         const dish = randomOf(others.length ? others : candidatesFor(slot, preferences));
         entries = entries.flatMap(entry => {
@@ -300,7 +305,8 @@ function readPreferences(profile: PlannedFor): PlanPreferences {
   const { calorieNorm, dietType, eatingStyle, foodAllergies } = profile;
   return {
     // A planned day leaves room for the days of eating more, as the goals do.
-    calorieNorm: calorieNorm - getWeekend(toGoalAnswers(profile), calorieNorm).given,
+    calorieNorm:
+      calorieNorm - getCheatMealAdjustment(toCalorieGoalInput(profile), calorieNorm).reduction,
     dietType: dietType ?? DietType.balanced,
     eatingStyle: eatingStyle ?? EatingStyle.everything,
     foodAllergies: (foodAllergies ?? []).filter(allergy => allergy !== FoodAllergy.none),
@@ -394,7 +400,7 @@ export const MealPlanGenerator = {
   getGenerationStartDate,
   canSwap,
   swapEntry,
-  replaceForbidden,
+  replaceDisallowedDishes,
   readPreferences,
   resolveDay,
   resolveMeal,

@@ -32,7 +32,9 @@ export function findPlanChanges(before: State, after: State) {
     return [setPlan({ startDate, days: offer, regenerationsLeft })];
   }
   const loggedSlots = mealPlanSelectors.getLoggedSlots(after);
-  return MealPlanGenerator.replaceForbidden({ days, loggedSlots }, preferences, toDayKey()).map(
-    day => setDayEntries(day),
-  );
+  return MealPlanGenerator.replaceDisallowedDishes(
+    { days, loggedSlots },
+    preferences,
+    toDayKey(),
+  ).map(day => setDayEntries(day));
 }

@@ -8,7 +8,7 @@ import { slicesRestored } from '@/app/state/rootReducer';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
 import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import { MealPlanGenerator } from './MealPlanGenerator';
-import { MealSlot, type MealPlanDay } from './records';
+import { MealSlot, type MealPlanDay } from './types';
 
 const TODAY = '2026-03-30';
 
@@ -188,7 +188,7 @@ it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () =
     expect({ step, ticks: ticks() }).toEqual({ step, ticks: expected });
 
     const profile = MealPlanGenerator.readPreferences(store.getState().userProperties);
-    const changes = MealPlanGenerator.replaceForbidden(
+    const changes = MealPlanGenerator.replaceDisallowedDishes(
       { days: plan().days, loggedSlots: { [TODAY]: expected } },
       profile,
       TODAY,

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { mealPlan } from './mealPlan';
 import { mealPlanSelectors } from './mealPlanSelectors';
-import { MealSlot, type MealPlanEntry } from './records';
+import { MealSlot, type MealPlanEntry } from './types';
 
 const { setPlan, regenerate, setDayEntries, logMeal, accept } = mealPlan.actions;
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { MAX_REGENERATIONS } from './MealPlanConstants';
-import { type MealPlanDay, type MealPlanEntry, type MealSlot } from './records';
+import { type MealPlanDay, type MealPlanEntry, type MealSlot } from './types';
 
 export type MealPlanState = {
   /** First day of the plan. */

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type WithMealsDiary } from '@/app/state/meals/mealsDiarySelectors';
-import { readableDay } from '@/app/state/meals/readableDay';
+import { sanitizeDay } from '@/app/state/meals/sanitizeDay';
 import { dishImagePath } from './dishImages';
 import { findDayBefore, type MealPlanState } from './mealPlan';
 import { MealPlanGenerator } from './MealPlanGenerator';
-import { type MealSlot } from './records';
+import { type MealSlot } from './types';
 
 export type WithMealPlan = { mealPlan: MealPlanState };
 
@@ -31,7 +31,7 @@ export const mealPlanSelectors = {
           .filter(({ date }) => logged[date]?.length)
           .map(({ date, entries }) => {
             const day = diary[date];
-            const eaten = day ? readableDay(day).meals : [];
+            const eaten = day ? sanitizeDay(day).meals : [];
             const isEaten = (slot: MealSlot) => {
               const mealIds = loggedMeals[date]?.[slot];
               if (mealIds) return eaten.some(meal => mealIds.includes(meal.id));

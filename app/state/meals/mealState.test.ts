@@ -188,12 +188,12 @@ it('ignores changes while there is no meal', () => {
 
 it('replaces a favourite in its place', () => {
   const { addFavoriteMeal, updateFavoriteMeal, removeFavoriteMeal } = favoriteMeals.actions;
-  const favourite = (id: string) => addFavoriteMeal({ ...after().meal!, id });
+  const favorite = (id: string) => addFavoriteMeal({ ...after().meal!, id });
   const editableMeal = { ...bowl, id: 'x', name: 'Half a bowl', amount: 90 };
   const actions = [
-    favourite('a'),
-    favourite('b'),
-    favourite('c'),
+    favorite('a'),
+    favorite('b'),
+    favorite('c'),
     updateFavoriteMeal({ mealId: 'b', editableMeal }),
     updateFavoriteMeal({ mealId: 'gone', editableMeal }),
     removeFavoriteMeal('a'),

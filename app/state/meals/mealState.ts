@@ -1,6 +1,6 @@
 import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
 import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
-import { type Failure } from '@/app/state/explainFailure';
+import { type ErrorTextKey } from '@/app/state/getErrorTextKey';
 import {
   getMacrosByIngredients,
   serializeIngredientNames,
@@ -8,7 +8,7 @@ import {
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
-import { mergeRecognisedMeal } from './mergeRecognisedMeal';
+import { mergeRecognizedMeal } from './mergeRecognisedMeal';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
@@ -34,7 +34,7 @@ export interface MealState {
   /** The person's correction for the next recognition. */
   scanComment?: string;
   /** Why no usable answer came to the last recognition. */
-  failure?: Failure;
+  failure?: ErrorTextKey;
   /** Every answer to this capture, with the correction that led to it. */
   responseHistory?: { meal: MealRecord; comment: string }[];
   /** `meal` as it was recognised, without the user's changes. Drafts of earlier versions don't have it. */
@@ -124,7 +124,7 @@ export const mealState = createSlice({
         const recognised = before.recognised ?? history.at(-1);
         const merged =
           meal && recognised
-            ? mergeRecognisedMeal({ meal, removed, recognised }, { comment, answer, history })
+            ? mergeRecognizedMeal({ meal, removed, recognised }, { comment, answer, history })
             : { meal: answer, removed: [], recognised: answer };
         state.responseHistory = [...responseHistory, { meal: answer, comment }];
         state.recognised = merged.recognised;

@@ -9,17 +9,17 @@ import {
 import dayjs from 'dayjs';
 import { oldestFirst } from '@/app/state/byDate';
 import { toDayKey } from '@/app/state/dates';
-import { readableMacros } from '@/app/state/formulas/macros';
+import { sanitizeMacros } from '@/app/state/formulas/macros';
 import { calcDayTotal } from '@/app/state/formulas/MealTotalsUtils';
 import { newId } from '@/app/state/newId';
 import { byTime } from './byTime';
-import { readableDay } from './readableDay';
+import { sanitizeDay } from './sanitizeDay';
 import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord, type MealsDiaryDay } from './types';
 
 export type MealsDiaryState = EntityState<MealsDiaryDay, string>;
 
-export const diaryDays = createEntityAdapter<MealsDiaryDay, string>({
+export const mealsDiaryAdapter = createEntityAdapter<MealsDiaryDay, string>({
   selectId: day => day.date,
   sortComparer: oldestFirst,
 });
@@ -27,7 +27,7 @@ export const diaryDays = createEntityAdapter<MealsDiaryDay, string>({
 // Plain records, not drafts of them: a day is read and replaced whole.
 function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | undefined {
   const day = original(diary)?.entities[date];
-  return day && readableDay(day);
+  return day && sanitizeDay(day);
 }
 
 function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
@@ -47,7 +47,7 @@ export interface DayGoal {
 
 const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDay => ({
   date,
-  macrosTotal: readableMacros(undefined),
+  macrosTotal: sanitizeMacros(undefined),
   ...(Number.isFinite(kcalNorm) && { kcalNorm, burnedKcal }),
   meals: [],
 });
@@ -71,7 +71,7 @@ const withoutMeal = (day: MealsDiaryDay, mealId: string) =>
 
 export const mealsDiary = createSlice({
   name: 'mealsDiary',
-  initialState: diaryDays.getInitialState(),
+  initialState: mealsDiaryAdapter.getInitialState(),
   reducers: {
     /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
     addMeal: {
@@ -124,7 +124,7 @@ export const mealsDiary = createSlice({
       if (!Number.isFinite(goal.kcalNorm)) return;
       setDay(diary, { ...(findDay(diary, date) ?? emptyDay(date, goal)), ...goal });
     },
-    upsertMany: diaryDays.upsertMany,
-    removeAll: diaryDays.removeAll,
+    upsertMany: mealsDiaryAdapter.upsertMany,
+    removeAll: mealsDiaryAdapter.removeAll,
   },
 });

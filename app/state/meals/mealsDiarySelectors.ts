@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { toDayKey } from '@/app/state/dates';
-import { isLazy } from '@/app/state/storeFile/lazy';
+import { isLazy } from '@/app/state/persistence/lazy';
 import { type MealsDiaryState } from './mealsDiary';
-import { readableDay } from './readableDay';
+import { sanitizeDay } from './sanitizeDay';
 import { findStreaks } from './findStreaks';
 import { type MealRecord, type MealsDiaryDay } from './types';
 
@@ -22,7 +22,7 @@ const selectDiary = createSelector(
     for (const id of ids) {
       const day = stored[id];
       if (!day) continue;
-      const readable = readableDay(day);
+      const readable = sanitizeDay(day);
       isMended ||= readable !== day;
       days.push(readable);
     }
@@ -40,7 +40,7 @@ const selectEntities = (state: WithMealsDiary) => selectDiary(state).entities;
 
 function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefined {
   const day = state.mealsDiary.entities[date];
-  return day && readableDay(day);
+  return day && sanitizeDay(day);
 }
 
 const hasMeal = (day: MealsDiaryDay | undefined, mealId: string) =>

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getMacrosByIngredients } from '@/app/state/formulas/IngredientMacrosUtils';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
-import { mergeRecognisedMeal } from './mergeRecognisedMeal';
+import { mergeRecognizedMeal } from './mergeRecognisedMeal';
 import { MealDisplayMode, MealUnits, type MealIngredient, type MealRecord } from './types';
 
 const KCAL: Record<string, number> = {
@@ -108,7 +108,7 @@ it.each([
   ['Rice 200', 'Rice 150', 'only half', 'Rice 100', 'Rice 75'],
   ['Rice 200', 'Rice 150', 'it was 100 g', 'Rice 100', 'Rice 100'],
 ])('of %s, changed to %s, "%s"', (recognised, edited, comment, answer, expected) => {
-  const merged = mergeRecognisedMeal(
+  const merged = mergeRecognizedMeal(
     { ...toMeal(edited), recognised: toMeal(recognised).meal },
     { comment, answer: toMeal(answer).meal, history: [toMeal(recognised).meal] },
   );
@@ -124,7 +124,7 @@ it.each([
   ['My lunch', 'Soup 300', 'Answer'],
 ])('of a meal named "%s", "%s" makes "%s"', (name, answer, expected) => {
   const { meal: recognised } = toMeal(PLATE);
-  const merged = mergeRecognisedMeal(
+  const merged = mergeRecognizedMeal(
     { meal: { ...recognised, name }, removed: [], recognised },
     { comment: '', answer: toMeal(answer, 'Answer').meal, history: [recognised] },
   );
@@ -134,7 +134,7 @@ it.each([
 it('adds to totals that the user entered for the whole meal', () => {
   const { meal: recognised } = toMeal(PLATE);
   const meal = { ...recognised, amount: 450 };
-  const merged = mergeRecognisedMeal(
+  const merged = mergeRecognizedMeal(
     { meal, removed: [], recognised },
     { comment: 'also 1 apple', answer: toMeal(`${PLATE}, Apple 180`).meal, history: [recognised] },
   );

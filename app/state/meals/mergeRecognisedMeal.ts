@@ -167,7 +167,7 @@ function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number
 }
 
 /** Takes the answer to a correction, and keeps the user's own changes that the correction doesn't concern. */
-export function mergeRecognisedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
+export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
   const { meal, recognised } = edited;
   const { comment, answer, history } = correction;
   const before = getEditedIngredients(edited);

@@ -1,12 +1,12 @@
 import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
-import { readableAmounts } from './readableDay';
+import { sanitizeAmounts } from './sanitizeDay';
 import { type EditableMeal, type MealRecord } from './types';
 
 /** The meal as it is stored, with all totals worked out anew. */
 export function toMealRecord({ ingredients, ...meal }: EditableMeal, id: string): MealRecord {
   return {
     ...meal,
-    ...readableAmounts(meal),
+    ...sanitizeAmounts(meal),
     id,
     macrosTotal: getTotals(meal),
     ...(ingredients && {

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { DATE_STRING_FORMAT } from '../meals/types';
-import { type Tree } from '../storeFile/edits';
+import { type PlainObject } from '../persistence/patches';
 import { UsageTarget } from '../userProperties/enums';
 import { asTree } from './tree';
 
 const USUAL_WEIGHT = 75;
 
 /** The goal moves out of the onboarding answers, and weights begin with the answered one. */
-export function migration3(state: Tree): Tree {
+export function migration3(state: PlainObject): PlainObject {
   const userProperties = asTree(state.userProperties);
   const answers = asTree(userProperties.onboardingData);
   const date = dayjs().format(DATE_STRING_FORMAT);

@@ -1,11 +1,11 @@
 import { MealDisplayMode, MealUnits } from '../meals/types';
-import { type Tree } from '../storeFile/edits';
+import { type PlainObject } from '../persistence/patches';
 import { asList, asTree, mapValues, without } from './tree';
 
 const SERVING = 300;
 
 /** An old meal becomes one serving whose nutrients for each gram add up to the old totals. */
-function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: Tree): Tree {
+function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: PlainObject): PlainObject {
   const macrosTotal = {
     kcal: item.calories,
     protein: item.protein,
@@ -27,7 +27,7 @@ function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: Tree): Tre
   };
 }
 
-const toDiaryDay = (day: Tree): Tree => ({
+const toDiaryDay = (day: PlainObject): PlainObject => ({
   date: day.date,
   macrosTotal: {
     kcal: day.totalCalories,
@@ -40,7 +40,7 @@ const toDiaryDay = (day: Tree): Tree => ({
 });
 
 /** The meal diary takes the place of the old nutrition diary. */
-export function migration4(state: Tree): Tree {
+export function migration4(state: PlainObject): PlainObject {
   const days = asTree(asTree(state.nutritions).days);
   const entities = Object.entries(asTree(days.entities)).map(([key, old]) => {
     const day = toDiaryDay({ date: key, ...asTree(old) });

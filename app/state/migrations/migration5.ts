@@ -1,21 +1,21 @@
-import { isTree, type Tree } from '../storeFile/edits';
+import { isPlainObject, type PlainObject } from '../persistence/patches';
 import { asTree, mapValues, without } from './tree';
 
 function renameSource(activity: unknown) {
-  if (!isTree(activity) || !('fromAppleHealth' in activity)) return activity;
+  if (!isPlainObject(activity) || !('fromAppleHealth' in activity)) return activity;
   const { fromAppleHealth: fromHealthApp, ...rest } = activity;
   return { ...rest, fromHealthApp };
 }
 
 /** Activities may come from any phone's health store, and people may switch that off. */
-export function migration5(state: Tree): Tree {
+export function migration5(state: PlainObject): PlainObject {
   const { physicalActivities } = state;
   const userProperties = asTree(state.userProperties);
   const migrated = {
     ...state,
     userProperties: { ...userProperties, healthEnabled: userProperties.healthEnabled ?? false },
   };
-  if (!isTree(physicalActivities)) return without(migrated, 'physicalActivities');
+  if (!isPlainObject(physicalActivities)) return without(migrated, 'physicalActivities');
   const entities = mapValues(asTree(physicalActivities.entities), renameSource);
   return { ...migrated, physicalActivities: { ...physicalActivities, entities } };
 }

@@ -1,13 +1,13 @@
-import { isTree, type Tree } from '../storeFile/edits';
+import { isPlainObject, type PlainObject } from '../persistence/patches';
 import { asList, asTree, mapValues, without } from './tree';
 
-const withoutCoach = (meal: Tree) => without(meal, 'wasAnalyzedByCoachChat');
+const withoutCoach = (meal: PlainObject) => without(meal, 'wasAnalyzedByCoachChat');
 
 const forgetInDay = (day: unknown) =>
-  isTree(day) ? { ...day, meals: asList(day.meals).map(withoutCoach) } : day;
+  isPlainObject(day) ? { ...day, meals: asList(day.meals).map(withoutCoach) } : day;
 
 /** Forgets the chat assistant, which the app no longer has. */
-export function migration6(state: Tree): Tree {
+export function migration6(state: PlainObject): PlainObject {
   if (Object.keys(state).length === 0) return state;
   const { favoriteMeals, mealsDiary, userProperties, ...rest } = state;
   const migrated = without(rest, 'assistantChat', 'assistantChatHistory');
@@ -17,13 +17,13 @@ export function migration6(state: Tree): Tree {
   }
   if (favoriteMeals !== undefined) {
     migrated.favoriteMeals =
-      isTree(favoriteMeals) && Array.isArray(favoriteMeals.meals)
+      isPlainObject(favoriteMeals) && Array.isArray(favoriteMeals.meals)
         ? { ...favoriteMeals, meals: asList(favoriteMeals.meals).map(withoutCoach) }
         : favoriteMeals;
   }
   if (mealsDiary !== undefined) {
     migrated.mealsDiary =
-      isTree(mealsDiary) && isTree(mealsDiary.entities)
+      isPlainObject(mealsDiary) && isPlainObject(mealsDiary.entities)
         ? { ...mealsDiary, entities: mapValues(mealsDiary.entities, forgetInDay) }
         : mealsDiary;
   }

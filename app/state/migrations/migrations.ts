@@ -1,4 +1,4 @@
-import { type Migrations } from '../storeFile/persistor';
+import { type Migrations } from '../persistence/persistor';
 import { migration2 } from './migration2';
 import { migration3 } from './migration3';
 import { migration4 } from './migration4';

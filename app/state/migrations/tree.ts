@@ -1,15 +1,18 @@
-import { isTree, type Tree } from '../storeFile/edits';
+import { isPlainObject, type PlainObject } from '../persistence/patches';
 
 /** Stored data of older versions: nothing about its shape is certain. */
-export const asTree = (value: unknown): Tree => (isTree(value) ? value : {});
+export const asTree = (value: unknown): PlainObject => (isPlainObject(value) ? value : {});
 
-export const asList = (value: unknown): Tree[] =>
-  Array.isArray(value) ? value.filter(isTree) : [];
+export const asList = (value: unknown): PlainObject[] =>
+  Array.isArray(value) ? value.filter(isPlainObject) : [];
 
-export const mapValues = (tree: Tree, change: (value: unknown, key: string) => unknown): Tree =>
+export const mapValues = (
+  tree: PlainObject,
+  change: (value: unknown, key: string) => unknown,
+): PlainObject =>
   Object.fromEntries(Object.entries(tree).map(([key, value]) => [key, change(value, key)]));
 
-export function without(tree: Tree, ...fields: string[]): Tree {
+export function without(tree: PlainObject, ...fields: string[]): PlainObject {
   const rest = { ...tree };
   for (const field of fields) delete rest[field];
   return rest;

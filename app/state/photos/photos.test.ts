@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { createStore } from '@/app/state/createStore';
 import { Actions } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
-import { createArchive } from '@/app/state/storeFile/archive';
-import { createReader, storeText } from '@/app/state/storeFile/text';
+import { createArchive } from '@/app/state/persistence/archive';
+import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
 import { createFiveYears, createMeal } from '@/tests/fiveYears';
 import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
-import { dropOldPhotos } from './photos';
+import { deleteOldOrphans } from './photos';
 
 const DAY = '2026-03-02';
 const DOCUMENTS = '/app/Documents';
@@ -50,8 +50,8 @@ it('a photo goes with the last record that names it', async () => {
   };
   const soup = takePhoto('meal/1');
   const [first, again] = [log(soup), log(soup)];
-  const favourite = { ...store.getState().mealsDiary.entities[DAY]!.meals[0]!, id: 'favourite' };
-  store.dispatch(Actions.FavoriteMeals.addFavoriteMeal(favourite));
+  const favorite = { ...store.getState().mealsDiary.entities[DAY]!.meals[0]!, id: 'favourite' };
+  store.dispatch(Actions.FavoriteMeals.addFavoriteMeal(favorite));
   store.dispatch(Actions.Weights.upsertOne({ date: DAY, value: 70, ...takePhoto('weight/2') }));
 
   const removals = [
@@ -81,23 +81,23 @@ it('what is a week old, and neither named nor begun, goes after a start, unless 
   const archived = takePhoto(`meal/${old}`);
   takePhoto(`meal/${old + 1}`);
   takePhoto(`weight/${old}`);
-  begun.keep('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
+  drafts.save('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
   takePhoto(`weight/${recent}`);
 
   const past = createFiveYears(60, DAY);
   Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, archived);
-  const { archive = [], lines } = storeText(6, past);
+  const { archive = [], lines } = serializeStore(6, past);
   const text = [...archive].join('');
   const read = async (from: number, to: number) => text.slice(from, to);
   const readSync = (from: number, to: number) => text.slice(from, to);
-  const reader = createReader({}, createArchive({ length: text.length, read, readSync }));
-  reader.take([...lines].join(''));
+  const reader = createDeserializer({}, createArchive({ length: text.length, read, readSync }));
+  reader.push([...lines].join(''));
   const store = createStore();
   store.dispatch(slicesRestored(reader.read.slices));
 
-  await dropOldPhotos(store.getState, async () => false);
+  await deleteOldOrphans(store.getState, async () => false);
   expect(isThere(`meal/${old + 1}`)).toBe(true);
-  const dropping = dropOldPhotos(store.getState, async () => true);
+  const dropping = deleteOldOrphans(store.getState, async () => true);
   await vi.runAllTimersAsync();
   await dropping;
   const left = ['meal', 'weight'].map(name =>

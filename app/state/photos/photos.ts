@@ -1,11 +1,11 @@
 import { type Middleware } from '@reduxjs/toolkit';
-import { begun } from '@/app/state/begun';
-import { findChangedDay } from '@/app/state/body/weights';
+import { drafts } from '@/app/state/drafts';
+import { getChangedWeightDate } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
-import { createPauses } from '@/app/state/storeFile/pauses';
-import { textsOf } from '@/app/state/storeFile/older';
+import { createYieldToMain } from '@/app/state/persistence/yieldToMain';
+import { serializedRecordsOf } from '@/app/state/persistence/lazySlice';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
@@ -21,11 +21,11 @@ const namesOf = (record: Named) =>
  * The photos that anything names, begun or in whichever slice of the store: what isn't named is deleted.
  * Favourites, open meals and meals logged again share theirs.
  */
-async function findNamed(state: RootState) {
-  const named = new Set(findPhotoNames(begun.readAll()));
-  const pause = createPauses();
+async function findReferencedPhotos(state: RootState) {
+  const named = new Set(findPhotoNames(drafts.readAll()));
+  const pause = createYieldToMain();
   for (const slice of Object.values<unknown>(state)) {
-    for (const text of textsOf(slice)) {
+    for (const text of serializedRecordsOf(slice)) {
       for (const name of findPhotoNames(text)) named.add(name);
       await pause();
     }
@@ -34,8 +34,8 @@ async function findNamed(state: RootState) {
 }
 
 /** Deletes those of the photos that nothing names any more. */
-async function dropUnnamed(names: string[], state: RootState) {
-  const named = names.length > 0 ? await findNamed(state) : undefined;
+async function deleteOrphans(names: string[], state: RootState) {
+  const named = names.length > 0 ? await findReferencedPhotos(state) : undefined;
   for (const name of names) if (!named?.has(name)) await PhotoStorage.remove(name);
 }
 
@@ -47,9 +47,9 @@ const ageOf = (name: string) => Date.now() - Number(name.split('/')[1]);
  * Deletes photos of records that were never saved, and of those whose photo couldn't go with them.
  * A lost record may still be restored: its photo waits for it.
  */
-export async function dropOldPhotos(getState: () => RootState, isWhole: () => Promise<boolean>) {
+export async function deleteOldOrphans(getState: () => RootState, isWhole: () => Promise<boolean>) {
   const old = (await PhotoStorage.listNames()).filter(name => ageOf(name) > WEEK_MS);
-  if (old.length > 0 && (await isWhole())) await dropUnnamed(old, getState());
+  if (old.length > 0 && (await isWhole())) await deleteOrphans(old, getState());
 }
 
 const { removeMeal, updateMeal } = mealsDiary.actions;
@@ -71,7 +71,7 @@ function findOld(action: unknown, state: RootState): Named {
   if (updateFavoriteMeal.match(action)) {
     return find(state.favoriteMeals.meals, action.payload.mealId);
   }
-  return state.weights.entities[findChangedDay(action) ?? ''];
+  return state.weights.entities[getChangedWeightDate(action) ?? ''];
 }
 
 /** By then the screens that show a removed photo have gone, and what takes it over is stored. */
@@ -88,7 +88,7 @@ export const photoMiddleware: Middleware<object, RootState> =
     const names = before.filter(name => !after.includes(name));
     if (clearAllData.match(action)) deletePhotoFiles().catch(error => reportError(error));
     if (names.length > 0) {
-      setTimeout(() => void dropUnnamed(names, getState()).catch(reportError), SOON_MS);
+      setTimeout(() => void deleteOrphans(names, getState()).catch(reportError), SOON_MS);
     }
     return result;
   };

@@ -37,7 +37,7 @@ function useAlertStyles() {
   });
 }
 
-const SHIELDED_MS = 300;
+const BLOCKED_MS = 300;
 
 /** Whether an alert has just gone: a second press on its button would reach what comes to light. */
 function useShield(alert: QueuedAlert | undefined) {
@@ -49,7 +49,7 @@ function useShield(alert: QueuedAlert | undefined) {
   }
 
   useEffect(() => {
-    const timer = setTimeout(() => setGone(undefined), SHIELDED_MS);
+    const timer = setTimeout(() => setGone(undefined), BLOCKED_MS);
     return () => clearTimeout(timer);
   }, [gone]);
 

@@ -1,7 +1,7 @@
 import { type NavigatorScreenParams } from '@react-navigation/native';
 import { type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type AnalyticsMealPlanSource } from '@/framework/events/actions';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { type MealState } from '@/app/state/meals/mealState';
 import { type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { type ThemeName } from '@/app/state/userProperties/enums';

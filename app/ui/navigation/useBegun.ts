@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { begun, type Begun } from '@/app/state/begun';
-import { forgetBegun } from '@/app/state/forgetBegun';
+import { drafts, type DraftKey } from '@/app/state/drafts';
+import { deleteDraftAfterSave } from '@/app/state/deleteDraftAfterSave';
 import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
 import { useWhenClosed } from './useWhenClosed';
 
@@ -9,7 +9,7 @@ import { useWhenClosed } from './useWhenClosed';
  * Lets what somebody is entering into a screen outlive a reload and a closed app, and asks before a link
  * takes it away. Undefined is nothing. The screen's own ways out ask what they want to.
  */
-export function useBegun(name: Begun, entered: unknown, what: 'meal' | 'changes') {
+export function useBegun(name: DraftKey, entered: unknown, what: 'meal' | 'changes') {
   const navigation = useNavigation();
   const ask = useDiscardQuestion();
 
@@ -23,7 +23,7 @@ export function useBegun(name: Begun, entered: unknown, what: 'meal' | 'changes'
     });
   });
 
-  useEffect(() => begun.keep(name, entered), [name, entered]);
+  useEffect(() => drafts.save(name, entered), [name, entered]);
 
-  useWhenClosed(() => void forgetBegun(name));
+  useWhenClosed(() => void deleteDraftAfterSave(name));
 }

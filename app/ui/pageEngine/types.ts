@@ -1,6 +1,6 @@
 import { type TFunction } from 'i18next';
 import { type ComponentType } from 'react';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 
 /** The analytics events of a flow. */
 export interface FlowEvents {

@@ -1,7 +1,7 @@
 import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18n } from '@/framework/i18n/i18n';
-import { appLanguages, type LanguageCode, useSpokenLanguage } from '@/app/locales/languages';
+import { appLanguages, type LanguageCode, useResolvedLanguage } from '@/app/locales/languages';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { SelectionList } from './SelectionList';
@@ -25,7 +25,7 @@ export function LanguageList({
 }: LanguageListProps) {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const spoken = useSpokenLanguage();
+  const spoken = useResolvedLanguage();
   const languages = Object.keys(appLanguages) as LanguageCode[];
 
   function choose([code]: LanguageCode[]) {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whenStarted } from '@/app/state/whenStarted';
+import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { SequenceImage } from './SequenceImage';
 import { SEQUENCES, type SequenceKey } from './sequences';
 
@@ -19,7 +19,7 @@ export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
   const key = MOVING[index];
 
   useEffect(() => {
-    const timer = whenStarted(() => setIndex(0));
+    const timer = runAfterStartup(() => setIndex(0));
     return () => clearTimeout(timer);
   }, []);
   const isRunning = isPlaying && loadedIndex === index;

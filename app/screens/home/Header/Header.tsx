@@ -30,10 +30,12 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useHeaderStyles();
-  const { getDateWithWeekday, getNamedDate } = useDateNames();
+  const { getDateWithWeekday, getLabelledDate } = useDateNames();
   const { currentStreak } = useStreaks();
   const isToday = useTodayDate() === selectedDate;
-  const title = isToday ? getNamedDate(t('today'), selectedDate) : getDateWithWeekday(selectedDate);
+  const title = isToday
+    ? getLabelledDate(t('today'), selectedDate)
+    : getDateWithWeekday(selectedDate);
 
   useSaidChange(selectedDate, title);
 

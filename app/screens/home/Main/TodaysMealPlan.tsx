@@ -1,5 +1,5 @@
 import { AnalyticsMealPlanSource, AnalyticsMealPlanTrigger } from '@/framework/events/actions';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { MealPlanBanner } from '../MealPlanBanner/MealPlanBanner';

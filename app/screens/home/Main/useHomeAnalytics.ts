@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
 import { getPersistor, store, useAppDispatch, useAppSelector } from '@/app/state/store';
-import { whenStarted } from '@/app/state/whenStarted';
+import { runAfterStartup } from '@/app/state/runAfterStartup';
 
 /** Counted once all is in memory: each day is looked at. */
 function useDaysAchieved() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
-    const starting = whenStarted(async () => {
-      await (await getPersistor()).readWhole();
+    const starting = runAfterStartup(async () => {
+      await (await getPersistor()).loadArchive();
       setHasStarted(true);
     });
     return () => clearTimeout(starting);

@@ -8,7 +8,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { IconButton, Press } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';

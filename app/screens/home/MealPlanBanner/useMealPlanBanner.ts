@@ -1,5 +1,5 @@
 import { MealPlanGenerator, type ResolvedPlanDay } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { useMealsRow } from './MealPlanBanner.styles';
 
 const LARGEST = 15;

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { i18n } from '@/framework/i18n/i18n';
 import { type Reminder } from './reminder';

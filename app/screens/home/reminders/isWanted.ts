@@ -34,7 +34,7 @@ function hasEatenSince(time: Dayjs): boolean {
 const hasWeighedOn = (day: Dayjs): boolean =>
   !!Selectors.Weights.selectById(store.getState(), toDayKey(day));
 
-const mayLose = () => Selectors.Global.selectMayLose(store.getState());
+const mayLose = () => Selectors.Global.selectCanPromoteWeightLoss(store.getState());
 const hasFasted = () =>
   Selectors.UserProperties.getState(store.getState()).isFastingOnboardingCompleted;
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import * as english from '@/app/locales/en';
-import { assembleTexts } from '@/app/locales/assembleTexts';
+import { buildTranslations } from '@/app/locales/buildTranslations';
 import { toDayKey } from '@/app/state/dates';
 import { FastingStatus } from '@/app/state/fasting/types';
 import { Actions } from '@/app/state/redux';
@@ -16,7 +16,7 @@ import { setSharedValues } from '@/framework/shared';
 import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
 const TODAY = '2026-03-26';
-const texts = assembleTexts(english);
+const texts = buildTranslations(english);
 
 const dayAfter = (days: number) => toDayKey(dayjs(TODAY).add(days, 'days'));
 const always = () => {};

@@ -2,7 +2,7 @@ import { renderToString } from 'react-dom/server';
 import { Provider } from 'react-redux';
 import { vi } from 'vitest';
 import { FastingStatus } from '@/app/state/fasting/types';
-import { MealSlot } from '@/app/state/mealPlan/records';
+import { MealSlot } from '@/app/state/mealPlan/types';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';

@@ -4,11 +4,11 @@ import {
   PushesInsights1373ExperimentGroups,
   PushesWeightLoss1372ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
-import { isAimInReach } from '@/app/state/formulas/nutritionFormulas';
+import { isWeightGoalReachable } from '@/app/state/formulas/nutritionFormulas';
 import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppSelector } from '@/app/state/store';
-import { toGoalAnswers } from '@/app/state/userProperties/toGoalAnswers';
+import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
 import { isInTestGroup } from './isInTestGroup';
 import {
   ExperimentalFeaturesPushPrefix,
@@ -27,9 +27,11 @@ const TRIALS = [
 
 function selectFirstDays(state: RootState) {
   const [, , tried] = TRIALS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
-  const aim = toGoalAnswers(Selectors.UserProperties.getState(state));
+  const aim = toCalorieGoalInput(Selectors.UserProperties.getState(state));
   const mayHearOfWeight =
-    !!aim.targetWeight && isAimInReach(aim) && Selectors.Global.selectMayLose(state);
+    !!aim.targetWeight &&
+    isWeightGoalReachable(aim) &&
+    Selectors.Global.selectCanPromoteWeightLoss(state);
   // Each text of that series names the weight to reach.
   const isUsual = !tried || (tried === weightLoss && !mayHearOfWeight);
   return isUsual ? selectFeatures(state) : selectExperimentalFeatures(state, tried);

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useMemo } from 'react';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { PLAN_ENDING_HOUR, PLAN_ENDING_MINUTE } from '@/app/state/mealPlan/MealPlanConstants';
-import { MealSlot } from '@/app/state/mealPlan/records';
+import { MealSlot } from '@/app/state/mealPlan/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';

@@ -1,5 +1,5 @@
 import { getDateTimeForDate } from '@/app/state/dates';
-import { mapMacros, readableMacros } from '@/app/state/formulas/macros';
+import { mapMacros, sanitizeMacros } from '@/app/state/formulas/macros';
 import { type EditableMeal, MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { type Figure } from '@/app/ui/fields';
 import { type Portion, toGrams } from './portion';
@@ -23,7 +23,7 @@ export function toManualMeal({
   selectedDate,
 }: ManualMeal): EditableMeal {
   const amount = toGrams(portion, isMetric);
-  const macrosTotal = readableMacros(nutrition);
+  const macrosTotal = sanitizeMacros(nutrition);
 
   return {
     datetime: getDateTimeForDate(selectedDate),

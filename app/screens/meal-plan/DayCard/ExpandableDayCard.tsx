@@ -7,7 +7,7 @@ import {
   type ResolvedPlanDay,
   type ResolvedPlanMeal,
 } from '@/app/state/mealPlan/MealPlanGenerator';
-import { type MealSlot } from '@/app/state/mealPlan/records';
+import { type MealSlot } from '@/app/state/mealPlan/types';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';

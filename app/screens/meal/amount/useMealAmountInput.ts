@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextInput } from 'react-native';
 import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { moveCaretToEnd, toPlainDigits } from '@/app/ui/fields';
@@ -33,7 +33,7 @@ export function useMealAmountInput({
 }: MealAmountInputOptions) {
   const { t } = useTranslation();
   const toasts = useToast();
-  const { changeMeal } = useMealVisit();
+  const { changeMeal } = useMealSession();
   const pendingEditRef = use(PendingEditContext);
   const inputRef = useRef<TextInput>(null);
   const refusedAt = useRef(-Infinity);

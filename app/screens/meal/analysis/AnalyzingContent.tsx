@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { StayNote } from '@/app/screens/recognition';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Loader } from './Loader';
 import { RecogniseMeal } from './RecogniseMeal';

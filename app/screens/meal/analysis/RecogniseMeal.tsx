@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { announceContentChange } from '@/platform/alerts/announce';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { type RecognisedMeal, tellTesters } from '@/app/screens/recognition';
@@ -15,7 +15,7 @@ import { type Recognition, useCaloriesByKerno } from './useCaloriesByKerno';
 export function RecogniseMeal() {
   const { t } = useTranslation();
   const getFoodLabel = useFoodLabel();
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
   const isCardLayout = useIsCardLayout();
   const [question] = useState(() => readCapture(getMealState()));
 

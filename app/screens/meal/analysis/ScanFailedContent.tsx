@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import {

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
 import { DishName, SizedText } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useDeferredValue } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { DataMagic } from './DataMagic';
 

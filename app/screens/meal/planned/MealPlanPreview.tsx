@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
-import { MealVisit } from '@/app/state/meals/MealVisit';
+import { MealSessionProvider } from '@/app/state/meals/MealSession';
 import { Press } from '@/app/ui/buttons';
 import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
@@ -26,11 +26,11 @@ import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 
 /** A dish of the meal plan: to be looked at in a new plan, to be changed and logged in a started one. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
-  <MealVisit visit={props.route.key}>
+  <MealSessionProvider visit={props.route.key}>
     <PendingEdit>
       <PlannedDish {...props} />
     </PendingEdit>
-  </MealVisit>
+  </MealSessionProvider>
 );
 
 function PlannedDish(props: PlannedDishProps) {

@@ -8,7 +8,7 @@ import { getDateTimeForDate, toDayKey } from '@/app/state/dates';
 import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { MealPlanGenerator } from '@/app/state/mealPlan/MealPlanGenerator';
 import { logMeal } from '@/app/state/meals/logMeal';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -26,7 +26,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { canSwap, swap } = useSwapDish();
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
   const mealState = useMealState();
   const { date, slot, analyticsSource } = params;
   const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)

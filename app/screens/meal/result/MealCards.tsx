@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
@@ -28,7 +28,7 @@ interface MealCardsProps {
 
 /** What the meal holds, on cards, with its amount to be typed straight in. */
 export function MealCards({ isRefinable = false }: MealCardsProps) {
-  const { changeMeal } = useMealVisit();
+  const { changeMeal } = useMealSession();
   const { meal: editedMeal } = useMealState();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const meal = useShownMeal();

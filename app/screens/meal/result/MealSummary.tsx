@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { Icons } from '@/app/ui/icons';
 import { DishName } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';

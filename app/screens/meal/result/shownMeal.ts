@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { mapMacros } from '@/app/state/formulas/macros';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
 import { useSaidChange } from '@/app/ui/text/useSaidChange';
 

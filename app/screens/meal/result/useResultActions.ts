@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { Actions } from '@/app/state/redux';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -12,7 +12,7 @@ import { useTrackResult } from './useTrackResult';
 /** What can be done with a shown meal, in either layout. */
 export function useResultActions() {
   const navigation = useNavigation<MealNavigation>();
-  const { visit, changeMeal } = useMealVisit();
+  const { visit, changeMeal } = useMealSession();
   const { meal, ingredientIdsForDelete: marked } = useMealState();
   const openCorrection = useCorrection();
   const track = useTrackResult();

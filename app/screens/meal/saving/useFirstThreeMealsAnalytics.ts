@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState, type MealRecord } from '@/app/state/meals/types';
 import { type MealRouteParams } from '@/app/ui/navigation/routeParams';
 import { isFromAnalysis, type MealRoute } from '../visit';
@@ -16,7 +16,7 @@ function getInputMode(params: MealRouteParams) {
 
 /** Follows a newcomer's first recognised meals from the capture until they are logged or given up. */
 export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
   const { meal, mealScreenState } = useMealState();
   const isRecognised = isFromAnalysis(params);
   const visit = useRef<{ meal?: MealRecord; resultTime?: number; isOver?: boolean }>({});

@@ -3,7 +3,7 @@ import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { toDayKey } from '@/app/state/dates';
 import { logMeal } from '@/app/state/meals/logMeal';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
@@ -42,7 +42,7 @@ export function useSaveMeal({
   const dispatch = useAppDispatch();
   const isDone = useRef(false);
   const applyPendingEdit = useApplyPendingEdit();
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
   const { params } = route;
 
   function trackAdded(meal: MealRecord) {

@@ -1,6 +1,6 @@
-import { type Allergen, ALLERGENS, FREE_OF } from '@/app/state/meals/allergens';
+import { type Allergen, ALLERGENS, ALLERGEN_FREE_LABELS } from '@/app/state/meals/allergens';
 import { type MealDietaryTag, MealDietaryTagStatus } from '@/app/state/meals/types';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { EatingStyle, type FoodAllergy } from '@/app/state/userProperties/enums';
 
 const { verified, attention, notChecked } = MealDietaryTagStatus;
@@ -29,7 +29,7 @@ export const UNDETECTED_DIETARY_TAG = {
 type ChipTitle =
   | (typeof DIET_TAG_TITLES)[number]
   | Allergen
-  | (typeof FREE_OF)[Allergen]
+  | (typeof ALLERGEN_FREE_LABELS)[Allergen]
   | typeof UNDETECTED_DIETARY_TAG.title;
 
 interface Chip extends MealDietaryTag {
@@ -101,7 +101,7 @@ export function getDisplayedTags(
   const chips = [
     ...(diet ? [diet[1]] : []),
     ...ALLERGENS.filter(allergen => foodAllergies.includes(allergen)).flatMap(allergen => {
-      const free = FREE_OF[allergen];
+      const free = ALLERGEN_FREE_LABELS[allergen];
       const found = checked.filter(({ title }) => title === allergen || title === free);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { reportError } from '@/platform/errors/errors';
 import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { type MealDietaryTag } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
@@ -31,7 +31,7 @@ interface DietaryTagsOptions {
 
 /** Has the shown meal's dietary tags found anew whenever its ingredients have changed. */
 export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
-  const { changeMeal } = useMealVisit();
+  const { changeMeal } = useMealSession();
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const serializedIngredientNames = serializeIngredientNames(ingredientNames);
 

@@ -3,7 +3,7 @@ import { type StyleProp, type ViewStyle } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { toDayKey } from '@/app/state/dates';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { Actions } from '@/app/state/redux';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -25,7 +25,7 @@ export function MealTimeButton(look: MealTimeButtonProps) {
   const { comma } = usePunctuation();
   const formatDate = useFormatDate();
   const today = useTodayDate();
-  const { getMealState, changeMeal } = useMealVisit();
+  const { getMealState, changeMeal } = useMealSession();
   const { modal, askTime } = useMealTimeQuestion();
   const eatenAt = useMealState().meal?.datetime;
   if (!eatenAt) return null;

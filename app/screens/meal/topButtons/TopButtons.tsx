@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useMealState } from '@/app/state/meals/MealVisit';
+import { useMealState } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu, type MenuEntry } from '@/app/ui/menus';

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { AnalyticsResultAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
@@ -29,7 +29,7 @@ const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'P
  */
 export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const navigation = useNavigation<MealNavigation>();
-  const { changeMeal } = useMealVisit();
+  const { changeMeal } = useMealSession();
   const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
     useMealState();
   const ask = useDiscardQuestion();

@@ -6,7 +6,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { deleteMeal } from '@/app/state/meals/deleteMeal';
 import { logMeal } from '@/app/state/meals/logMeal';
-import { useMealState, useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
@@ -30,7 +30,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<MealNavigation>();
-  const { visit, getMealState } = useMealVisit();
+  const { visit, getMealState } = useMealSession();
   const isEmpty = isEmptied(useMealState());
   const shareMeal = useShareMeal();
   const isLoggedAgain = useRef(false);

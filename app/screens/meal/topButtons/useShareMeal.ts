@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { AnalyticsShareFrom } from '@/framework/events/actions';
-import { useMealVisit } from '@/app/state/meals/MealVisit';
+import { useMealSession } from '@/app/state/meals/MealSession';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type MealNavigation } from '../visit';
 
 /** Opens the picture that people send to their friends. */
 export function useShareMeal() {
   const navigation = useNavigation<MealNavigation>();
-  const { getMealState } = useMealVisit();
+  const { getMealState } = useMealSession();
 
   return function shareMeal() {
     const { meal } = getMealState();

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
-import { type GoalAnswers } from '@/app/state/formulas/nutritionFormulas';
+import { type CalorieGoalInput } from '@/app/state/formulas/nutritionFormulas';
 import { type Allergen, ALLERGENS } from '@/app/state/meals/allergens';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -67,7 +67,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
     addBurnedCalories: answers.addBurnedCalories ?? false,
     completeOnboardingDate: dayjs().format(DATE_TIME_STRING_FORMAT),
   } satisfies Partial<UserProperties> &
-    Record<Exclude<keyof GoalAnswers, 'eatingDisorder'>, unknown>;
+    Record<Exclude<keyof CalorieGoalInput, 'eatingDisorder'>, unknown>;
 }
 
 /** Makes the answers the person's profile, and their weight today's. */

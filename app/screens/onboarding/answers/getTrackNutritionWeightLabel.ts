@@ -1,7 +1,7 @@
 import { type TFunction } from 'i18next';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { Course, getCourse } from '@/app/state/formulas/courses';
-import { getPlannedPace } from '@/app/state/formulas/nutritionFormulas';
+import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weightDirection';
+import { getProjectedWeeklyChange } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
 import { toPlanAnswers } from './toPlanAnswers';
@@ -17,10 +17,10 @@ export function getTrackNutritionWeightLabel(
 ): string | undefined {
   if (!answers.achieve) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
-  const pace = getPlannedPace(toPlanAnswers(answers));
+  const pace = getProjectedWeeklyChange(toPlanAnswers(answers));
   const weekly = isMetric ? pace : WeightUtils.getNumber(pace, isMetric);
   const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;
-  const sign = getCourse(answers.achieve) === Course.gain ? '+' : '-';
+  const sign = getWeightDirection(answers.achieve) === WeightDirection.gain ? '+' : '-';
   return `${sign}${change.replace('.', ',')} ${WeightUtils.getUnit(t, isMetric)}`;
 }

@@ -1,4 +1,4 @@
-import { Course, getCourse } from '@/app/state/formulas/courses';
+import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weightDirection';
 import { DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import {
   OnboardingExerciseFrequency,
@@ -13,13 +13,13 @@ import { type OnboardingData } from './OnboardingData';
 /** Which weights can be aimed for: to lose or to gain, only those on that side of today's. */
 export function getTargetRange(answers: OnboardingData) {
   const weight = answers.weight || getDefaultWeight(answers);
-  const course = getCourse(answers.achieve);
+  const course = getWeightDirection(answers.achieve);
   return {
     mode: OnboardingWheelPickerMode.weight,
     minValue: WEIGHT_MIN,
     maxValue: WEIGHT_MAX,
-    above: course === Course.gain ? weight : undefined,
-    below: course === Course.lose ? weight : undefined,
+    above: course === WeightDirection.gain ? weight : undefined,
+    below: course === WeightDirection.lose ? weight : undefined,
     defaultValue: weight,
   };
 }
@@ -27,7 +27,7 @@ export function getTargetRange(answers: OnboardingData) {
 /** The weight on which an untouched wheel stands; `told` is what was aimed for before. */
 function proposeTarget(answers: OnboardingData, told?: number) {
   const range = getTargetRange(answers);
-  const isToStay = getCourse(answers.achieve) === Course.keep;
+  const isToStay = getWeightDirection(answers.achieve) === WeightDirection.keep;
   const value = (isToStay ? undefined : told) ?? range.defaultValue;
   return getWheel({ ...range, units: answers.units, value }).answer;
 }
@@ -45,7 +45,7 @@ export function followAim(
   const { targetWeight } = before;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
   const isNewAim = answers.achieve !== before.achieve || answers.weight !== before.weight;
-  const isToStay = isNewAim && getCourse(answers.achieve) === Course.keep;
+  const isToStay = isNewAim && getWeightDirection(answers.achieve) === WeightDirection.keep;
   const follows = isToStay || targetWeight === proposeTarget(before);
   return follows ? { ...answers, targetWeight: proposeTarget(answers, told) } : answers;
 }
@@ -64,13 +64,13 @@ const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
  */
 export function settleAnswers(answers: OnboardingData): OnboardingData {
   const { achieve, speed, targetWeight, units, exercise } = answers;
-  const course = getCourse(achieve);
+  const course = getWeightDirection(achieve);
   const settled = { ...answers };
   if (exercise) settled.workouts ??= WORKOUTS[exercise];
   if (speed !== undefined) {
     // A fast pace allows for much more on some days, and would make a weight grow that is to stay.
     settled.speed =
-      course === Course.keep ? DEFAULT_SPEED : clampPace(speed, getFastestPace(course));
+      course === WeightDirection.keep ? DEFAULT_SPEED : clampPace(speed, getFastestPace(course));
   }
   if (targetWeight !== undefined) {
     const wheel = getWheel({ ...getTargetRange(answers), units, value: targetWeight });

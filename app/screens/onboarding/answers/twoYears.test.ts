@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { toDayKey } from '@/app/state/dates';
-import { getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
+import { getTDEE } from '@/app/state/formulas/nutritionFormulas';
 import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
@@ -83,7 +83,7 @@ function simulateUser(random: Random) {
   let lowest = weight;
   for (let day = 1; day <= 7 * WEEKS; day++) {
     const goal = Selectors.Global.selectDCIForDate(store.getState());
-    weight += (goal - getEnergyNeed({ ...body, weight })) / KCAL_PER_KG;
+    weight += (goal - getTDEE({ ...body, weight })) / KCAL_PER_KG;
     lowest = Math.min(lowest, weight);
     vi.setSystemTime(new Date(2026, 0, 5 + day, 8));
     if (day % 7 > 0) continue;

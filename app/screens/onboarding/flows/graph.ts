@@ -1,10 +1,10 @@
 import { healthStore } from '@/platform/health/healthStore';
 import { isAndroid, isIOS } from '@/platform/os';
-import { isAimHealthy } from '@/app/state/formulas/care';
+import { isWeightGoalHealthy } from '@/app/state/formulas/weightLossSafety';
 import {
   getCalculatedMacros,
-  getWeekend,
-  isAimInReach,
+  getCheatMealAdjustment,
+  isWeightGoalReachable,
 } from '@/app/state/formulas/nutritionFormulas';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -20,7 +20,7 @@ const orPast =
   (praise: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
     const plan = toPlanAnswers(answers);
-    return isAimInReach(plan) && isAimHealthy(plan) ? praise : getNext();
+    return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? praise : getNext();
   };
 
 const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');
@@ -43,7 +43,7 @@ function afterBadHabits(): PageName {
 /** Explains the weekend goals only to users whose plan has some. */
 export function afterCheatMeal(answers: OnboardingData) {
   const plan = toPlanAnswers(answers);
-  const { bonus } = getWeekend(plan, getCalculatedMacros(plan).dci);
+  const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
 

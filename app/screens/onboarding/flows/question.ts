@@ -1,6 +1,6 @@
 import { type TFunction } from 'i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { type Scene } from '@/app/ui/moving';
 import {
   type AnswerItem,

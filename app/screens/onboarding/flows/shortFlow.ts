@@ -1,8 +1,8 @@
 import { type TFunction } from 'i18next';
 import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
-import { type TextKey } from '@/app/locales/assembleTexts';
-import { getBMR, getEnergyNeed } from '@/app/state/formulas/nutritionFormulas';
+import { type TextKey } from '@/app/locales/buildTranslations';
+import { getBMR, getTDEE } from '@/app/state/formulas/nutritionFormulas';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
 import {
   OnboardingActivityLevel,
@@ -150,7 +150,7 @@ const pages: Record<PageName, Page> = {
     getComponentProps: (answers, t) => ({
       image: Pictures.onboarding.amr,
       title: t('shortOnboarding.amr.title'),
-      subtitle: t('kcal', { count: Math.round(getEnergyNeed(toPlanAnswers(answers))) }),
+      subtitle: t('kcal', { count: Math.round(getTDEE(toPlanAnswers(answers))) }),
       description: t('shortOnboarding.amr.description'),
     }),
     bottomButton: {},

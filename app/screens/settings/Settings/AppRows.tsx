@@ -6,7 +6,7 @@ import { Notifications } from '@/framework/notifications/Notifications';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { WidgetBridge } from '@/platform/widget';
-import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
+import { LanguageUtils, useResolvedLanguage } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type UserProperties } from '@/app/state/userProperties/types';
@@ -24,7 +24,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { isEnabled } = useAppSelector(Selectors.Notifications.getState);
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const { isFastingOnboardingCompleted, isMetric } = profile;
-  const spokenLanguage = useSpokenLanguage();
+  const spokenLanguage = useResolvedLanguage();
   const { addBurnedCalories = false } = profile;
   const update = (changes: Partial<UserProperties>) =>
     dispatch(Actions.UserProperties.update(changes));

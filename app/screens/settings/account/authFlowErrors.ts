@@ -1,6 +1,6 @@
 import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
 import { reportError } from '@/platform/errors/errors';
-import { explainFailure } from '@/app/state/explainFailure';
+import { getErrorTextKey } from '@/app/state/getErrorTextKey';
 import { Web2AppProfileNotFoundError } from './Web2AppApi';
 
 /** Asking for a code, checking one, and whatever follows once the service knows the person. */
@@ -30,7 +30,7 @@ export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
 /** What the person is told of it: the key of a text. */
 export function getAuthErrorText(error: unknown, stage: AuthStage) {
   const kind = getAuthFlowErrorKind(error, stage);
-  return kind === 'generic' ? explainFailure(error) : (`auth.${kind}` as const);
+  return kind === 'generic' ? getErrorTextKey(error) : (`auth.${kind}` as const);
 }
 
 export function notifyUnexpectedAuthError(error: unknown, context: string) {

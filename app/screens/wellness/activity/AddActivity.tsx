@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig, useSharedValue } from 'react-native-reanimated';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { begun } from '@/app/state/begun';
-import { forgetBegun } from '@/app/state/forgetBegun';
+import { drafts } from '@/app/state/drafts';
+import { deleteDraftAfterSave } from '@/app/state/deleteDraftAfterSave';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { getDateTimeForDate } from '@/app/state/dates';
 import { newId } from '@/app/state/newId';
@@ -33,7 +33,7 @@ export function AddActivity({
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
     // From a sheet that a link, a reload or the phone has closed.
-    () => (begun.get('activity') as string | undefined) ?? '',
+    () => (drafts.get('activity') as string | undefined) ?? '',
   );
   const { loading, data, error, makeRequest, reset } = useAPI();
   const isSaved = useRef(false);
@@ -46,7 +46,7 @@ export function AddActivity({
   useEffect(() => navigation.setOptions({ gestureEnabled: !loading }), [navigation, loading]);
 
   function close() {
-    begun.keep('activity', undefined);
+    drafts.save('activity', undefined);
     navigation.goBack();
   }
 
@@ -68,7 +68,7 @@ export function AddActivity({
     confirm(t('addActivity.activitySaved'));
     const date = getDateTimeForDate(selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
-    void forgetBegun('activity');
+    void deleteDraftAfterSave('activity');
     navigation.goBack();
   }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { ActionButton } from '@/app/ui/buttons';
 import { RichText, withoutTags } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -17,7 +17,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
   const colors = useTheme();
   const description = t('addActivity.description');
   const [text, setText] = useState(inputInitialValue);
-  useEffect(() => begun.keep('activity', text || undefined), [text]);
+  useEffect(() => drafts.save('activity', text || undefined), [text]);
 
   function submit() {
     Keyboard.dismiss();

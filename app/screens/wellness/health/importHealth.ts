@@ -5,7 +5,7 @@ import { healthStore } from '@/platform/health/healthStore';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { readOlder } from '@/app/state/storeFile/older';
+import { loadLazySlice } from '@/app/state/persistence/lazySlice';
 import { mergeSteps } from './mergeSteps';
 import { mergeWorkouts } from './mergeWorkouts';
 import { readExercisedSteps } from './readExercisedSteps';
@@ -132,7 +132,7 @@ function findStart(now: Dayjs): Dayjs {
 /** Takes over what the health store has, month by month, for as long as it is wanted. */
 export async function importHealth(isWanted: () => boolean): Promise<void> {
   const { steps, physicalActivities } = store.getState();
-  for (const slice of [steps, physicalActivities]) await readOlder(slice);
+  for (const slice of [steps, physicalActivities]) await loadLazySlice(slice);
   const now = dayjs();
   const end = now.startOf('day').add(1, 'day');
   let from = findStart(now);

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { type TextKey } from '@/app/locales/assembleTexts';
+import { type TextKey } from '@/app/locales/buildTranslations';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface MarkedListProps {

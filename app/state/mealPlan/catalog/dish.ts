@@ -1,4 +1,4 @@
-import { type Allergen, ALLERGENS, FREE_OF } from '@/app/state/meals/allergens';
+import { type Allergen, ALLERGENS, ALLERGEN_FREE_LABELS } from '@/app/state/meals/allergens';
 import { MealDietaryTagStatus, type MealDietaryTag } from '@/app/state/meals/types';
 import { DietType, type EatingStyle } from '@/app/state/userProperties/enums';
 import { CONTAINS, FOODS, type FoodName } from './foods';
@@ -72,7 +72,7 @@ function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[
     ...ALLERGENS.map(allergen =>
       allergens.includes(allergen)
         ? { title: allergen, status: attention }
-        : { title: FREE_OF[allergen], status: verified },
+        : { title: ALLERGEN_FREE_LABELS[allergen], status: verified },
     ),
   ];
 }

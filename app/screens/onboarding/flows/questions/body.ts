@@ -3,7 +3,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid, isIOS } from '@/platform/os';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { UsageTarget } from '@/app/state/userProperties/enums';
-import { Course, getCourse } from '@/app/state/formulas/courses';
+import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weightDirection';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { guidance } from '@/app/ui/moving';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
@@ -108,8 +108,8 @@ export const body = {
     Component: OnboardingPageNotice,
     getComponentProps(answers, t) {
       const { achieve, weight = 0, targetWeight = weight } = answers;
-      const course = getCourse(achieve);
-      const kilograms = course === Course.keep ? weight : Math.abs(weight - targetWeight);
+      const course = getWeightDirection(achieve);
+      const kilograms = course === WeightDirection.keep ? weight : Math.abs(weight - targetWeight);
       return {
         title: t(`onboarding.pagesUpdated.greatGoal.titles.${course}`, {
           value: WeightUtils.getWeight(t, kilograms, isMetric(answers)).replace(' ', '\u00a0'),
@@ -146,10 +146,10 @@ export const body = {
   looseTwice: page({
     Component: OnboardingPageWithBottomImage,
     getComponentProps: ({ achieve }, t) => ({
-      title: t(`onboarding.pagesUpdated.looseTwice.titles.${getCourse(achieve)}`),
+      title: t(`onboarding.pagesUpdated.looseTwice.titles.${getWeightDirection(achieve)}`),
       // It speaks of losing weight.
       description:
-        getCourse(achieve) === Course.lose
+        getWeightDirection(achieve) === WeightDirection.lose
           ? t('onboarding.pagesUpdated.looseTwice.description')
           : undefined,
       image: guidance,

@@ -3,8 +3,8 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PBRedux } from '@/framework/redux/PBRedux';
 import { Pictures } from '@/app/assets/pictures';
-import { Course } from '@/app/state/formulas/courses';
-import { getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
+import { WeightDirection } from '@/app/state/formulas/weightDirection';
+import { getPlannedWeightDirection } from '@/app/state/formulas/nutritionFormulas';
 import { ALLERGENS } from '@/app/state/meals/allergens';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, FoodAllergy } from '@/app/state/userProperties/enums';
@@ -57,9 +57,9 @@ const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
 
 /** What the days of eating more do to the goals of a week. */
 const WEEKEND_GOALS = {
-  [Course.lose]: 'onboarding.pagesUpdated.weekdays.description',
-  [Course.keep]: 'onboarding.pagesUpdated.weekdays.keepingDescription',
-  [Course.gain]: 'onboarding.pagesUpdated.weekdays.gainingDescription',
+  [WeightDirection.lose]: 'onboarding.pagesUpdated.weekdays.description',
+  [WeightDirection.keep]: 'onboarding.pagesUpdated.weekdays.keepingDescription',
+  [WeightDirection.gain]: 'onboarding.pagesUpdated.weekdays.gainingDescription',
 } as const;
 
 async function askForNotifications() {
@@ -239,7 +239,7 @@ export const eating = {
     Component: OnboardingPageWithImage,
     getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
-      description: t(WEEKEND_GOALS[getPlannedCourse(toPlanAnswers(answers))]),
+      description: t(WEEKEND_GOALS[getPlannedWeightDirection(toPlanAnswers(answers))]),
       image: WEEKENDS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { LanguageUtils, useSpokenLanguage } from '@/app/locales/languages';
+import { LanguageUtils, useResolvedLanguage } from '@/app/locales/languages';
 import { Press } from '@/app/ui/buttons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -14,7 +14,7 @@ export function LanguageButton() {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { code, emoji } = LanguageUtils.getCurrentLanguageData(useSpokenLanguage());
+  const { code, emoji } = LanguageUtils.getCurrentLanguageData(useResolvedLanguage());
 
   function openLanguages() {
     AnalyticsEvents.Onboarding.languageButtonPressed();

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { Course } from '@/app/state/formulas/courses';
+import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import {
   getCalculatedMacros,
-  getPlannedCourse,
-  type GoalAnswers,
+  getPlannedWeightDirection,
+  type CalorieGoalInput,
 } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
@@ -21,7 +21,7 @@ import { PlanChart } from './PlanChart';
 import { ReachDate } from './ReachDate';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
-  goalAnswers: GoalAnswers;
+  goalAnswers: CalorieGoalInput;
   units?: OnboardingUnits;
   /** Of type 2, whose risk the page speaks of. */
   hasDiabetes: boolean;
@@ -39,7 +39,7 @@ export function OnboardingPagePersonalPlan({
   const isLargeText = useIsLargeText();
   const [{ plan, course, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
-    course: getPlannedCourse(goalAnswers),
+    course: getPlannedWeightDirection(goalAnswers),
     weeks: getWeeksToGoal(goalAnswers),
   }));
   const { dietType, targetWeight = 0 } = goalAnswers;
@@ -73,7 +73,7 @@ export function OnboardingPagePersonalPlan({
         )}
         <Heading
           text={t(
-            course === Course.keep
+            course === WeightDirection.keep
               ? 'onboarding.pagesUpdated.personalPlan.howToKeepYourWeight'
               : 'onboarding.pagesUpdated.personalPlan.howToReachYourGoals',
           )}

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { DEFAULT_SPEED, getPlannedCourse } from '@/app/state/formulas/nutritionFormulas';
+import { DEFAULT_SPEED, getPlannedWeightDirection } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { Course } from '@/app/state/formulas/courses';
+import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { toPlanAnswers } from '../../answers/toPlanAnswers';
 import { FluctuatingWeight } from './FluctuatingWeight';
@@ -34,7 +34,7 @@ export function OnboardingPageSpeed({
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   // There is no right pace towards a weight that nobody should have, or that the plan can't reach.
-  const [course] = useState(() => getPlannedCourse(toPlanAnswers(onboardingData)));
+  const [course] = useState(() => getPlannedWeightDirection(toPlanAnswers(onboardingData)));
   const isMetric = units !== OnboardingUnits.imperial;
   const fastest = getFastestPace(course);
 
@@ -55,12 +55,12 @@ export function OnboardingPageSpeed({
   }
 
   // Nobody goes on with a pace that they haven't seen: below large texts it stays in sight.
-  const slider = course !== Course.keep && (
+  const slider = course !== WeightDirection.keep && (
     <SpeedSlider
       title={t(`onboarding.pagesUpdated.speed.sliderTitles.${course}`)}
       initialPace={speed}
       fastest={fastest}
-      isGain={course === Course.gain}
+      isGain={course === WeightDirection.gain}
       isMetric={isMetric}
       onSelected={pace => updateOnboardingData({ speed: pace })}
       style={!isLargeText && styles.slider}
@@ -71,11 +71,13 @@ export function OnboardingPageSpeed({
     <FlowPage isLow={isLow} pinned={isLargeText && slider}>
       <PageHeader
         title={t(
-          `onboarding.pagesUpdated.speed.titles.${course === Course.keep ? course : 'default'}`,
+          `onboarding.pagesUpdated.speed.titles.${course === WeightDirection.keep ? course : 'default'}`,
         )}
       />
       <View style={styles.middle}>
-        {course === Course.keep && <FluctuatingWeight weight={weight} isMetric={isMetric} />}
+        {course === WeightDirection.keep && (
+          <FluctuatingWeight weight={weight} isMetric={isMetric} />
+        )}
         {!isLargeText && slider}
         <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
@@ -84,7 +86,7 @@ export function OnboardingPageSpeed({
           </Text>
         </View>
       </View>
-      {recommendation && course !== Course.keep && (
+      {recommendation && course !== WeightDirection.keep && (
         <Text style={[styles.noteText, { color: colors.textQuiet }]}>{recommendation}</Text>
       )}
     </FlowPage>

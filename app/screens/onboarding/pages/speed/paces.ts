@@ -1,19 +1,23 @@
 import { round } from '@/app/state/formulas/MathUtils';
-import { Course } from '@/app/state/formulas/courses';
+import { WeightDirection } from '@/app/state/formulas/weightDirection';
 
 /** Kilograms a week. */
 export const SLOWEST = 0.1;
 
-const FASTEST = { [Course.gain]: 0.8, [Course.keep]: 1.5, [Course.lose]: 1.5 };
+const FASTEST = {
+  [WeightDirection.gain]: 0.8,
+  [WeightDirection.keep]: 1.5,
+  [WeightDirection.lose]: 1.5,
+};
 
 /** The fastest pace that the app offers. */
-export const getFastestPace = (course: Course) => FASTEST[course];
+export const getFastestPace = (course: WeightDirection) => FASTEST[course];
 
 /** What the note below names: the paces to consider, or how far a weight strays within a week. */
 export const NOTED = {
-  [Course.gain]: [0.6, 0.8],
-  [Course.keep]: [2, 3],
-  [Course.lose]: [0.5, 1],
+  [WeightDirection.gain]: [0.6, 0.8],
+  [WeightDirection.keep]: [2, 3],
+  [WeightDirection.lose]: [0.5, 1],
 } as const;
 
 export type Band = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { Auth } from '@/framework/auth/Auth';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { begun } from '@/app/state/begun';
+import { drafts } from '@/app/state/drafts';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -32,8 +32,8 @@ export function useEnterOTPScreen({
 
   // The phone may close the app while its mail is read in another.
   useEffect(() => {
-    begun.keep('signIn', route.params);
-    return () => begun.keep('signIn', undefined);
+    drafts.save('signIn', route.params);
+    return () => drafts.save('signIn', undefined);
   }, [route.params]);
 
   useEffect(() => {

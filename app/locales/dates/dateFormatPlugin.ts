@@ -1,0 +1,23 @@
+import dayjs, { type PluginFunc } from 'dayjs';
+
+type Rewrite = (pattern: string, dayOfMonth: number) => string;
+
+const rewrites = new Map<string, Rewrite>();
+
+/** Lets a language turn the patterns of the app's dates into such as read well there. */
+export const registerDateFormat = (language: string, rewrite: Rewrite) =>
+  void rewrites.set(language, rewrite);
+
+/** Patterns of figures alone are the same everywhere. */
+const hasWords = (pattern: string) => /MMM|, | A/.test(pattern);
+
+const dateOrder: PluginFunc = (_, { prototype }) => {
+  const format = prototype.format;
+  prototype.format = function (pattern) {
+    const rewrite = rewrites.get(this.locale());
+    const isTurned = rewrite && pattern && hasWords(pattern);
+    return format.call(this, isTurned ? rewrite(pattern, this.date()) : pattern);
+  };
+};
+
+dayjs.extend(dateOrder);

@@ -1,0 +1,92 @@
+import { type InterfaceTexts, type TextKey } from './buildTranslations';
+
+export type Texts = Map<string, string>;
+
+interface TextTree {
+  [key: string]: string | TextTree;
+}
+
+/** Lists a table's texts by their dotted keys. */
+export const listTexts = (table: InterfaceTexts): Texts => new Map(entries(table as TextTree, ''));
+
+const entries = (tree: TextTree, path: string): [string, string][] =>
+  Object.entries(tree).flatMap(([name, value]): [string, string][] =>
+    typeof value === 'string' ? [[path + name, value]] : entries(value, `${path}${name}.`),
+  );
+
+const found = (text: string, pattern: RegExp): string =>
+  (text.match(pattern) ?? []).sort().join('');
+
+const PAIR = /<(\w+)>([^<>]*)<\/\1>/g;
+const pairs = (text: string): string => found(text.replace(PAIR, '<$1>'), /<\w+>/g);
+
+const sameEdge = (blank: RegExp) => (text: string, english: string) =>
+  !blank.test(text) || blank.test(english);
+
+/** What a translation has in common with its English text. */
+const textRules = {
+  placeholders: (text: string, english: string) =>
+    found(text, /\{\{.*?\}\}/g) === found(english, /\{\{.*?\}\}/g),
+  // A tag that is left open, or that stands within another one, remains when the pairs are gone.
+  tags: (text: string, english: string) =>
+    pairs(text) === pairs(english) && !/<\/?\w+>/.test(text.replace(PAIR, '')),
+  lineBreaks: (text: string, english: string) => found(text, /\n/g) === found(english, /\n/g),
+  emoji: (text: string, english: string) => {
+    const emoji = /[\p{Extended_Pictographic}\u200d\ufe0f]/gu;
+    return found(text, emoji) === found(english, emoji);
+  },
+  leadingSpace: sameEdge(/^\s/),
+  trailingSpace: sameEdge(/\s$/),
+  // Letters that look the same in two alphabets are easily mistyped, and read out as nonsense.
+  oneAlphabet: (text: string) =>
+    !/\p{sc=Latin}[\p{sc=Cyrillic}\p{sc=Greek}]|[\p{sc=Cyrillic}\p{sc=Greek}]\p{sc=Latin}/u.test(
+      text,
+    ),
+  notEmpty: (text: string) => text.trim() !== '',
+};
+
+type TextRule = keyof typeof textRules;
+
+/** Texts of one language that break a rule on purpose, in the `exceptions.ts` of its folder. */
+export type TextExceptions = Partial<Record<TextRule, TextKey[]>>;
+
+/** Texts that tell the user to press a button, with the button's own text. */
+const QUOTED_BUTTONS: [TextKey, TextKey][] = [
+  ['updateDetailsDescription', 'updateDetails'],
+  ['meal.wantToRefineYourResult', 'meal.fixResult'],
+];
+
+/** Says in words what is wrong with a table. */
+export function findTranslationErrors(
+  texts: Texts,
+  english: Texts,
+  exceptions: TextExceptions,
+): string[] {
+  const faults = [
+    ...[...english.keys()].filter(key => !texts.has(key)).map(key => `${key} is missing`),
+    ...[...texts.keys()].filter(key => !english.has(key)).map(key => `${key} isn't in English`),
+  ];
+
+  for (const [rule, holds] of Object.entries(textRules) as [TextRule, typeof textRules.tags][]) {
+    const excepted = new Set<string>(exceptions[rule]);
+    for (const [key, text] of texts) {
+      const kept = holds(text, english.get(key) ?? text);
+      if (!kept && !excepted.has(key)) faults.push(`${key} breaks "${rule}": ${text}`);
+      if (kept && excepted.has(key)) faults.push(`${key} is a needless exception from "${rule}"`);
+    }
+  }
+
+  for (const [key, button] of QUOTED_BUTTONS) {
+    const name = texts.get(button) ?? '';
+    if (!texts.get(key)?.includes(name)) faults.push(`${key} doesn't name the button "${name}"`);
+  }
+
+  const steps = new Set<string>();
+  for (const [key, text] of texts) {
+    const dish = /^mealPlanCatalog\.\w+\.steps\./.exec(key)?.[0];
+    if (dish && steps.has(dish + text)) faults.push(`${key} repeats a step: ${text}`);
+    if (dish) steps.add(dish + text);
+  }
+
+  return faults;
+}

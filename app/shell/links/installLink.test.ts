@@ -1,0 +1,64 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { alertQueue } from '@/platform/alerts/alertQueue';
+import { Actions, Selectors } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { appToaster } from '@/app/ui/toasts/ToastContext';
+import { handleInstallLink } from './installLink';
+
+const exchange = vi.hoisted(() => vi.fn<(token: string) => Promise<object>>());
+
+vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
+vi.mock('@/app/ui/navigation/navigationRef', () => ({ navigationRef: {} }));
+vi.mock('@/app/screens/settings/account/Web2AppApi', async original => ({
+  ...(await original<object>()),
+  exchangeWeb2AppInstallToken: exchange,
+}));
+
+const toast = vi.spyOn(appToaster, 'showError');
+const follow = (token: string) => handleInstallLink(new URLSearchParams({ token }), 'linking');
+const signIn = () => store.dispatch(Actions.Auth.update({ user: { id: 'ann' } as never }));
+
+async function answer(button: number) {
+  await vi.waitFor(() => expect(alertQueue.getAll()).toHaveLength(1));
+  const [alert] = alertQueue.getAll();
+  alertQueue.press(alert!, alert!.buttons[button]!);
+}
+
+beforeEach(() => {
+  store.dispatch(Actions.Root.update('app' as never));
+  store.dispatch(Actions.Auth.reset());
+  exchange.mockReset().mockResolvedValue({ web2waveUserId: 'funnel' });
+  toast.mockClear();
+});
+
+it('exchanges a token once, also after all data are cleared', async () => {
+  await Promise.all([follow('once'), follow('once')]);
+  store.dispatch(Actions.Global.clearAllData());
+  await follow('once');
+  expect(exchange).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(Selectors.UserProperties.getState(store.getState()))).not.toContain('once');
+});
+
+it('asks whoever is signed in before the token is spent, once for two taps', async () => {
+  signIn();
+  const declined = Promise.all([follow('asked'), follow('asked')]);
+  await answer(0);
+  await declined;
+  expect(exchange).not.toHaveBeenCalled();
+
+  const accepted = follow('asked');
+  await answer(1);
+  await accepted;
+  expect(exchange).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['of a refusal', 'Install token was used', 1],
+  ['for want of a network', 'Failed to fetch', 2],
+])('says that it failed; after a failure %s', async (_, message, attempts) => {
+  exchange.mockRejectedValue(new Error(message));
+  await follow(message);
+  await follow(message);
+  expect(exchange).toHaveBeenCalledTimes(attempts);
+  expect(toast).toHaveBeenCalledTimes(attempts);
+});

@@ -1,0 +1,92 @@
+import { isNetworkLikeAuthError } from '@/framework/auth/authErrors';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { i18n } from '@/framework/i18n/i18n';
+import { reportError } from '@/platform/errors/errors';
+import { digest } from '@/platform/random/nonce';
+import { SignInCancelledError } from '@/platform/signIn/socialSignIn.types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
+import { appToaster } from '@/app/ui/toasts/ToastContext';
+import {
+  askToSignOut,
+  exchangeWeb2AppInstallToken,
+  getAuthErrorText,
+} from '@/app/screens/settings/account';
+
+export type LinkSource = 'linking' | 'initial_url' | 'adjust_deferred';
+
+export const INSTALL_PATH = 'web2app/install';
+const TOKEN_NAMES = ['install_token', 'installToken', 'token'];
+
+const { Web2App } = AnalyticsEvents;
+
+const getUsedTokens = () =>
+  Selectors.UserProperties.getState(store.getState()).usedInstallTokens ?? [];
+
+const setUsedTokens = (usedInstallTokens: string[]) =>
+  store.dispatch(Actions.UserProperties.update({ usedInstallTokens }));
+
+/** What the person is being asked about. */
+const tokensBeingConfirmed = new Set<string>();
+
+/** Another person's link asks first, while its one-time token is still good. */
+async function confirmAccountSwitch(token: string): Promise<boolean> {
+  if (!Selectors.Auth.getState(store.getState()).user) return true;
+  if (tokensBeingConfirmed.has(token)) return false;
+  tokensBeingConfirmed.add(token);
+  const isAgreed = await askToSignOut();
+  tokensBeingConfirmed.delete(token);
+  return isAgreed;
+}
+
+async function exchange(installToken: string, source: LinkSource) {
+  Web2App.exchangeStart({ source });
+  const { initialData, web2waveUserId } = await exchangeWeb2AppInstallToken(installToken);
+  const rootState = Selectors.Root.getState(store.getState());
+  Web2App.exchangeSuccess({ source, rootState, web2waveUserId });
+  if (rootState !== Root.onboarding) return;
+  requestAnimationFrame(() =>
+    navigationRef.navigate(NavigationStack.Onboarding, {
+      screen: NavigatorScreens.OnboardingMini,
+      params: { initialData },
+    }),
+  );
+}
+
+function showFailure(cause: unknown, source: LinkSource) {
+  const message = cause instanceof Error ? cause.message : String(cause);
+  Web2App.exchangeFailed({ source, message });
+  // Somebody has signed in or out since: nobody waits for this any more.
+  if (cause instanceof SignInCancelledError) return;
+
+  const error = new Error(`Install token deep link failed: ${message}`);
+  if (cause instanceof Error) error.stack = cause.stack;
+  reportError(error);
+  appToaster.showError(i18n.t(getAuthErrorText(cause, 'profile')));
+}
+
+/** Signs in whoever comes from the web funnel, by the one-time token of their link. */
+export async function handleInstallLink(query: URLSearchParams, source: LinkSource) {
+  const installToken = TOKEN_NAMES.map(name => query.get(name)).find(Boolean);
+  Web2App.received({ source, path: INSTALL_PATH, hasInstallToken: Boolean(installToken) });
+  if (!installToken) {
+    Web2App.missingInstallToken({ source, path: INSTALL_PATH });
+    return;
+  }
+
+  const token = await digest(installToken);
+  if (getUsedTokens().includes(token) || !(await confirmAccountSwitch(token))) return;
+  // Meanwhile the same link may have come again.
+  if (getUsedTokens().includes(token)) return;
+  setUsedTokens([...getUsedTokens(), token]);
+  try {
+    await exchange(installToken, source);
+  } catch (cause) {
+    if (isNetworkLikeAuthError(cause))
+      setUsedTokens(getUsedTokens().filter(used => used !== token));
+    showFailure(cause, source);
+  }
+}

@@ -1,0 +1,21 @@
+import { AppState } from 'react-native';
+import { reportError } from '@/platform/errors/errors';
+import { hasTimeZoneChanged, restartApp } from '@/platform/launch/restart';
+import { getPersistor } from '@/app/state/store';
+import { runWhenTabsFocused } from './runWhenTabsFocused';
+
+async function restart() {
+  await (await getPersistor()).flush();
+  await restartApp();
+}
+
+/** Lets the app go by the clock of the place where it is opened again, once nothing is lost by it. */
+export function restartOnTimeZoneChange() {
+  let forget = () => {};
+  AppState.addEventListener('change', state => {
+    if (state !== 'active') return;
+    forget();
+    if (hasTimeZoneChanged())
+      forget = runWhenTabsFocused(() => void restart().catch(error => reportError(error)));
+  });
+}

@@ -1,0 +1,46 @@
+import { StackActions } from '@react-navigation/native';
+import { getKeptMeals } from '@/app/screens/meal';
+import { getKeptEntry } from '@/app/screens/meal-input';
+import { drafts } from '@/app/state/drafts';
+import { Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { store } from '@/app/state/store';
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { type RouteParams } from '@/app/ui/navigation/routeParams';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+
+const open = (...route: Parameters<typeof StackActions.push>) =>
+  navigationRef.dispatch(StackActions.push(...route));
+
+function reopenSignIn() {
+  const params = drafts.get('signIn') as RouteParams[typeof NavigatorScreens.EnterOTP] | undefined;
+  if (!params) return;
+  const { source } = params;
+  if (source === 'settings') open(NavigatorScreens.Settings);
+  open(NavigatorScreens.Login, { source });
+  open(NavigatorScreens.EnterOTP, params);
+}
+
+/**
+ * Brings back what was begun and not saved yet when the app was closed or loaded anew, and then goes on:
+ * a link must find it there, so that it can ask before it takes it away.
+ */
+export function restoreDrafts(goOn: () => void) {
+  reopenSignIn();
+  if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
+  if (drafts.get('webQuestionnaire')) open(NavigatorScreens.OnboardingMini);
+  const meals = getKeptMeals();
+  for (const params of meals) open(NavigatorScreens.Meal, params);
+  const entry = getKeptEntry();
+  if (entry) open(NavigatorScreens.MealInputEntry, entry);
+  const weighing = drafts.get('weighing');
+  if (weighing) open(NavigatorScreens.LogWeight, weighing);
+  if (meals.length === 0) return goOn();
+
+  const stopListening = store.subscribe(() => {
+    const shown = Object.values(store.getState().mealState).filter(meal => meal.mealScreenState);
+    if (shown.length < meals.length) return;
+    stopListening();
+    goOn();
+  });
+}

@@ -1,0 +1,25 @@
+import { navigationRef } from '@/app/ui/navigation/navigationRef';
+import { subscribeNavState } from '@/app/ui/navigation/navState';
+import { NavigationStack } from '@/app/ui/navigation/routes';
+
+function isAtTabs() {
+  const front = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  return front?.name === NavigationStack.App && front.state?.routes.length === 1;
+}
+
+/**
+ * Does something as soon as nothing lies over the tabs: no meal that isn't logged yet, no form that
+ * somebody is filling in. Gives a function that drops it.
+ */
+export function runWhenTabsFocused(act: () => void): () => void {
+  if (isAtTabs()) {
+    act();
+    return () => {};
+  }
+  const stopListening = subscribeNavState(() => {
+    if (!isAtTabs()) return;
+    stopListening();
+    act();
+  });
+  return stopListening;
+}

@@ -1,0 +1,86 @@
+import { Component, type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { reportError } from '@/platform/errors/errors';
+import { restartApp } from '@/platform/launch/restart';
+import { ActionButton, RoundButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface BrokenScreenProps {
+  onRetry: () => void;
+  /** For what lies above the tabs. */
+  onClose?: () => void;
+}
+
+interface FenceProps extends BrokenScreenProps {
+  children: ReactNode;
+}
+
+/** Only a class can catch what fails while it is drawn. */
+class ErrorBoundary extends Component<FenceProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    reportError(error);
+  }
+
+  override render() {
+    const { children, ...ways } = this.props;
+    return this.state.hasFailed ? <ErrorFallback {...ways} /> : children;
+  }
+}
+
+/** A screen that can't be drawn or loaded costs only itself. */
+export function ScreenErrorBoundary({ onClose, children }: Omit<FenceProps, 'onRetry'>) {
+  const [openings, setOpenings] = useState(0);
+
+  function reopen() {
+    // What fails twice may be code that a newer version has taken the place of.
+    if (openings > 0) void restartApp().catch(reportError);
+    else setOpenings(openings + 1);
+  }
+
+  return (
+    <ErrorBoundary key={openings} onRetry={reopen} onClose={onClose}>
+      {children}
+    </ErrorBoundary>
+  );
+}
+
+function ErrorFallback({ onRetry, onClose }: BrokenScreenProps) {
+  const { t } = useTranslation();
+  const colors = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View role="alert" style={[styles.screen, { backgroundColor: colors.card }]}>
+      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        {t('screenError.title')}
+      </Text>
+      <Text style={[styles.description, { color: colors.textQuiet }]}>
+        {t('screenError.description')}
+      </Text>
+      <ActionButton title={t('screenError.reopen')} onPress={onRetry} />
+      {onClose && (
+        <View style={[styles.close, { top: top + 12 }]}>
+          <RoundButton
+            Icon={Icons.px24.Cross}
+            accessibilityLabel={t('accessibility.closeButtonLabel')}
+            onPress={onClose}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', padding: 24, gap: 8 },
+  close: { position: 'absolute', end: 12 },
+  title: { ...Typography.Title28Bold, textAlign: 'center' },
+  description: { ...Typography.Callout16Regular, textAlign: 'center', marginBottom: 24 },
+});

@@ -1,0 +1,137 @@
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isInForeground } from '@/platform/foreground';
+import { type getPersistor } from '@/app/state/store';
+import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { openUpdate } from '../update/openUpdate';
+import { getStorageTexts } from '@/app/locales/storageErrorMessages';
+import { useBeforeUnloadPrompt } from './useBeforeUnloadPrompt';
+import { useDataLossAlert } from './useDataLossAlert';
+
+interface StorageWatchProps {
+  persistor: Awaited<ReturnType<typeof getPersistor>>;
+  children: ReactNode;
+}
+
+/** Takes no entries while what is stored can't be read, and says so while saving fails. */
+export function PersistenceGate({ persistor, children }: StorageWatchProps) {
+  const texts = useStorageTexts();
+  const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
+  useUpdateWhenIdle(status);
+  useDataLossAlert(persistor);
+  useBeforeUnloadPrompt(status === 'notSaved');
+  const insets = useSafeAreaInsets();
+
+  if (status === 'unreadable') return <StorageErrorScreen persistor={persistor} />;
+  if (status === 'outdated') return <UpdateRequiredScreen />;
+  const note = status === 'notSaved' || status === 'notKept' ? texts[status] : undefined;
+  return (
+    <View style={styles.fill}>
+      {note && <StorageWarningBanner text={note} />}
+      <SafeAreaInsetsContext value={note ? { ...insets, top: 0 } : insets}>
+        <View style={styles.fill}>{children}</View>
+      </SafeAreaInsetsContext>
+    </View>
+  );
+}
+
+/** A tab that nobody looks at loads the newer app by itself; one that began outdated has tried that. */
+function useUpdateWhenIdle(status: string) {
+  const isOutdated = status === 'outdated';
+  const [beganOutdated] = useState(isOutdated);
+
+  useEffect(() => {
+    if (!isOutdated || beganOutdated) return undefined;
+    if (!isInForeground()) openUpdate();
+    const listener = AppState.addEventListener('change', state => {
+      if (state !== 'active') openUpdate();
+    });
+    return () => listener.remove();
+  }, [isOutdated, beganOutdated]);
+}
+
+const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+function StorageErrorScreen({ persistor }: Pick<StorageWatchProps, 'persistor'>) {
+  const { unreadableTitle, unreadable, stuck, startEmpty, retry } = useStorageTexts();
+  const canUseFallback = persistor.canUseFallback();
+  return (
+    <BlockingMessage
+      title={unreadableTitle}
+      text={canUseFallback ? stuck : unreadable}
+      button={retry}
+      onPress={() => void persistor.restore()}
+    >
+      {canUseFallback && (
+        <ActionButton
+          title={startEmpty}
+          variant={ActionButtonVariant.white}
+          style={{ marginTop: 16 }}
+          onPress={() => void persistor.switchToFallback()}
+        />
+      )}
+    </BlockingMessage>
+  );
+}
+
+const UpdateRequiredScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <BlockingMessage
+      title={t('updateRequest.hard.title')}
+      text={useStorageTexts().unreadable}
+      button={t('updateRequest.buttonTitle')}
+      onPress={openUpdate}
+    />
+  );
+};
+
+interface ClosedStoreProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function BlockingMessage({ title, text, button, onPress, children }: ClosedStoreProps) {
+  const colors = useTheme();
+
+  return (
+    <View style={[styles.fill, { justifyContent: 'center', padding: 24, gap: 8 }]}>
+      <Text style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}>
+        {title}
+      </Text>
+      <Text style={[Typography.Callout16Regular, { color: colors.textQuiet, textAlign: 'center' }]}>
+        {text}
+      </Text>
+      {children}
+      <ActionButton fixedToBottom title={button} onPress={onPress} />
+    </View>
+  );
+}
+
+/** It can stay for hours, so it stands above the screens: over them it would hide the way back. */
+function StorageWarningBanner({ text }: { text: string }) {
+  const colors = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View
+      role="alert"
+      style={{
+        padding: 12,
+        paddingTop: top + 12,
+        paddingHorizontal: 16,
+        backgroundColor: colors.ground,
+      }}
+    >
+      <Text style={[Typography.Subheadline15Regular, { color: colors.text }]}>{text}</Text>
+    </View>
+  );
+}

@@ -1,2 +1,0 @@
-/** Phones close apps without a question. */
-export function useAskBeforeLeaving(_isUnsaved: boolean) {}

@@ -1,0 +1,2 @@
+/** Phones close apps without a question. */
+export function useBeforeUnloadPrompt(_isUnsaved: boolean) {}

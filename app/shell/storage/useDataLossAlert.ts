@@ -1,0 +1,61 @@
+import { type ParseKeys } from 'i18next';
+import { useEffect, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { getStorageTexts } from '@/app/locales/storageErrorMessages';
+import { usePunctuation } from '@/app/locales/usePunctuation';
+import { type RootState } from '@/app/state/rootReducer';
+import { type getPersistor } from '@/app/state/store';
+import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { showAlert } from '@/platform/alerts/alert';
+
+/** What people know the slices by; undefined for those that they know nothing of. */
+const PARTS: Record<keyof RootState, ParseKeys | undefined> = {
+  userProperties: 'settings.profile',
+  mealsDiary: 'main.loggedFood',
+  favoriteMeals: 'favoriteMeal.favoriteFoods',
+  weights: 'weight',
+  water: 'wellness.waterIntake.water',
+  fastingHistory: 'fasting.title',
+  physicalActivities: 'activity',
+  steps: 'steps',
+  mealPlan: 'mealPlan.navTitle',
+  root: undefined,
+  fasting: undefined,
+  feedback: undefined,
+  notifications: undefined,
+  challenge: undefined,
+  abTesting: undefined,
+  session: undefined,
+  auth: undefined,
+  mealState: undefined,
+  pbNonPersistent: undefined,
+};
+
+const DAY = /^\d{4}-\d\d-\d\d/;
+
+/** Says once what couldn't be restored, and of which days. */
+export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
+  const losses = useSyncExternalStore(persistor.subscribe, persistor.getMissingRecords);
+  const { t, i18n } = useTranslation();
+  const formatDate = useFormatDate();
+  const { colon } = usePunctuation();
+
+  useEffect(() => {
+    if (!losses) return;
+    const texts = getStorageTexts(i18n.language);
+    if (losses === 'all') return showAlert(texts.goneTitle, texts.gone);
+
+    const parts = Object.entries(PARTS).flatMap(([name, title]) => {
+      const lost = losses.filter(record => record.name === name);
+      if (!title || lost.length === 0) return [];
+      const days = lost.flatMap(({ id }) => DAY.exec(id ?? '') ?? []).sort();
+      const ends = [...new Set([days[0], days.at(-1)])];
+      const dates = ends.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
+      return [t(title) + (dates.length > 0 ? colon + dates.join(' – ') : '')];
+    });
+    if (parts.length === 0 && losses.every(({ name }) => name)) return;
+    showAlert(texts.lostTitle, [texts.lost, parts.join('\n')].filter(Boolean).join('\n\n'));
+    // Whatever the language becomes.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [losses]);
+}

@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest';
+import { i18n } from '@/framework/i18n/i18n';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+import { syncLanguage } from './syncLanguage';
+
+vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => 'en-US' }));
+
+const noTexts = async () => ({ default: {} });
+
+test('the words follow the stored language, whatever changes it', async () => {
+  i18n.loadLocales({ en: noTexts, de: noTexts }, () => {});
+  await syncLanguage();
+  store.dispatch(Actions.UserProperties.update({ languageCode: 'de' }));
+  await vi.waitFor(() => expect(i18n.language).toBe('de'));
+  store.dispatch(Actions.Global.clearAllData());
+  await vi.waitFor(() => expect(i18n.language).toBe('en'));
+});

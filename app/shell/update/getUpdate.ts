@@ -1,9 +1,0 @@
-import { StoreUtils } from '@/framework/storeVersion/StoreUtils';
-import { settings } from '@/platform/settings';
-import { ANDROID_PACKAGE_NAME } from '../bundleInfo';
-
-export const getUpdate = () =>
-  StoreUtils.openAppInStore({
-    appStoreId: settings.IOS_APP_STORE_ID,
-    playStoreId: ANDROID_PACKAGE_NAME,
-  });

@@ -1,4 +1,0 @@
-import { restartApp } from '@/platform/launch/restart';
-
-/** A page that is loaded anew is the newest. */
-export const getUpdate = () => void restartApp();

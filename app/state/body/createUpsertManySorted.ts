@@ -1,0 +1,45 @@
+import { original, type Draft, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
+import { bisect, newestFirst } from '@/app/state/byDate';
+import { type Dated } from './dayRecords';
+
+const isContained = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
+  stored !== undefined &&
+  (Object.keys(record) as (keyof Entry)[]).every(field => record[field] === stored[field]);
+
+/**
+ * Makes the reducer that adds records, or merges them into those with the same id. The adapter's own
+ * copies and sorts all records each time, which years of samples make too slow for every health sync.
+ */
+export const createUpsertManySorted =
+  <Entry extends Dated>(selectId: (entry: Entry) => string) =>
+  (
+    state: Draft<EntityState<Entry, string>>,
+    { payload }: PayloadAction<readonly Entry[] | Record<string, Entry>>,
+  ) => {
+    const stored = original<unknown>(state) as EntityState<Entry, string>;
+    const changed = new Map<string, Entry>();
+    const find = (id: string) => changed.get(id) ?? stored.entities[id];
+    const ids = [...stored.ids];
+
+    /** Where a record of that date belongs among the newest-first ids. */
+    const findPlace = (record: Entry) =>
+      bisect(ids.length, at => {
+        const other = find(ids[at] ?? '');
+        return !!other && newestFirst(other, record) <= 0;
+      });
+
+    for (const record of Object.values<Entry>(payload)) {
+      const id = selectId(record);
+      const old = find(id);
+      if (isContained(record, old)) continue;
+      if (old?.date !== record.date) {
+        if (old) ids.splice(ids.indexOf(id), 1);
+        ids.splice(findPlace(record), 0, id);
+      }
+      changed.set(id, { ...old, ...record });
+    }
+
+    if (changed.size === 0) return;
+    Object.assign(state.entities, Object.fromEntries(changed));
+    if (ids.some((id, at) => id !== stored.ids[at])) state.ids = ids;
+  };

@@ -1,0 +1,21 @@
+import { UsageTarget } from '@/app/state/userProperties/enums';
+
+/** What a goal does to the weight. */
+export enum WeightDirection {
+  lose = 'loseWeight',
+  gain = 'gainWeight',
+  keep = 'maintainCurrentWeight',
+}
+
+const COURSES: Record<UsageTarget, WeightDirection> = {
+  [UsageTarget.loseWeight]: WeightDirection.lose,
+  [UsageTarget.gainWeight]: WeightDirection.gain,
+  [UsageTarget.buildMuscle]: WeightDirection.gain,
+  [UsageTarget.maintainCurrentWeight]: WeightDirection.keep,
+  [UsageTarget.eatMindfully]: WeightDirection.keep,
+  [UsageTarget.somethingElse]: WeightDirection.keep,
+};
+
+/** Without a goal, people are taken to want to lose some. */
+export const getWeightDirection = (goal: UsageTarget = UsageTarget.loseWeight): WeightDirection =>
+  COURSES[goal] ?? WeightDirection.lose;

@@ -1,0 +1,46 @@
+import { type UsageTarget } from '@/app/state/userProperties/enums';
+import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
+import { WeightDirection, getWeightDirection } from './weightDirection';
+
+const ADULT_FROM = 18;
+const LEAST_HEALTHY_BMI = 18.5;
+
+interface Person {
+  birthYear?: number;
+  eatingDisorder?: OnboardingEatingDisorder;
+}
+
+/** Whom nothing may call to losing weight, to fasting or to the scales. */
+export const isWeightLossUnsafe = ({ birthYear = 0, eatingDisorder }: Person): boolean =>
+  new Date().getFullYear() - birthYear < ADULT_FROM ||
+  eatingDisorder === OnboardingEatingDisorder.yes;
+
+export interface WeightGoal extends Person {
+  usageTarget?: UsageTarget;
+  /** Kilograms. */
+  weight?: number;
+  targetWeight?: number;
+  /** Centimetres. */
+  height?: number;
+}
+
+/** A missing weight or height counts as healthy. */
+export const isHealthyWeight = (kilograms?: number, height?: number): boolean =>
+  !kilograms || !height || kilograms / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
+
+/** Whether what somebody wants of their weight may be praised, and promised for a day. */
+export function isWeightGoalHealthy({
+  usageTarget,
+  height,
+  weight,
+  targetWeight,
+  ...person
+}: WeightGoal) {
+  const course = getWeightDirection(usageTarget);
+  if (course === WeightDirection.gain) return true;
+  if (course === WeightDirection.lose && isWeightLossUnsafe(person)) return false;
+  return isHealthyWeight(
+    course === WeightDirection.keep ? weight : (targetWeight ?? weight),
+    height,
+  );
+}

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { mealState } from './mealState';
+import {
+  type MealAction,
+  mealSessionActions,
+  mealSessions,
+  mealStateSelectors,
+} from './mealSessions';
+
+const { begin, end, change } = mealSessionActions;
+const { update } = mealState.actions;
+
+it('keeps each meal to its visit, and takes nothing for a visit that is over', () => {
+  const comment = (visit: string, scanComment: string) =>
+    change(visit, update({ scanComment }) as MealAction);
+  const mealStates = [
+    begin('pie'),
+    comment('pie', 'apple'),
+    begin('soup'),
+    comment('soup', 'hot'),
+    end('soup'),
+    comment('soup', 'too late'),
+  ].reduce(mealSessions, undefined);
+  const commentOf = (visit: string) =>
+    mealStateSelectors.getState({ mealState: mealStates ?? {} }, visit).scanComment;
+  expect([commentOf('pie'), commentOf('soup')]).toEqual(['apple', undefined]);
+  expect(Object.keys(mealStates ?? {})).toEqual(['pie']);
+});

@@ -1,0 +1,38 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { mealState, type MealState } from './mealState';
+
+/** The meals that are open, by visit: several can be, one over the other. */
+type MealSessions = Readonly<Record<string, MealState>>;
+
+export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
+
+export const mealSessionActions = {
+  begin: createAction<string>('mealVisits/begin'),
+  end: createAction<string>('mealVisits/end'),
+  /** Changes the meal of one visit. After the visit it changes nothing. */
+  change: createAction('mealVisits/change', (visit: string, action: MealAction) => ({
+    payload: action,
+    meta: { visit },
+  })),
+};
+
+const { begin, end, change } = mealSessionActions;
+const untouched = mealState.getInitialState();
+const none: MealSessions = {};
+
+export function mealSessions(visits: MealSessions = none, action: UnknownAction): MealSessions {
+  if (begin.match(action)) return { ...visits, [action.payload]: untouched };
+  if (end.match(action)) {
+    return Object.fromEntries(Object.entries(visits).filter(([visit]) => visit !== action.payload));
+  }
+  if (!change.match(action)) return visits;
+  const { visit } = action.meta;
+  const before = visits[visit];
+  const after = before && mealState.reducer(before, action.payload);
+  return after === before || !after ? visits : { ...visits, [visit]: after };
+}
+
+export const mealStateSelectors = {
+  getState: (state: { mealState: MealSessions }, visit: string): MealState =>
+    state.mealState[visit] ?? untouched,
+};

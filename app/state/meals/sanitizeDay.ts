@@ -1,0 +1,74 @@
+import { sanitizeMacros, toFiniteNumber, sumMacros } from '@/app/state/formulas/macros';
+import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
+import { isLazy } from '@/app/state/persistence/lazy';
+import {
+  MealDisplayMode,
+  MealUnits,
+  type EditableMeal,
+  type Macros,
+  type MealRecord,
+  type MealsDiaryDay,
+} from './types';
+
+// Old and damaged files hold days with gaps and impossible values. They stay stored as they are; who
+// reads them gets what the types promise.
+
+const NUTRIENTS = Object.keys(sanitizeMacros(undefined)) as (keyof Macros)[];
+
+const isComplete = (macros: Macros | undefined) =>
+  Boolean(macros) && NUTRIENTS.every(nutrient => Number.isFinite(macros?.[nutrient]));
+
+/** The meal's quantities, with what can't be read replaced. */
+export const sanitizeAmounts = (meal: EditableMeal) => ({
+  amount: toFiniteNumber(meal.amount),
+  amountPerServing: toFiniteNumber(meal.amountPerServing),
+  units: toMealUnits(meal.units) ?? MealUnits.g,
+  displayMode:
+    meal.displayMode === MealDisplayMode.serving ? meal.displayMode : MealDisplayMode.amount,
+  macrosPerUnit: sanitizeMacros(meal.macrosPerUnit),
+});
+
+const isReadableMeal = (meal: MealRecord) =>
+  isComplete(meal.macrosTotal) &&
+  isComplete(meal.macrosPerUnit) &&
+  Number.isFinite(meal.amount) &&
+  Number.isFinite(meal.amountPerServing) &&
+  meal.units in MealUnits &&
+  meal.displayMode in MealDisplayMode;
+
+const readableMeal = (meal: MealRecord): MealRecord =>
+  isReadableMeal(meal)
+    ? meal
+    : { ...meal, ...sanitizeAmounts(meal), macrosTotal: sanitizeMacros(meal.macrosTotal) };
+
+function mend(day: MealsDiaryDay): MealsDiaryDay {
+  const meals = (day.meals ?? []).filter(Boolean);
+  const hasReadableGoal = day.kcalNorm === undefined || Number.isFinite(day.kcalNorm);
+  const isReadable =
+    hasReadableGoal &&
+    meals.length === day.meals?.length &&
+    isComplete(day.macrosTotal) &&
+    meals.every(isReadableMeal);
+  if (isReadable) return day;
+  const readable = meals.map(readableMeal);
+  const macrosTotal = day.macrosTotal ?? sumMacros(readable.map(meal => meal.macrosTotal));
+  return {
+    ...day,
+    meals: readable,
+    macrosTotal: sanitizeMacros(macrosTotal),
+    kcalNorm: hasReadableGoal ? day.kcalNorm : undefined,
+  };
+}
+
+const mended = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
+
+/** The day itself, or a whole one in place of a day with gaps; always the same for the same day. */
+export function sanitizeDay(day: MealsDiaryDay): MealsDiaryDay {
+  // Only whole days are lazy, and looking at one would read it.
+  if (isLazy(day)) return day;
+  const known = mended.get(day);
+  if (known) return known;
+  const readable = mend(day);
+  mended.set(day, readable);
+  return readable;
+}

@@ -1,0 +1,112 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { Actions, Selectors } from '@/app/state/redux';
+import { slicesRestored } from '@/app/state/rootReducer';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { type ArchiveIndex } from './archive';
+import { type EntitySlice, type Patch, type PlainObject } from './patches';
+import { encodeLine, decodeLine, END } from './lines';
+import { isLazySlice } from './lazySlice';
+import { serializeStore } from './serialization';
+import { isLazy } from './lazy';
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-archive-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const DAYS = 60;
+const LATEST = 28;
+const past = createFiveYears(DAYS, '2026-03-02');
+const [oldest = '', second = '', third = ''] = past.mealsDiary.ids;
+const latest = past.mealsDiary.ids.at(-1) ?? '';
+
+function open(name: string) {
+  const store = createStore();
+  return {
+    store,
+    persistor: persist(store, createFileStorage(name, createNodeFileSystem(folder))),
+  };
+}
+
+/** As the first tables were: with the totals, and the latest days as lines of their own. */
+function asFirstTables(text: string) {
+  return text.split(END).flatMap(line => {
+    const [[[kind, name = ''], table]] = line.startsWith(',[[["table"')
+      ? (JSON.parse(decodeLine(line) ?? '') as [[string[], ArchiveIndex]])
+      : [[[]]];
+    if (!table || !name) return line ? [line + END] : [];
+    const { start, lengths } = table;
+    const { ids, entities } = (past as unknown as Record<string, EntitySlice>)[name]!;
+    const archive = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
+    const heads = archive.map(id => {
+      const { meals: _meals, items: _items, ...head } = entities[id] as PlainObject;
+      return [id, head];
+    });
+    const first = {
+      start,
+      lengths: lengths.slice(0, archive.length),
+      entities: Object.fromEntries(heads),
+    };
+    const latest = ids.slice(archive.length).map(id => [[name, 'entities', id], entities[id]]);
+    return [[[kind, name], first], ...latest].map(edit => encodeLine([edit as Patch]));
+  });
+}
+
+it.each([
+  { what: 'today', toLines: (text: string) => [text], hasOlder: true },
+  { what: 'by the first tables', toLines: asFirstTables, hasOlder: false },
+])('changes old days that nobody has looked at like any other, written $what', async options => {
+  const written = serializeStore(6, past);
+  const archive = [...(written.archive ?? [])];
+  const lines = options.toLines([...written.lines].join(''));
+  const storage = createFileStorage(options.what, createNodeFileSystem(folder));
+  await storage.replace(lines, archive);
+
+  const plain = createStore();
+  plain.dispatch(slicesRestored(structuredClone(past)));
+  const editableMeal = createMeal(`${oldest} 12:00:00`);
+  const drink = { volume: 300, datetime: `${oldest} 12:00:00` };
+  const changes = [
+    Actions.MealsDiary.addMeal({ date: oldest, editableMeal, kcalNorm: 2000 }),
+    Actions.MealsDiary.removeMeal({ date: second, mealId: `${second}-1` }),
+    Actions.MealsDiary.updateKcalNorm({ date: third, kcalNorm: 1700 }),
+    Actions.Water.addWater({ date: oldest, waterItem: drink }),
+    Actions.Steps.upsertMany([{ date: `${oldest} 12:00:00`, count: 9, caloriesBurned: 1 }]),
+    Actions.PhysicalActivities.removeOne(`${second} 18:00:00 / 56`),
+    Actions.PhysicalActivities.removeOne(`${latest} 18:00:00 / 56`),
+  ];
+  const { store, persistor } = open(options.what);
+  await persistor.restore();
+  expect(isLazy(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
+  const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
+  expect(stepsOn(latest)).toBeGreaterThan(1600);
+  expect(isLazySlice(store.getState().steps)).toBe(options.hasOlder);
+  expect(stepsOn(second)).toBeGreaterThan(1600);
+  for (const change of changes) [plain, store].forEach(({ dispatch }) => dispatch(change));
+  await persistor.flush();
+
+  const again = open(options.what);
+  await again.persistor.restore();
+  // One day's records come without all others, and so do their changes.
+  const movesOn = (day: string, { getState }: typeof plain) => [
+    Selectors.Steps.selectStepsByDate(getState(), day),
+    Selectors.PhysicalActivities.selectActivitiesByDate(getState(), day),
+  ];
+  for (const day of [oldest, second, third, latest]) {
+    expect(movesOn(day, again.store)).toEqual(movesOn(day, plain));
+  }
+  const slicesOf = ({ getState }: typeof plain) => {
+    const { mealsDiary, water, weights, steps, physicalActivities } = getState();
+    return { mealsDiary, water, weights, steps, physicalActivities };
+  };
+  expect(Selectors.MealsDiary.getCompletedDaysCount(again.store.getState())).toBe(
+    Selectors.MealsDiary.getCompletedDaysCount(plain.getState()),
+  );
+  for (const { getState } of [store, again.store]) {
+    expect(slicesOf({ getState } as typeof plain)).toEqual(slicesOf(plain));
+  }
+});

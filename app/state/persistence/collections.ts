@@ -1,0 +1,49 @@
+import { isEntitySlice, isPlainObject, type EntitySlice, type PlainObject } from './patches';
+
+/** How each slice of records keeps them in order, by its name; false for as they were added. */
+export type SortComparers = Readonly<Record<string, false | ((a: never, b: never) => number)>>;
+
+type Compare = (a: PlainObject, b: PlainObject) => number;
+
+const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
+
+/** A comparison that damaged records don't break. */
+function comparing(entities: PlainObject, order: SortComparers[string] | undefined) {
+  if (!order) return undefined;
+  const recordOf = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});
+  return (a: string, b: string) => (order as Compare)(recordOf(a), recordOf(b));
+}
+
+/** Whether the ids name all records in their order: mostly they do. */
+function areInOrder({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
+  const compare = comparing(entities, order);
+  if (!compare || ids.length !== Object.keys(entities).length) return false;
+  return ids.every((id, at) => at === 0 || compare(ids[at - 1] ?? '', id) < 0);
+}
+
+/** The ids of all records, in their order. */
+function idsOf({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
+  const known = ids.filter(id => id in entities);
+  const isKnown = new Set(known);
+  const all = [...isKnown, ...Object.keys(entities).filter(id => !isKnown.has(id))];
+  const compare = comparing(entities, order);
+  return compare ? all.sort(compare) : all;
+}
+
+/** Makes the lists of ids name exactly the records that are there, in their order. */
+export function repairEntityIds(
+  slices: PlainObject,
+  sortComparers: SortComparers = {},
+  sound = new Set<string>(),
+) {
+  for (const [name, slice] of Object.entries(slices)) {
+    if (sound.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
+    if (isEntitySlice(slice) && areInOrder(slice, sortComparers[name])) continue;
+    const ids = idsOf(
+      { ...slice, entities: slice.entities, ids: asIds(slice.ids) },
+      sortComparers[name],
+    );
+    const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
+    if (!isWhole) slices[name] = { ...slice, ids };
+  }
+}

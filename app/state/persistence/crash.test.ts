@@ -1,0 +1,79 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { build } from 'vite';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { openCounter } from './crashTestProcess';
+
+/** `KILLS=2000 npx vitest run crash` tries more. */
+const KILLS = Number(process.env.KILLS ?? 80);
+/** A busy machine starts programs slowly: fewer are killed there. */
+const LONGEST_TEST = KILLS * 250;
+const SIDE_BY_SIDE = 4;
+const LONGEST_LIFE = 60;
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-crash-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+beforeAll(() =>
+  build({
+    configFile: false,
+    logLevel: 'error',
+    resolve: {
+      alias: { '@': resolve('.') },
+      extensions: ['.web.ts', '.ts', '.js', '.json'],
+    },
+    ssr: { noExternal: true },
+    build: {
+      ssr: resolve('app/state/persistence/crashTestProcess.ts'),
+      outDir: folder,
+      rollupOptions: { output: { entryFileNames: 'saver.mjs' } },
+    },
+  }),
+);
+
+/** Lets the program live for a moment after its first save; answers the last number it confirmed. */
+async function saveAndKill(data: string) {
+  const child = spawn(process.execPath, [join(folder, 'saver.mjs'), data], {
+    env: { ...process.env, SAVE_WITHOUT_PAUSE: 'yes' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  let output = '';
+  child.stdout.on('data', part => (output += part));
+  child.stdout.once('data', () =>
+    setTimeout(() => child.kill('SIGKILL'), Math.random() * LONGEST_LIFE),
+  );
+  await new Promise(done => child.on('close', done));
+  expect(child.signalCode).toBe('SIGKILL');
+  return Number(output.slice(0, output.lastIndexOf('\n')).split('\n').at(-1));
+}
+
+async function survive(data: string, kills: number) {
+  const end = performance.now() + LONGEST_TEST;
+  for (let kill = 0; kill < kills && performance.now() < end; kill++) {
+    const confirmed = await saveAndKill(data);
+    const { persistor, numbers, isDiaryWhole } = openCounter(data);
+    await persistor.restore();
+    expect(persistor.getStatus()).toBe('saved');
+
+    const restored = numbers().sort((a, b) => a - b);
+    const last = restored.at(-1) ?? 0;
+    expect(last).toBeGreaterThanOrEqual(confirmed);
+    // Each of the last numbers is there, up to one.
+    expect(restored).toEqual(restored.map((_, at) => last - restored.length + 1 + at));
+    expect(restored.length).toBe(Math.min(last, 40));
+    expect(isDiaryWhole()).toBe(true);
+  }
+}
+
+it(
+  'holds every confirmed save, and the diary, after each of many kills',
+  async () => {
+    const chains = Array.from({ length: SIDE_BY_SIDE }, (_, at) =>
+      survive(join(folder, `data${at}`), KILLS / SIDE_BY_SIDE),
+    );
+    await Promise.all(chains);
+  },
+  KILLS * 1000,
+);

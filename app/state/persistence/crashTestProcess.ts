@@ -1,0 +1,93 @@
+import { writeSync } from 'node:fs';
+import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { type PlainObject } from './patches';
+import { createPersistor } from './persistor';
+
+// The program that the crash test kills: it counts up, spread over some records, saves each number
+// and says so once it is saved. It begins with weeks of diary, most of which it reads meanwhile. Files are written and swapped in two steps, as on some phones, so
+// that it also dies between them.
+
+const RECORDS = 40;
+const FILLING = 'é'.repeat(300);
+
+const pause = () => new Promise(resolve => setImmediate(resolve));
+
+function inSteps(files: FileSystem): FileSystem {
+  return {
+    ...files,
+    async write(name, text, at) {
+      const half = text.length >> 1;
+      await files.write(name, text.slice(0, half), at);
+      await pause();
+      await files.write(name, text.slice(half), at + half);
+    },
+    async move(from, to) {
+      if (await files.exists(to)) await files.remove(to);
+      await pause();
+      await files.move(from, to);
+    },
+  };
+}
+
+const day = (at: number) => `2026-01-${String(at).padStart(2, '0')}`;
+
+/** More days than a start reads. */
+const DIARY = Object.fromEntries(
+  Array.from({ length: 60 }, (_, at) => [
+    day(at),
+    { date: day(at), items: [{ id: at, name: FILLING }] },
+  ]),
+);
+
+export const openCounter = (
+  folder: string,
+  wrap = (files: FileSystem) => files,
+  runAfterStartup = (_: () => void) => {},
+) => {
+  let slices: PlainObject = {
+    counter: { ids: [], entities: {} },
+    water: { ids: Object.keys(DIARY), entities: DIARY },
+  };
+  const persistor = createPersistor({
+    storage: createFileStorage('store', wrap(createNodeFileSystem(folder))),
+    migrations: { 1: state => state },
+    sortComparers: {},
+    recounts: {},
+    getSlices: () => slices,
+    setSlices: restored => (slices = restored),
+    wereDeleted: () => false,
+    onDeleted() {},
+    subscribe() {},
+    runAfterStartup,
+  });
+  const numbers = () => {
+    const { entities } = slices.counter as { entities: Record<string, { number: number }> };
+    return Object.values(entities).map(({ number }) => number);
+  };
+  function count(number: number) {
+    const { ids, entities } = slices.counter as { ids: string[]; entities: PlainObject };
+    const id = `record${number % RECORDS}`;
+    slices = {
+      ...slices,
+      counter: {
+        ids: id in entities ? ids : [...ids, id],
+        entities: { ...entities, [id]: { id, number, filling: FILLING } },
+      },
+    };
+  }
+  const isDiaryWhole = () =>
+    JSON.stringify((slices.water as { entities: PlainObject }).entities) === JSON.stringify(DIARY);
+  return { persistor, numbers, count, isDiaryWhole };
+};
+
+const [, , folder] = process.argv;
+if (process.env.SAVE_WITHOUT_PAUSE && folder) {
+  const { persistor, numbers, count } = openCounter(folder, inSteps, then => then());
+  await persistor.restore();
+  for (let number = Math.max(0, ...numbers()) + 1; ; number++) {
+    count(number);
+    await persistor.flush();
+    writeSync(1, `${number}\n`);
+  }
+}

@@ -1,0 +1,139 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { createFiveYears } from '@/tests/fiveYears';
+import { isEntitySlice, type PlainObject } from './patches';
+import { encodeLine } from './lines';
+import { createPersistor } from './persistor';
+import { getSourceLine } from './lazy';
+
+/** `DAYS=1825 ROUNDS=2000 npx vitest run damage` tries five years as often. */
+const DAYS = Number(process.env.DAYS ?? 60);
+const ROUNDS = Number(process.env.ROUNDS ?? 60);
+const LONGEST_STRETCH = 20_000;
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-damage-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const reportError = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/errors/errors', () => ({ reportError }));
+
+async function open(name: string) {
+  let slices: PlainObject = {};
+  const persistor = createPersistor({
+    storage: createFileStorage(name, createNodeFileSystem(folder)),
+    migrations: { 6: state => state },
+    sortComparers: {},
+    recounts: {},
+    getSlices: () => slices,
+    setSlices: restored => (slices = restored),
+    wereDeleted: () => false,
+    onDeleted() {},
+    subscribe() {},
+    runAfterStartup() {},
+  });
+  await persistor.restore();
+  return { persistor, getSlices: () => slices, change: (next: PlainObject) => (slices = next) };
+}
+
+/** The line that each record would have: reading years of them would take longer than all else. */
+function linesOf(slices: PlainObject) {
+  const lines = new Map<string, string>();
+  for (const [name, slice] of Object.entries(slices)) {
+    const entities = isEntitySlice(slice) ? slice.entities : { [name]: { slice } };
+    for (const [id, record] of Object.entries(entities)) {
+      const path = isEntitySlice(slice) ? [name, 'entities', id] : [name];
+      lines.set(path.join(), getSourceLine(record as PlainObject) ?? encodeLine([[path, record]]));
+    }
+  }
+  return lines;
+}
+
+let whole = Buffer.alloc(0);
+let records = new Map<string, string>();
+
+beforeAll(async () => {
+  const { persistor, getSlices, change } = await open('whole');
+  const { mealsDiary, ...slices } = createFiveYears(DAYS, '2026-12-01');
+  change({ ...slices, mealsDiary });
+  await persistor.flush();
+  await vi.waitFor(() => expect(readFileSync(join(folder, 'whole'), 'latin1')).toContain('table'));
+  // Months of changes follow, each day a few times.
+  const { ids, entities } = mealsDiary;
+  for (let at = 0; at < DAYS / 2; at++) {
+    const id = ids[Math.floor((at * 7) / 3) % ids.length] ?? '';
+    const day = { ...entities[id], kcalNorm: at };
+    const diary = getSlices().mealsDiary as typeof mealsDiary;
+    change({
+      ...getSlices(),
+      mealsDiary: { ids, entities: { ...diary.entities, [id]: day } },
+    });
+    await persistor.flush();
+  }
+  whole = readFileSync(join(folder, 'whole'));
+  records = linesOf(getSlices());
+}, 120_000);
+
+/** The records of the lines that the stretch touches. */
+function touched(from: number, to: number) {
+  const start = whole.lastIndexOf('\n', from - 1) + 1;
+  const end = whole.indexOf('\n', to - 1);
+  const lines = whole.toString('latin1', start, end < 0 ? undefined : end).split('\n');
+  return new Set(
+    lines.flatMap(line =>
+      [...line.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g)].map(([, name, id]) =>
+        id ? `${name},entities,${id}` : name,
+      ),
+    ),
+  );
+}
+
+const random = (below: number) => Math.floor(Math.random() * below);
+
+function flipOneBit(bytes: Buffer) {
+  const at = random(bytes.length);
+  bytes.writeUInt8(bytes.readUInt8(at) ^ (1 << random(8)), at);
+  return { bytes, from: at, to: at + 1 };
+}
+
+function zeroStretch(bytes: Buffer) {
+  const from = random(bytes.length - LONGEST_STRETCH);
+  const to = from + 1 + random(LONGEST_STRETCH);
+  return { bytes: bytes.fill(0, from, to), from, to };
+}
+
+function cutStretch(bytes: Buffer) {
+  const { from, to } = zeroStretch(bytes);
+  return { bytes: Buffer.concat([bytes.subarray(0, from), bytes.subarray(to)]), from, to };
+}
+
+it.each([
+  { what: 'one flipped bit', damage: flipOneBit, rounds: ROUNDS },
+  { what: 'a stretch of zeros', damage: zeroStretch, rounds: ROUNDS / 8 },
+  { what: 'a missing stretch', damage: cutStretch, rounds: ROUNDS / 8 },
+])(
+  '$what costs at most the records of its lines, and is noticed',
+  async ({ damage, rounds }) => {
+    for (let round = 0; round < rounds; round++) {
+      const { bytes, from, to } = damage(Buffer.from(whole));
+      const name = `damaged ${round}`;
+      writeFileSync(join(folder, name), bytes);
+      reportError.mockClear();
+      const { persistor, getSlices } = await open(name);
+      expect(persistor.getStatus()).toBe('saved');
+      await persistor.loadArchive();
+      expect(reportError, `from ${from} to ${to}`).toHaveBeenCalled();
+
+      const restored = linesOf(getSlices());
+      const differing = [...records].filter(([key, record]) => restored.get(key) !== record);
+      const allowed = touched(from, to);
+      expect(differing.filter(([key]) => !allowed.has(key)).map(([key]) => key)).toEqual([]);
+      expect([...restored.keys()].filter(key => !records.has(key))).toEqual([]);
+      readdirSync(folder).forEach(file => file.startsWith(name) && rmSync(join(folder, file)));
+    }
+  },
+  ROUNDS * 2000,
+);

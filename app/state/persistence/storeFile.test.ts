@@ -1,0 +1,356 @@
+import {
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { migrations } from '@/app/state/migrations/migrations';
+import { mealSessionActions } from '@/app/state/meals/mealSessions';
+import { Actions, Selectors } from '@/app/state/redux';
+import { Root } from '@/app/state/root';
+import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import dayjs from 'dayjs';
+import { type PlainObject } from './patches';
+import { type MissingRecord } from './missingRecords';
+import { serializeStore } from './serialization';
+
+const NAME = 'store';
+let folder = '';
+const file = () => join(folder, NAME);
+const text = () => readFileSync(file(), 'latin1');
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'dovu-store-'));
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  rmSync(folder, { recursive: true });
+});
+
+async function start(files: FileSystem = createNodeFileSystem(folder)) {
+  const store = createStore();
+  const persistor = persist(store, createFileStorage(NAME, files));
+  await persistor.restore();
+  return { store, persistor };
+}
+
+const TODAY = '2026-03-02';
+const logMeal = (name: string, date = TODAY) =>
+  Actions.MealsDiary.addMeal({
+    date,
+    editableMeal: { ...createMeal(`${date} 12:00:00`), name },
+    kcalNorm: 2000,
+  });
+
+const mealsOn = ({ store }: Awaited<ReturnType<typeof start>>, date = TODAY) =>
+  Selectors.MealsDiary.selectById(store.getState(), date)?.meals.map(({ name }) => name);
+
+async function logAndStop(...names: string[]) {
+  const { store, persistor } = await start();
+  for (const name of names) {
+    store.dispatch(logMeal(name));
+    await persistor.flush();
+  }
+}
+
+it('starts again with what was saved, and without what is never saved', async () => {
+  const { store, persistor } = await start();
+  expect(existsSync(file())).toBe(false);
+  store.dispatch(Actions.Root.update(Root.app));
+  store.dispatch(logMeal('Crème 🍮'));
+  store.dispatch(mealSessionActions.begin('soup'));
+  store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
+  await persistor.flush();
+
+  const again = (await start()).store.getState();
+  const { mealState, pbNonPersistent, ...saved } = store.getState();
+  expect(again).toMatchObject(JSON.parse(JSON.stringify(saved)));
+  expect(mealState).toHaveProperty('soup');
+  expect(again.mealState).toEqual({});
+  expect(again.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
+});
+
+it('cuts off a half-written change, wherever it ended, and goes on after it', async () => {
+  await logAndStop('oats');
+  const before = text().length;
+  await logAndStop('soup');
+  const whole = text();
+  for (const end of [before + 1, before + 9, whole.length - 200, whole.length - 2]) {
+    writeFileSync(file(), whole.slice(0, end));
+    expect(mealsOn(await start())).toEqual(['oats']);
+    await logAndStop('tea');
+    expect(mealsOn(await start())).toEqual(['oats', 'tea']);
+  }
+});
+
+it('finds the new file when the app ended between deleting the old one and renaming', async () => {
+  await logAndStop('oats');
+  renameSync(file(), `${file()}.next`);
+  expect(mealsOn(await start())).toEqual(['oats']);
+});
+
+describe('a damaged file', () => {
+  const dates = ['2026-03-01', TODAY, '2026-03-03'];
+
+  async function damage(at: (text: string) => number) {
+    writeFileSync(file(), [...serializeStore(6, createFiveYears(3, '2026-03-04')).lines].join(''));
+    await logAndStop('soup', 'tea');
+    const whole = text();
+    const place = at(whole);
+    writeFileSync(file(), `${whole.slice(0, place)}"${whole.slice(place + 1)}`);
+    return text();
+  }
+
+  it.each([
+    {
+      what: 'in a record: all others are restored',
+      at: (whole: string) => whole.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
+      days: dates.slice(1),
+      last: ['soup', 'tea'],
+      lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
+    },
+    {
+      what: 'in the line that opens the diary: every day is restored',
+      at: (whole: string) => whole.indexOf('[["mealsDiary"]') + 20,
+      days: dates,
+      last: ['soup', 'tea'],
+    },
+    {
+      what: 'in a change: the next one of the same day heals it',
+      at: (whole: string) => whole.indexOf('"soup"') - 1,
+      days: dates,
+      last: ['soup', 'tea'],
+    },
+    {
+      what: 'in the last change: all before it is restored',
+      at: (whole: string) => whole.indexOf('"tea"') - 1,
+      days: dates,
+      last: ['soup'],
+      lost: [{ name: 'mealsDiary', id: TODAY }],
+    },
+  ])('$what', async ({ at, days, last, lost = [] }) => {
+    const damaged = await damage(at);
+    const { store, persistor } = await start();
+    const diary = () => Selectors.MealsDiary.selectAll(store.getState());
+    expect(diary().map(({ date }) => date)).toEqual(days);
+    const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
+    expect(logged).toEqual(last);
+    const losses = (persistor.getMissingRecords() ?? []) as MissingRecord[];
+    expect(losses.filter(({ name }) => name === 'mealsDiary')).toEqual(lost);
+
+    expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe(damaged);
+
+    store.dispatch(logMeal('cake'));
+    await persistor.flush();
+    expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
+  });
+
+  it('leaves records in the order that their readers rely on', async () => {
+    const { store, persistor } = await start();
+    dates.forEach((day, at) =>
+      store.dispatch(
+        Actions.Steps.addOne({ date: `${day} 12:00:00`, count: at, caloriesBurned: 1 }),
+      ),
+    );
+    await persistor.flush();
+    const whole = [...serializeStore(6, store.getState()).lines].join('');
+    writeFileSync(file(), whole.replace('[["steps"]', '[["steps"'));
+
+    const restored = (await start()).store.getState();
+    const counts = dates.map(day => Selectors.Steps.selectStepsByDate(restored, day).count);
+    expect(counts).toEqual([0, 1, 2]);
+  });
+});
+
+it('repeats a failed save, says so meanwhile, and leaves nothing half-written', async () => {
+  vi.useFakeTimers();
+  let isFull = false;
+  const files = createNodeFileSystem(folder);
+  const { store, persistor } = await start({
+    ...files,
+    async write(name, lines, at) {
+      if (!isFull) return files.write(name, lines, at);
+      await files.write(name, lines.slice(0, 50), at);
+      throw new Error('No space left');
+    },
+  });
+  store.dispatch(logMeal('oats'));
+  await persistor.flush();
+
+  isFull = true;
+  store.dispatch(logMeal('soup'));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(persistor.getStatus()).toBe('notSaved');
+
+  isFull = false;
+  store.dispatch(logMeal('tea'));
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(persistor.getStatus()).toBe('saved');
+  vi.useRealTimers();
+  expect(mealsOn(await start())).toEqual(['oats', 'soup', 'tea']);
+});
+
+it('writes the file anew before it has grown much, without losing a change', async () => {
+  const { store, persistor } = await start();
+  let grown = 0;
+  for (let meal = 0; meal < 150; meal++) {
+    store.dispatch(logMeal(`meal ${meal}`));
+    grown += JSON.stringify(createMeal('')).length;
+    if (meal % 10 === 0) {
+      store.dispatch(Actions.MealsDiary.removeAll());
+      await persistor.flush();
+    }
+  }
+  await persistor.flush();
+  expect(text().length).toBeLessThan(grown / 1.5);
+  expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
+});
+
+it('keeps the last of an older app’s copies, where phones back nothing up', async () => {
+  await logAndStop('oats');
+  for (const at of [1, 2, 3]) writeFileSync(`${file()}.damaged-${at}`, `copy ${at}`);
+  await start();
+  expect(readdirSync(folder).sort()).toEqual(['aside', NAME]);
+  expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe('copy 3');
+});
+
+it('keeps nothing on the device of what the person has cleared', async () => {
+  await logAndStop('oats');
+  for (const copy of ['former', 'damaged-1']) writeFileSync(`${file()}.${copy}`, text());
+  const { store, persistor } = await start();
+  store.dispatch(Actions.Steps.addOne({ date: `${TODAY} 12:00:00`, count: 1, caloriesBurned: 1 }));
+  store.dispatch(logMeal('oats'));
+  await persistor.flush();
+  store.dispatch(Actions.Global.clearAllData());
+  await persistor.flush();
+  expect(text()).not.toContain('oats');
+  expect(text()).toContain(store.getState().userProperties.uuid);
+  expect(readdirSync(folder)).toEqual([NAME]);
+});
+
+it('saves a change at once while a put-away app has stopped writing the file anew', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const turns = async () => {
+    for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
+  };
+  const { store } = await start();
+  const days = Object.values(createFiveYears(40).mealsDiary.entities);
+  store.dispatch(Actions.MealsDiary.upsertMany(days));
+  await turns();
+  expect(existsSync(`${file()}.next`)).toBe(true);
+
+  store.dispatch(logMeal('the last'));
+  await turns();
+  expect(text()).toContain('"the last"');
+});
+
+describe('data of another version', () => {
+  const drink = (id: string, volume: number) => ({ id, volume, datetime: '2026-05-04 08:00:00' });
+  const before = `[{"version":6}
+,[["root"],"onboarding"]
+,[["userProperties"],{"uuid":"Zo\\u00e9","languageCode":"fr","calorieNorm":1800}]
+,[["water"],{"ids":["2026-05-03","2026-05-04"],"entities":{}}]
+,[["water","entities","2026-05-03"],{"date":"2026-05-03","volumeGoal":2500,"totalVolume":200,"items":[]}]
+,[["water","entities","2026-05-04"],{"date":"2026-05-04","volumeGoal":2500,"totalVolume":300,"items":[${JSON.stringify(drink('b', 300))}]}]
+`;
+  const changes = `,[[["root"],"app"],[["water","entities","2026-05-04","totalVolume"],700],[["water","entities","2026-05-04","items"],1,0,${JSON.stringify(drink('c', 400))}]]
+,[[["userProperties","languageCode"]],[["water","entities","2026-05-04","totalVolume"],400],[["water","entities","2026-05-04","items"],0,1],[["water","entities","2026-05-05"],{"date":"2026-05-05","volumeGoal":2500,"totalVolume":0,"items":[]}],[["water","entities","2026-05-03"]],[["water","ids"],0,2,"2026-05-04","2026-05-05"]]
+`;
+
+  it.each([
+    {
+      what: 'without changes',
+      lines: before,
+      root: Root.onboarding,
+      properties: { uuid: 'Zoé', languageCode: 'fr' },
+      water: { '2026-05-03': [], '2026-05-04': ['b'] },
+    },
+    {
+      what: 'with changes that build on one another',
+      lines: before + changes,
+      root: Root.app,
+      properties: { uuid: 'Zoé', languageCode: 'en' },
+      water: { '2026-05-04': ['c'], '2026-05-05': [] },
+    },
+  ])('whose lines had no sums is restored whole $what', async ({ lines, ...expected }) => {
+    writeFileSync(file(), lines);
+    const { store, persistor } = await start();
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    for (const state of [store.getState(), (await start()).store.getState()]) {
+      expect(state.root).toBe(expected.root);
+      expect(state.userProperties).toMatchObject(expected.properties);
+      const days = Selectors.Water.selectAll(state);
+      const drinks = days.map(({ date, items }) => [date, items.map(({ id }) => id)]);
+      expect(Object.fromEntries(drinks)).toEqual(expected.water);
+    }
+    expect(readdirSync(folder)).toEqual([NAME]);
+  });
+
+  const write = (version: number, slices: PlainObject) =>
+    writeFileSync(file(), [...serializeStore(version, slices).lines].join(''));
+
+  it('is brought up to date once', async () => {
+    write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });
+    const { store, persistor } = await start();
+    const today = dayjs().format(DATE_STRING_FORMAT);
+    expect(Selectors.Weights.selectAll(store.getState())).toEqual([{ date: today, value: 82 }]);
+    expect(store.getState()).not.toHaveProperty('oldSlice');
+
+    store.dispatch(Actions.Weights.upsertOne({ date: today, value: 81 }));
+    await persistor.flush();
+    const again = await start();
+    expect(Selectors.Weights.selectAll(again.store.getState())).toEqual([
+      { date: today, value: 81 },
+    ]);
+  });
+
+  it('gets what it lacks from the first state', async () => {
+    const customDietValues = { c: 0.4, p: 0.6 };
+    write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
+    const { userProperties } = (await start()).store.getState();
+    const first = createStore().getState().userProperties;
+    expect(userProperties).toEqual({
+      ...first,
+      uuid: 'me',
+      speed: null,
+      customDietValues: { c: 0.4, p: 0.6, f: 0 },
+    });
+  });
+
+  it('stays as it is when a newer app has written it', async () => {
+    write(7, { root: Root.app });
+    const before = text();
+    const { store, persistor } = await start();
+    expect(persistor.getStatus()).toBe('outdated');
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    expect(text()).toBe(before);
+  });
+
+  it('stays as it is when a migration fails, and the store takes nothing in', async () => {
+    write(3, { userProperties: { uuid: 'me' } });
+    const before = text();
+    vi.spyOn(migrations, 5).mockImplementation(() => {
+      throw new Error('No such activity');
+    });
+    const { store, persistor } = await start();
+    expect(persistor.getStatus()).toBe('unreadable');
+    store.dispatch(logMeal('oats'));
+    await persistor.flush();
+    expect(text()).toBe(before);
+  });
+});

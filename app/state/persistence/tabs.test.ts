@@ -1,0 +1,181 @@
+import 'fake-indexeddb/auto';
+import { readFileSync } from 'node:fs';
+import { runInNewContext } from 'node:vm';
+import { expect, it, vi } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { Actions, Selectors } from '@/app/state/redux';
+import { openStorage } from '@/platform/storage/storage';
+import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { serializeStore } from './serialization';
+
+const DAY = '2026-03-02';
+
+async function openTab(onDeleted?: () => void) {
+  const store = createStore();
+  const storage = openStorage('persistStore', 'persist-trivelon');
+  const persistor = persist(store, storage, onDeleted);
+  await persistor.restore();
+  await persistor.loadArchive();
+  return {
+    persistor,
+    log(name: string, date = DAY) {
+      const editableMeal = { ...createMeal(`${date} 12:00:00`), name };
+      store.dispatch(Actions.MealsDiary.addMeal({ date, editableMeal, kcalNorm: 2000 }));
+    },
+    toggleFast: (customEndDate: number) =>
+      store.dispatch(Actions.Fasting.toggle({ customEndDate })),
+    status: () => store.getState().fasting.status,
+    fasts: () => Selectors.FastingHistory.selectAll(store.getState()),
+    deleteAll: () => store.dispatch(Actions.Global.clearAllData()),
+    addWeeks() {
+      const { entities } = createFiveYears(40, '2026-03-01').mealsDiary;
+      store.dispatch(Actions.MealsDiary.upsertMany(Object.values(entities)));
+    },
+    drink: (volume: number) =>
+      store.dispatch(
+        Actions.Water.addWater({ date: DAY, waterItem: { volume, datetime: `${DAY} 12:00:00` } }),
+      ),
+    diary: () =>
+      Selectors.MealsDiary.selectAll(store.getState()).map(({ date, meals }) => [
+        date,
+        ...meals.map(({ name }) => name).sort(),
+      ]),
+    water: () => Selectors.Water.selectById(store.getState(), DAY)?.totalVolume,
+    uuid: () => store.getState().userProperties.uuid,
+  };
+}
+
+it('brings together what two tabs enter, at once or one after the other', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const everywhere = async (...diary: string[][]) => {
+    await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+    for (const tab of [here, there, await openTab()]) {
+      await vi.waitFor(() => expect(tab.diary()).toEqual(diary));
+    }
+  };
+
+  here.log('oats');
+  there.log('soup');
+  here.drink(200);
+  there.drink(300);
+  await everywhere([DAY, 'oats', 'soup']);
+  expect([here.water(), there.water()]).toEqual([500, 500]);
+  expect(here.uuid()).toBe(there.uuid());
+
+  there.log('tea');
+  await everywhere([DAY, 'oats', 'soup', 'tea']);
+
+  here.log('fish', '2026-03-04');
+  there.log('cake', '2026-03-03');
+  await everywhere([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
+});
+
+it('lets one tab write everything anew while another adds to it', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const meals = Array.from({ length: 70 }, (_, at) => ({
+    name: `meal ${at}`,
+    date: `2026-04-${String(10 + Math.floor(at / 6))}`,
+  }));
+  for (const { name, date } of meals) {
+    (name.endsWith('7') ? there : here).log(name, date);
+    if (name.endsWith('9')) await here.persistor.flush();
+  }
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  const last = (await openTab()).diary().filter(([date = '']) => date > '2026-04');
+  expect(last.flatMap(([, ...names]) => names).sort()).toEqual(
+    meals.map(({ name }) => name).sort(),
+  );
+});
+
+it('hears of what was saved after the page began to read', async () => {
+  const page = readFileSync('public/index.html', 'utf8');
+  const [, readAhead = ''] = /<script>([^<]*window\.readAhead[^<]*)</.exec(page) ?? [];
+  const before = await openTab();
+  before.addWeeks();
+  before.log('oats', '2026-05-01');
+  await before.persistor.flush();
+  runInNewContext(readAhead, { window: globalThis, indexedDB, fetch, URL });
+  expect((await globalThis.storePreload)?.parsed).toHaveProperty('size', 1);
+  before.log('soup', '2026-05-01');
+  await before.persistor.flush();
+
+  const after = await openTab();
+  await vi.waitFor(() => expect(after.diary().at(-1)).toEqual(['2026-05-01', 'oats', 'soup']));
+  expect(after.diary()).toEqual(before.diary());
+});
+
+it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {
+  const [here, there] = [openStorage('stale', 'lines'), openStorage('stale', 'lines')];
+  await here.append('first\n');
+  await there.read();
+  await there.append('second\n');
+  await there.replace(['all\n']);
+  expect(await here.append('third\n')).toBe(false);
+  expect((await there.read()).lines.join('')).toBe('all\n');
+});
+
+const openDatabase = () =>
+  new Promise<IDBDatabase>(resolve => {
+    const request = indexedDB.open('persistStore');
+    request.onsuccess = () => resolve(request.result);
+  });
+
+it('writes all that it has when the browser’s data was cleared meanwhile', async () => {
+  const tab = await openTab();
+  tab.log('oats', '2026-06-01');
+  await tab.persistor.flush();
+  const database = await openDatabase();
+  const clearing = database.transaction('persist-trivelon', 'readwrite');
+  clearing.objectStore('persist-trivelon').clear();
+  await new Promise(resolve => (clearing.oncomplete = resolve));
+
+  tab.log('soup', '2026-06-01');
+  await tab.persistor.flush();
+  const last = await openTab();
+  expect(last.diary()).toEqual(tab.diary());
+  expect(last.uuid()).toBe(tab.uuid());
+});
+
+it('leaves one record of a fast that two tabs end at once', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  const start = Date.parse(`${DAY} 08:00`);
+  here.toggleFast(start);
+  await here.persistor.flush();
+  await vi.waitFor(() => expect(there.status()).toBe('fasting'));
+  here.toggleFast(start + 43_200_000);
+  there.toggleFast(start + 43_201_000);
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  await vi.waitFor(() => expect(here.fasts()).toEqual(there.fasts()));
+  expect(here.fasts()).toHaveLength(1);
+  expect([here.status(), there.status()]).toEqual(['eating', 'eating']);
+});
+
+it('keeps nothing of deleted data that another tab still had', async () => {
+  const onDeleted = vi.fn();
+  const [here, there] = [await openTab(), await openTab(onDeleted)];
+  here.log('oats', '2026-07-01');
+  await here.persistor.flush();
+  await vi.waitFor(() => expect(there.diary()).toEqual(here.diary()));
+
+  here.deleteAll();
+  there.log('soup', '2026-07-01');
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  here.log('tea', '2026-07-02');
+  await here.persistor.flush();
+  for (const tab of [here, there, await openTab()]) {
+    await vi.waitFor(() => expect(tab.diary()).toEqual([['2026-07-02', 'tea']]));
+  }
+  expect(onDeleted).toHaveBeenCalledOnce();
+});
+
+it('leaves alone what a newer app has written in another tab', async () => {
+  const tab = await openTab();
+  const other = openStorage('persistStore', 'persist-trivelon');
+  await other.read();
+  const newer = [...serializeStore(7, { root: 'app', news: 1 }).lines];
+  expect(await other.replace(newer)).toBe(true);
+  tab.log('tea');
+  await tab.persistor.flush();
+  expect(tab.persistor.getStatus()).toBe('outdated');
+  expect((await other.read()).lines.join('')).toBe(newer.join(''));
+});

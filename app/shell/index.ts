@@ -8,11 +8,11 @@ import './restoreEarly';
 import './imageDefaults';
 import { registerRootComponent } from 'expo';
 import { PushService } from '@/framework/push/PushService';
-import { watchSystemBack } from '@/app/ui/pageEngine/useSystemBack';
+import { installPopStateHandler } from '@/app/ui/pageEngine/useFlowBackHandler';
 import { App } from './App';
 import { initFramework } from './initFramework';
 
 initFramework();
 PushService.init();
-watchSystemBack();
+installPopStateHandler();
 registerRootComponent(App);

@@ -40,7 +40,7 @@ export function useRestoredStore() {
       }
       // Its pages are found again only by a stack that is there at once.
       const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
-      const stackRead = isNew && OnboardingStack.read().catch(error => reportError(error));
+      const stackRead = isNew && OnboardingStack.preload().catch(error => reportError(error));
       await Promise.all([syncLanguage(), fontsLoaded, stackRead, drafts.ready]);
       drafts.guardRestore(Selectors.UserProperties.getState(store.getState()).dataId);
       runAfterRestore();

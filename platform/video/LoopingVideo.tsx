@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { playVideo } from './playVideo';
 
-interface LoopingFilmProps {
+interface LoopingVideoProps {
   /** A film of the app's own. */
   source: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A silent film that repeats without end and covers its place. Music of other apps plays on. */
-export function LoopingVideo({ source, style }: LoopingFilmProps) {
+export function LoopingVideo({ source, style }: LoopingVideoProps) {
   const player = useVideoPlayer(source, film => {
     film.loop = true;
     film.muted = true;

@@ -1,4 +1,4 @@
-/** What the moving pictures of `app/ui/moving` are put together from, each part by itself. */
+/** What the moving pictures of `app/ui/animations` are put together from, each part by itself. */
 
 import {
   WHITE,

@@ -12,10 +12,10 @@ import { type FastingRecord } from '@/app/state/fasting/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NavBar } from '@/app/ui/bars';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
-import { FitText, LongText } from '@/app/ui/text';
+import { FitText, HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingButton } from './FastingButton';
 import { FastingHistoryItem } from './FastingHistoryItem';
@@ -67,14 +67,17 @@ export function Fasting() {
             <FastingTimer />
             <FastingButton />
             {history.length > 0 && (
-              <LongText accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
+              <HyphenatedText
+                accessibilityRole="header"
+                style={[styles.heading, { color: colors.text }]}
+              >
                 {t('fasting.yourFasts')}
-              </LongText>
+              </HyphenatedText>
             )}
           </View>
         }
         ListEmptyComponent={
-          <Text style={[styles.empty, { color: colors.textQuiet }]}>
+          <Text style={[styles.empty, { color: colors.textSecondary }]}>
             {t('fasting.hereWillBeYourFastingHistory')}
           </Text>
         }
@@ -96,18 +99,18 @@ function FastingModeNavBar({ translationY }: { translationY: SharedValue<number>
 
   return (
     <NavBar title={t('fasting.title')} translationY={translationY}>
-      <Press
+      <PressableScale
         accessibilityHint={t('fasting.fastingPlans')}
         hitSlop={8}
         withHaptic
         onPress={() => navigation.navigate(NavigatorScreens.FastingModes)}
-        placeStyle={styles.planPlace}
-        style={[styles.plan, { backgroundColor: colors.ground }]}
+        containerStyle={styles.planPlace}
+        style={[styles.plan, { backgroundColor: colors.background }]}
       >
         <FitText style={[styles.planText, { color: colors.text }]}>
           {t('fasting.plan', { value: fastingModeTable[modeKey].title })}
         </FitText>
-      </Press>
+      </PressableScale>
     </NavBar>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { FastingStatus } from '@/app/state/fasting/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -23,18 +23,18 @@ export function FastingButton() {
 
   return (
     <>
-      <Press
+      <PressableScale
         hitSlop={16}
         withHaptic
         onPress={toggle}
-        placeStyle={styles.place}
-        style={[styles.button, { backgroundColor: isFasting ? colors.ground : colors.brand }]}
+        containerStyle={styles.place}
+        style={[styles.button, { backgroundColor: isFasting ? colors.background : colors.brand }]}
       >
         <Icon fill={isFasting ? colors.brand : colors.text} />
         <Text style={[styles.title, { color: colors.text }]}>
           {t(isFasting ? 'fasting.endFast' : 'fasting.startFast')}
         </Text>
-      </Press>
+      </PressableScale>
       <BaseModal ref={sheet} closeOnBackdropPress />
     </>
   );

@@ -26,10 +26,10 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
           tags={{ mono: Typography.Rounded20Semibold }}
           style={[styles.duration, { color: colors.text }]}
         />
-        <Text style={[styles.dates, { color: colors.textQuiet }]}>{dates}</Text>
+        <Text style={[styles.dates, { color: colors.textSecondary }]}>{dates}</Text>
       </View>
       {!isTooLong(item) && (
-        <View style={[styles.badge, { backgroundColor: colors.ground }]}>
+        <View style={[styles.badge, { backgroundColor: colors.background }]}>
           <Image
             source={pickByLength(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
             contentFit="contain"
@@ -37,7 +37,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
           />
         </View>
       )}
-      {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
+      {!isLast && <View style={[styles.divider, { backgroundColor: colors.border }]} />}
     </View>
   );
 }

@@ -9,8 +9,8 @@ import { FastingStatus } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
-import { Press } from '@/app/ui/buttons';
-import { SwitchFace } from '@/app/ui/fields';
+import { PressableScale } from '@/app/ui/buttons';
+import { SwitchIndicator } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -51,24 +51,24 @@ function FastingModeItem({ item }: { item: FastingMode }) {
   }
 
   return (
-    <Press
+    <PressableScale
       accessibilityRole="radio"
       accessibilityLabel={joinLabel(item.title, description)}
       aria-checked={isSelected}
       withHaptic
       onPress={choose}
-      placeStyle={[styles.place, isLargeText && styles.ownLine]}
-      style={[styles.tile, { backgroundColor: colors.ground }]}
+      containerStyle={[styles.place, isLargeText && styles.ownLine]}
+      style={[styles.tile, { backgroundColor: colors.background }]}
     >
       <View style={styles.top}>
         <Text style={[styles.title, { color: colors.text }]}>{item.title}</Text>
         <Text style={styles.title}>{item.emoji}</Text>
       </View>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
       <View style={styles.switch}>
-        <SwitchFace selected={isSelected} />
+        <SwitchIndicator selected={isSelected} />
       </View>
-    </Press>
+    </PressableScale>
   );
 }
 

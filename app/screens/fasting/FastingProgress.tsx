@@ -30,7 +30,7 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
       <View
         style={[
           styles.fill,
-          { width: `${share}%`, backgroundColor: isFasting ? colors.brand : colors.good },
+          { width: `${share}%`, backgroundColor: isFasting ? colors.brand : colors.success },
         ]}
       />
       {isFocused && <Shimmer />}

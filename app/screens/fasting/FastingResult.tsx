@@ -15,7 +15,7 @@ import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useLeaveWithout } from '@/app/ui/navigation/useLeaveWithout';
+import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
@@ -49,7 +49,7 @@ export function FastingResult({ navigation, route }: FastingResultProps) {
   const record = useAppSelector(state =>
     Selectors.FastingHistory.selectById(state, fastingHistoryId),
   );
-  useLeaveWithout(record);
+  useGoBackIfMissing(record);
 
   return record ? <Result record={record} leave={navigation.goBack} /> : null;
 }
@@ -97,7 +97,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
           tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
           style={[styles.duration, isNarrow && styles.narrow, { color: colors.text }]}
         />
-        <Text style={[styles.dates, { color: isSuccess ? colors.text : colors.textQuiet }]}>
+        <Text style={[styles.dates, { color: isSuccess ? colors.text : colors.textSecondary }]}>
           {dates}
         </Text>
         {isSuccess ? (

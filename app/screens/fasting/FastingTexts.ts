@@ -3,7 +3,7 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
 import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
-import { withoutTags } from '@/app/ui/text/RichText/runs';
+import { stripTags } from '@/app/ui/text/RichText/runs';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingTimes';
 
 /** The same weekday comes round again: beyond that, only the date says which. */
@@ -69,7 +69,7 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
 function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[] {
   function speakDuration(duration: number) {
     const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));
-    return withoutTags(t('fasting.hrsMin', { hrs: hours, min: minutes }));
+    return stripTags(t('fasting.hrsMin', { hrs: hours, min: minutes }));
   }
   return [
     getTitleText(t, state, now, speakDuration),

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -34,7 +34,7 @@ export function FastingTimer() {
 
   return (
     <View>
-      <Press
+      <PressableScale
         accessibilityLabel={joinLabel(...FastingTexts.getSpokenTexts(t, fasting, now))}
         withHaptic
         onPress={switchMode}
@@ -50,8 +50,8 @@ export function FastingTimer() {
         >
           {FastingTexts.getTimerText(t, fasting, now)}
         </FitText>
-        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
-      </Press>
+        <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{subtitle}</Text>
+      </PressableScale>
       <View style={styles.legend}>
         <Text style={[styles.legendText, { color: colors.text }]}>
           {FastingTexts.writeTime(fasting.startDate, now)}
@@ -61,7 +61,7 @@ export function FastingTimer() {
         </Text>
       </View>
       <FastingProgress fasting={fasting} now={now} />
-      <Text style={[styles.description, { color: colors.textQuiet }]}>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>
         {FastingTexts.getProgressDescriptionText(t, fasting, now)}
       </Text>
     </View>

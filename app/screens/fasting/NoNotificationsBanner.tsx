@@ -6,9 +6,9 @@ import { reportError } from '@/platform/errors/errors';
 import { Pictures } from '@/app/assets/pictures';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
-import { SwitchFace } from '@/app/ui/fields';
-import { RichText, withoutTags } from '@/app/ui/text';
+import { PressableScale } from '@/app/ui/buttons';
+import { SwitchIndicator } from '@/app/ui/fields';
+import { RichText, stripTags } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 /** Offers reminders to who has none. The card and its switch are one control. */
@@ -21,16 +21,16 @@ export function NoNotificationsBanner() {
   if (isEnabled) return null;
 
   return (
-    <Press
+    <PressableScale
       accessibilityRole="switch"
-      accessibilityLabel={withoutTags(text)}
+      accessibilityLabel={stripTags(text)}
       accessibilityState={{ checked: false }}
       aria-checked={false}
       withHaptic
       onPress={() => {
         Notifications.toggle(true).catch(error => reportError(error));
       }}
-      style={[styles.card, { backgroundColor: colors.ground }]}
+      style={[styles.card, { backgroundColor: colors.background }]}
     >
       <Image
         source={Pictures.fasting.noNotifications}
@@ -42,8 +42,11 @@ export function NoNotificationsBanner() {
         tags={{ bold: Typography.Footnote13Semibold }}
         style={[styles.text, { color: colors.text }]}
       />
-      <SwitchFace selected={false} colors={{ inactiveBackground: withAlpha(colors.black, 0.08) }} />
-    </Press>
+      <SwitchIndicator
+        selected={false}
+        colors={{ inactiveBackground: withAlpha(colors.black, 0.08) }}
+      />
+    </PressableScale>
   );
 }
 

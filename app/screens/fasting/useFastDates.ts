@@ -3,12 +3,12 @@ import { type FastingRecord } from '@/app/state/fasting/types';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
 /** When the fast began and when it ended, in the direction of reading. */
 export function useFastDates({ fastingStartDate, fastingEndDate }: FastingRecord): string {
   const formatDate = useFormatDate();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const today = useTodayDate();
   const arrow = useTranslation().i18n.dir() === 'rtl' ? '←' : '→';
   const [start, end] = [fastingStartDate, fastingEndDate].map(date => {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
-import { AmountChoice, MacroInput } from '@/app/ui/fields';
+import { UnitSelector, MacroInput } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Selectors } from '@/app/state/redux';
@@ -63,7 +63,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
       onNext={onNext}
     >
       {isNew && (
-        <AmountChoice
+        <UnitSelector
           accessibilityLabel={label}
           titles={{
             [MealUnits.g]: getWords(MealUnits.g).title,
@@ -74,7 +74,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
         />
       )}
       {displayMode && (
-        <AmountChoice
+        <UnitSelector
           accessibilityLabel={label}
           titles={{
             [MealDisplayMode.amount]: getWords(units).title,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/app/ui/fields';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -19,11 +19,11 @@ export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) 
   const hint = t(isCalculated ? 'mealEdit.turnOffManually' : 'mealEdit.turnOnManually');
 
   return (
-    <View style={[styles.row, { backgroundColor: colors.ground }]}>
+    <View style={[styles.row, { backgroundColor: colors.background }]}>
       {/* The switch has both texts as its label. */}
       <View aria-hidden style={styles.texts}>
-        <LongText style={[styles.title, { color: colors.text }]}>{title}</LongText>
-        <Text style={[styles.hint, { color: colors.textQuiet }]}>{hint}</Text>
+        <HyphenatedText style={[styles.title, { color: colors.text }]}>{title}</HyphenatedText>
+        <Text style={[styles.hint, { color: colors.textSecondary }]}>{hint}</Text>
       </View>
       <Switch
         accessibilityLabel={joinLabel(title, hint)}

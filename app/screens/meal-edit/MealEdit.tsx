@@ -123,7 +123,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}
           iconSize={20}
-          backgroundColor={colors.ground}
+          backgroundColor={colors.background}
           hitSlop={8}
           style={styles.corner}
           onPress={() => {

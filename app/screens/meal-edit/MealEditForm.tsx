@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FigureField, FIGURES, FormFrame, SubmitButton } from '@/app/ui/fields';
+import { NutritionField, NUTRITION_KEYS, KeyboardAwareForm, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -32,18 +32,18 @@ function useMealEditFormStyles() {
   return StyleSheet.create({
     hint: {
       ...Typography.Subheadline15Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
     },
     line: {
       height: StyleSheet.hairlineWidth,
       marginVertical: 8,
       marginTop: 24,
-      backgroundColor: colors.line,
+      backgroundColor: colors.border,
     },
     label: { ...Typography.Body17Semibold, color: colors.text, marginTop: 16, marginBottom: 4 },
     heading: {
       ...Typography.Subheadline15Semibold,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       marginTop: 24,
       marginBottom: 8,
     },
@@ -65,7 +65,7 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
   const form = useMealEditForm(draft, onChange);
-  const { refuse } = useToast();
+  const { showError } = useToast();
   const { isCalculated } = form;
   const isNew = mode === MealEditScreenMode.add;
   const canTypeFigures = isNew || !isCalculated;
@@ -76,7 +76,7 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
   };
 
   return (
-    <FormFrame
+    <KeyboardAwareForm
       {...useSheetBottom()}
       paddingTop={isCardLayout ? 84 : 52}
       button={
@@ -85,7 +85,9 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
             title={getButtonTitle()}
             disabled={!hasName(draft)}
             onPress={() =>
-              form.validate() ? onSubmit(isCalculated) : refuse(t('mealEdit.invalidValueEntered'))
+              form.validate()
+                ? onSubmit(isCalculated)
+                : showError(t('mealEdit.invalidValueEntered'))
             }
           />
         )
@@ -114,8 +116,8 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
         onNext={canTypeFigures ? () => form.focus('kcal') : undefined}
       />
       {!isNew && <CalculationRow isCalculated={isCalculated} onChange={form.changeCalculated} />}
-      {FIGURES.map((figure, index) => {
-        const next = FIGURES[index + 1];
+      {NUTRITION_KEYS.map((figure, index) => {
+        const next = NUTRITION_KEYS[index + 1];
         return (
           <View key={figure}>
             {figure === 'carbs' && (
@@ -123,7 +125,7 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
                 {t('mealEdit.macronutrients')}
               </Text>
             )}
-            <FigureField
+            <NutritionField
               ref={form.register(figure)}
               figure={figure}
               initialValue={draft.macros[figure]}
@@ -135,6 +137,6 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
           </View>
         );
       })}
-    </FormFrame>
+    </KeyboardAwareForm>
   );
 }

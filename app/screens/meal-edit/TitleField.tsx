@@ -23,7 +23,7 @@ export function TitleField(props: TitleFieldProps) {
   return (
     <View role="heading" style={styles.box}>
       <TitleInput {...props} onFocus={() => setFocused(true)} onBlur={() => setFocused(false)} />
-      <Animated.Text style={[styles.caption, { color: colors.textQuiet }, captionStyle]}>
+      <Animated.Text style={[styles.caption, { color: colors.textSecondary }, captionStyle]}>
         {t('mealEdit.tapNameToEdit')}
       </Animated.Text>
     </View>

@@ -2,12 +2,12 @@ import { type Ref, useRef, useState } from 'react';
 import { type MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { type Figure, FIGURES, type MacroInputHandle } from '@/app/ui/fields';
+import { type NutritionKey, NUTRITION_KEYS, type MacroInputHandle } from '@/app/ui/fields';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
 import { isWorkedOut, type MealDraft, withAmount, withUnits } from './draft';
 
-type Field = Figure | 'amount';
+type Field = NutritionKey | 'amount';
 
 /** Keeps the fields and the draft in step: what is typed goes into it, what follows comes out. */
 export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) => void) {
@@ -18,7 +18,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
   const scale = getAmountScale(draft, isMetric);
 
   function changeFigures(next: MealDraft, areCalculated: boolean) {
-    for (const figure of FIGURES) {
+    for (const figure of NUTRITION_KEYS) {
       const value = next.macros[figure];
       const field = fields.current.get(figure);
       const text = `${value ?? ''}`;
@@ -46,7 +46,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
       const amount = text === undefined ? undefined : readAmountText(text, scale);
       changeFigures(withAmount(draft, amount, isCalculated), isCalculated);
     },
-    changeFigure(figure: Figure, text?: string) {
+    changeFigure(figure: NutritionKey, text?: string) {
       // From here on the figures are the person's own.
       setCalculated(false);
       const value = text === undefined ? undefined : Number(text);

@@ -11,7 +11,7 @@ import { isCameraMode } from './modes';
 import { useInputLayerAnimation } from './useInputLayerAnimation';
 import { type useKeptEntry } from './useKeptEntry';
 
-interface InputLayerProps {
+interface MealInputFormsProps {
   mode: MealInputEntryMode;
   describeMode?: MealInputDescribeMode;
   description?: string;
@@ -30,7 +30,7 @@ export function InputLayer({
   onEntered,
   selectedDate,
   languageSheet,
-}: InputLayerProps) {
+}: MealInputFormsProps) {
   const isInputMode = !isCameraMode(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
   // What was typed into a layout that is hidden is there again when it comes back.

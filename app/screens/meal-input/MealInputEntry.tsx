@@ -13,7 +13,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
-import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
+import { usePhotoTipsSheet } from '@/app/ui/camera/usePhotoTipsSheet';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useTheme } from '@/app/ui/theme';
 import { FoodCam } from './FoodCamera/FoodCam';
@@ -70,7 +70,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const isCamera = isCameraMode(mode);
   const keep = useKeptEntry(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
-  usePhotoIntroduction(
+  usePhotoTipsSheet(
     photoSheet,
     'goodPhotoModalWasShown',
     hasPermission && firstMode === cameraScanner && mode === cameraScanner,

@@ -5,7 +5,7 @@ import {
   MealInputEntryMode,
   type MealInputEntryParams,
 } from '@/app/ui/navigation/routeParams';
-import { useBegun } from '@/app/ui/navigation/useBegun';
+import { useDraft } from '@/app/ui/navigation/useDraft';
 
 type Entered = Pick<MealInputEntryParams, 'description' | 'form'>;
 
@@ -16,7 +16,7 @@ export function useKeptEntry(mode: MealInputEntryMode, selectedDate?: string, fi
   const [{ description, form }, setEntered] = useState<Entered>(first ?? {});
   const isBegun = description !== undefined || form !== undefined;
   const entry = { mode, selectedDate, description, form } satisfies MealInputEntryParams;
-  useBegun('entry', isBegun ? entry : undefined, 'meal');
+  useDraft('entry', isBegun ? entry : undefined, 'meal');
 
   return (entered: Entered) => setEntered(last => ({ ...last, ...entered }));
 }

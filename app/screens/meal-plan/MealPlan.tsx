@@ -22,7 +22,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText, useTextSize } from '@/app/ui/text';
+import { HyphenatedText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -61,7 +61,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
-  const size = useTextSize({ largest: 1.4 });
+  const size = useAutoSizeStyle({ maxFontScale: 1.4 });
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
   // What was offered stays as it is while its screen leaves.
@@ -111,7 +111,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     });
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.groundHome }]}>
+    <View style={[styles.screen, { backgroundColor: colors.backgroundHome }]}>
       <StatusBar style="dark" />
       {!isAccepted && (
         <Animated.View pointerEvents="none" style={[styles.picture, pictureStyle]}>
@@ -208,19 +208,19 @@ function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' 
   return (
     <View style={[styles.hero, { paddingTop: Math.max(top + 113, TEXTS_FROM) }]}>
       <View style={styles.dates}>
-        <Icons.px16.Calendar fill={colors.textQuiet} />
-        <Text style={[styles.datesText, { color: colors.textQuiet }]}>
+        <Icons.px16.Calendar fill={colors.textSecondary} />
+        <Text style={[styles.datesText, { color: colors.textSecondary }]}>
           {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
         </Text>
       </View>
-      <LongText
+      <HyphenatedText
         accessibilityRole="header"
-        largest={1.4}
+        maxFontScale={1.4}
         style={[styles.title, { color: colors.text }]}
       >
         {t('mealPlan.title')}
-      </LongText>
-      {forecast && <Text style={[styles.forecast, { color: colors.textGood }]}>{forecast}</Text>}
+      </HyphenatedText>
+      {forecast && <Text style={[styles.forecast, { color: colors.textSuccess }]}>{forecast}</Text>}
     </View>
   );
 }

@@ -54,7 +54,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom }]}>
       <LinearGradient
         pointerEvents="none"
-        colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
+        colors={[withAlpha(colors.backgroundHome, 0), colors.backgroundHome]}
         locations={[0, 0.3]}
         style={StyleSheet.absoluteFill}
       />
@@ -72,11 +72,13 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
         style={styles.regenerate}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color={colors.textQuiet} />
+          <ActivityIndicator size="small" color={colors.textSecondary} />
         ) : (
-          <Text style={[styles.text, { color: canRegenerate ? colors.text : colors.textQuiet }]}>
+          <Text
+            style={[styles.text, { color: canRegenerate ? colors.text : colors.textSecondary }]}
+          >
             {t('mealPlan.regenerate')}
-            {canRegenerate && <Text style={{ color: colors.textQuiet }}>{` ${left}`}</Text>}
+            {canRegenerate && <Text style={{ color: colors.textSecondary }}>{` ${left}`}</Text>}
           </Text>
         )}
       </Pressable>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ActionButton, Press } from '@/app/ui/buttons';
+import { ActionButton, PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
@@ -33,7 +33,7 @@ function useBottomBarStyles(isPlain: boolean) {
       paddingTop: 8,
       paddingHorizontal: isPlain ? 12 : 16,
       paddingBottom: bottom + 16,
-      backgroundColor: isPlain ? colors.ground : colors.card,
+      backgroundColor: isPlain ? colors.background : colors.card,
     },
     /** The content scrolls away softly. */
     fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
@@ -44,7 +44,7 @@ function useBottomBarStyles(isPlain: boolean) {
       borderRadius: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isPlain ? colors.card : colors.ground,
+      backgroundColor: isPlain ? colors.card : colors.background,
     },
     disabled: { opacity: 0.4 },
   });
@@ -55,7 +55,7 @@ export function BottomBar(props: BottomBarProps) {
   const { isPlain, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
   const { t } = useTranslation();
   const colors = useTheme();
-  const paper = isPlain ? colors.ground : colors.card;
+  const paper = isPlain ? colors.background : colors.card;
   const styles = useBottomBarStyles(isPlain);
   const isFavoriteDisabled = !!favorite && (favorite.isDisabled || isEmpty);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
@@ -77,7 +77,7 @@ export function BottomBar(props: BottomBarProps) {
         />
       )}
       {favorite && (
-        <Press
+        <PressableScale
           role="button"
           aria-label={t('favoriteMeal.addToFavorites')}
           accessibilityState={{ selected: favorite.isFavorite }}
@@ -87,7 +87,7 @@ export function BottomBar(props: BottomBarProps) {
           style={[styles.favorite, isFavoriteDisabled && styles.disabled]}
         >
           <FavoriteIcon fill={colors.text} />
-        </Press>
+        </PressableScale>
       )}
     </Animated.View>
   );

@@ -26,7 +26,7 @@ export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const layout = isPlain ? PLAIN : isCardLayout ? CARDS : SHEET;
-  const paper = isPlain ? colors.ground : colors.card;
+  const paper = isPlain ? colors.background : colors.card;
   const spare = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, LOWEST_WINDOW);
   const contentTop = isFailed ? Math.min(layout.contentTop, spare) : layout.contentTop;
   const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
@@ -41,7 +41,7 @@ export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
       right: 0,
       height: top + headerHeight,
       overflow: 'hidden',
-      backgroundColor: isPlain ? colors.ground : colors.black,
+      backgroundColor: isPlain ? colors.background : colors.black,
     },
     scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
     scrollContent: { flexGrow: 1 },

@@ -19,7 +19,7 @@ interface FavoriteMealOptions {
 /** Keeps a copy of the shown meal among the favourites, and takes such a copy away again. */
 export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: FavoriteMealOptions) {
   const { t } = useTranslation();
-  const { toast, confirm } = useToast();
+  const { toast, showSuccess } = useToast();
   const dispatch = useAppDispatch();
   const favorites = useAppSelector(Selectors.FavoriteMeals.getMeals);
   const copies = shown ? favorites.filter(favorite => isSameFood(favorite, shown)) : [];
@@ -32,7 +32,7 @@ export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: Favorit
     Haptics.tap();
     AnalyticsEvents.Meal.addToFavorites({ meal });
     dispatch(Actions.FavoriteMeals.addFavoriteMeal(meal));
-    confirm(t('favoriteMeal.addedToFavorites'));
+    showSuccess(t('favoriteMeal.addedToFavorites'));
   }
 
   function remove() {

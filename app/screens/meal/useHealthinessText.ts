@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 
 /** Writes how healthy a meal is, as in "Healthiness: 9 / 10". */
 export function useHealthinessText() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
 
   return (usefulness: number) => `${t('meal.healthiness')}${colon}${isolate(`${usefulness} / 10`)}`;
 }

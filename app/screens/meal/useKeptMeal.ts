@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useMealState } from '@/app/state/meals/MealSession';
-import { useWhenClosed } from '@/app/ui/navigation/useWhenClosed';
+import { useOnScreenRemoved } from '@/app/ui/navigation/useOnScreenRemoved';
 import { forgetMeal, keepMeal, nameOf } from './keptMeals';
 import { type MealRoute } from './visit';
 
@@ -17,5 +17,5 @@ export function useKeptMeal(route: MealRoute, isUnsaved: boolean) {
     keepMeal(name, { params: { ...params, resumed: undefined }, resumed: mealState });
   }, [isUnsaved, name, params, mealState]);
 
-  useWhenClosed(() => void forgetMeal(name));
+  useOnScreenRemoved(() => void forgetMeal(name));
 }

@@ -8,8 +8,10 @@ export function StayNote() {
   const colors = useTheme();
 
   return (
-    <View style={[styles.note, { backgroundColor: colors.ground }]}>
-      <Text style={[styles.text, { color: colors.textQuiet }]}>{t('meal.pleaseDontCloseApp')}</Text>
+    <View style={[styles.note, { backgroundColor: colors.background }]}>
+      <Text style={[styles.text, { color: colors.textSecondary }]}>
+        {t('meal.pleaseDontCloseApp')}
+      </Text>
     </View>
   );
 }

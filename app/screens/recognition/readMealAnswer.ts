@@ -5,7 +5,7 @@ import {
   type Macros,
   type MealDietaryTag,
 } from '@/app/state/meals/types';
-import { toDishCase } from '@/app/ui/text/titleCase';
+import { toTitleCase } from '@/app/ui/text/titleCase';
 import { asAnswer, readAmount, readMacrosPerUnit, readServing, type Answer } from './readNutrients';
 
 /** A dish as the service recognised it, checked and in the app's own terms. */
@@ -22,7 +22,7 @@ export interface RecognisedMeal {
 
 function readName(value: unknown): string {
   if (typeof value !== 'string' || !value.trim()) throw new TypeError('The answer has no name');
-  return toDishCase(value);
+  return toTitleCase(value);
 }
 
 const readUnits = ({ unit }: Answer) => (unit === 'g' ? MealUnits.g : MealUnits.ml);

@@ -41,11 +41,11 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       paddingHorizontal: 8,
       borderRadius: 24,
       borderWidth: 0.5,
-      borderColor: colors.line,
+      borderColor: colors.border,
       backgroundColor: colors.field,
     },
     // Arabic letters reach farther down than capitals.
-    title: { ...look.title, lineHeight: 16 * rootFontScale, color: colors.textQuiet },
+    title: { ...look.title, lineHeight: 16 * rootFontScale, color: colors.textSecondary },
     line: {
       flex: 1,
       maxWidth: '100%',

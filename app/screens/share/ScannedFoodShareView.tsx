@@ -9,7 +9,7 @@ import { Icons } from '@/app/ui/icons';
 import { useMealPicture } from '@/app/ui/pictures/MealPhoto';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { useTheme } from '@/app/ui/theme';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { MealGround, MealHeading } from '@/app/screens/meal';
 import { Logo } from './logos';
 import { MacrosTile } from './MacrosTile';
@@ -26,7 +26,7 @@ interface ScannedFoodShareViewProps {
 /** The picture of a meal that people send to others. */
 export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareViewProps) {
   const { t } = useTranslation();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const { top } = useSafeAreaInsets();
   const colors = useTheme();
   const photo = useMealPicture(meal.imgPath);

@@ -5,12 +5,12 @@ import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AnalyticsShareFrom } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
+import { ActionButton, ActionButtonVariant, PressableScale } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SheetGround } from '@/app/ui/page/SheetGround';
+import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { UnscaledTexts } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
@@ -60,7 +60,7 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
   }
 
   return (
-    <SheetGround color={colors.dark}>
+    <FormSheetContainer color={colors.dark}>
       <StatusBar style="light" />
       <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
         {t('share')}
@@ -113,16 +113,16 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           onPress={save}
         />
       </View>
-      <Press
+      <PressableScale
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         hitSlop={16}
         onPress={navigation.goBack}
-        placeStyle={styles.closePlace}
+        containerStyle={styles.closePlace}
         style={[styles.close, { backgroundColor: colors.darkSoft }]}
       >
         <Icons.px24.Cross fill={colors.onDark} />
-      </Press>
-    </SheetGround>
+      </PressableScale>
+    </FormSheetContainer>
   );
 }
 

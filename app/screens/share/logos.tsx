@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
 /** What a shared meal ends in. */
 export function Logo() {
@@ -14,11 +14,11 @@ export function Logo() {
   return (
     <View style={styles.underMeal}>
       <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
-      <SizedText
-        style={[Typography.Caption11Regular, styles.centered, { color: colors.textQuiet }]}
+      <AutoSizeText
+        style={[Typography.Caption11Regular, styles.centered, { color: colors.textSecondary }]}
       >
         {t('yourSmartNutritionAssistant')}
-      </SizedText>
+      </AutoSizeText>
     </View>
   );
 }
@@ -26,7 +26,7 @@ export function Logo() {
 /** What a shared streak ends in. */
 export function ShareLogo() {
   const { t } = useTranslation();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const colors = useTheme();
 
   return (
@@ -35,11 +35,11 @@ export function ShareLogo() {
       <Text allowFontScaling={false} style={[styles.name, { color: colors.text }]}>
         {`${isolate('Dovu')} - ${t('productDescriptor')}`}
       </Text>
-      <SizedText
-        style={[Typography.Caption12Regular, styles.centered, { color: colors.textQuiet }]}
+      <AutoSizeText
+        style={[Typography.Caption12Regular, styles.centered, { color: colors.textSecondary }]}
       >
         {t('yourSmartNutritionAssistant')}
-      </SizedText>
+      </AutoSizeText>
     </View>
   );
 }

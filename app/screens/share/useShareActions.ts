@@ -18,7 +18,7 @@ export function useShareActions(
   whenLoaded: Promise<void>,
 ) {
   const { t } = useTranslation();
-  const { toast, confirm } = useToast();
+  const { toast, showSuccess } = useToast();
   const [busy, setBusy] = useState<'share' | 'save'>();
   const from = params.openedFrom as AnalyticsShareFrom;
 
@@ -66,7 +66,7 @@ export function useShareActions(
     if (!uri) return;
     try {
       if ((await savePicture(uri)) === 'denied') explainDenied();
-      else confirm(t('savedToPhotos'));
+      else showSuccess(t('savedToPhotos'));
     } catch (error) {
       reportError(error);
       showAlert(t('errorSavingPhoto'), t('errorSavingPhotoDescription'));

@@ -56,7 +56,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
       axis={AXIS}
       goal={{ value: calorieNorm, title: t('calorieGoal') }}
       dateFormat="DD MMM YYYY, ddd"
-      describe={point => `${write(point)} ${t('kCalories')}`}
+      getValueLabel={point => `${write(point)} ${t('kCalories')}`}
       tooltipWidth={157}
       renderTooltip={point => (
         <>
@@ -68,7 +68,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
           {renderNutrients(point.key)}
         </>
       )}
-      notice={
+      emptyState={
         isEmpty && (
           <FirstRecordNotice
             description={t('trackYourFirstFoodToSeeYourProgress')}

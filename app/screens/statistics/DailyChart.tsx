@@ -29,10 +29,10 @@ interface DailyChartProps {
   goal?: { value: number; title: string };
   /** Of the tooltip's date. */
   dateFormat?: string;
-  describe: (point: BarPoint) => string;
+  getValueLabel: (point: BarPoint) => string;
   renderTooltip: (point: BarPoint) => ReactNode;
   tooltipWidth?: number;
-  notice?: ReactNode;
+  emptyState?: ReactNode;
 }
 
 /** A figure of each day of four weeks. Days of eating more are striped. */
@@ -76,7 +76,7 @@ export function DailyChart({
         android_hyphenationFrequency="normal"
         style={[styles.title, { color: colors.text }]}
       >
-        {hyphenate(title)} <Text style={{ color: colors.textQuiet }}>{unit}</Text>
+        {hyphenate(title)} <Text style={{ color: colors.textSecondary }}>{unit}</Text>
       </Text>
       <BarChart
         {...chart}

@@ -38,17 +38,17 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       ref={ref}
       title={t('statistics.activityCaloriesBurned')}
       unit={t('statistics.kcal')}
-      color={colors.good}
+      color={colors.success}
       getValue={day => (activities[day]?.kcal ?? 0) + (steps[day]?.kcal ?? 0)}
       axis={AXIS}
-      describe={write}
+      getValueLabel={write}
       renderTooltip={point => (
         <>
           <Figure>{write(point)}</Figure>
-          <Text style={[styles.burned, { color: colors.textQuiet }]}>{t('burned')}</Text>
+          <Text style={[styles.burned, { color: colors.textSecondary }]}>{t('burned')}</Text>
         </>
       )}
-      notice={
+      emptyState={
         isEmpty && (
           <FirstRecordNotice
             description={t('statistics.trackActivityDescription')}

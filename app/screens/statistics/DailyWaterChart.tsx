@@ -39,14 +39,14 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
       // Unrounded: the topmost rule would otherwise lie above the top.
       toUnit={volume => (isMetric ? volume : convertUnits(volume, 'ml', 'fl-oz'))}
       goal={{ value: GOAL_WATER, title: t('statistics.waterGoal') }}
-      describe={write}
+      getValueLabel={write}
       renderTooltip={point => (
         <>
           {point.isStriped && <CheatMeal color={colors.water} />}
           <Figure>{write(point)}</Figure>
         </>
       )}
-      notice={
+      emptyState={
         isEmpty && (
           <FirstRecordNotice
             description={t('statistics.trackYourFirstWater')}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Press } from '@/app/ui/buttons';
-import { ChartNotice } from '@/app/ui/charts';
+import { PressableScale } from '@/app/ui/buttons';
+import { ChartEmptyState } from '@/app/ui/charts';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -18,18 +18,18 @@ export function FirstRecordNotice({ description, Icon, action, onPress }: FirstR
   const colors = useTheme();
 
   return (
-    <ChartNotice title={t('yourStatsWillShowUpHere')} description={description}>
-      <Press
+    <ChartEmptyState title={t('yourStatsWillShowUpHere')} description={description}>
+      <PressableScale
         withHaptic
         accessibilityLabel={action}
         onPress={onPress}
-        placeStyle={styles.place}
+        containerStyle={styles.place}
         style={[styles.capsule, { backgroundColor: colors.dark }]}
       >
         <Icon fill={colors.onDark} />
         <Text style={[styles.action, { color: colors.onDark }]}>{action}</Text>
-      </Press>
-    </ChartNotice>
+      </PressableScale>
+    </ChartEmptyState>
   );
 }
 

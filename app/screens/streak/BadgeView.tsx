@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
 import { FittingScroll } from './FittingScroll';
@@ -39,9 +39,9 @@ function BadgeView({
         <Image source={background} resizeMode="cover" style={styles.picture} />
       </View>
       <FittingScroll>
-        <SizedText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
+        <AutoSizeText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
           {label}
-        </SizedText>
+        </AutoSizeText>
         <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
         <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.picture} />
@@ -101,7 +101,7 @@ export function SilverStreakView() {
       background={Pictures.streak.backgroundDayOne}
       badge={Pictures.streak.silverDayOne}
       label={t('newYearChallenge.newBadgeEarned')}
-      labelColor={colors.textQuiet}
+      labelColor={colors.textSecondary}
       title={t(getStreakTitleKey(currentStreak))}
       description={t('newYearChallenge.oneDayDescription')}
       withDays

@@ -7,7 +7,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { StreakChallenge } from '@/app/state/userProperties/enums';
 import { Icons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { DAYS_IN_WEEK } from './weekAround';
@@ -40,9 +40,9 @@ export function ChallengeTooltip() {
     >
       <Image source={Pictures.streak.tooltip} tintColor={colors.darkSoft} style={styles.pointer} />
       <Icons.px24.Eyes fill={colors.onDark} />
-      <SizedText style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
+      <AutoSizeText style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
         {t('streak.takeALook')}
-      </SizedText>
+      </AutoSizeText>
     </Animated.View>
   );
 }

@@ -8,7 +8,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
 import { DAYS_IN_WEEK } from './weekAround';
@@ -46,17 +46,21 @@ export function StreakCompleted({
           },
         ]}
       >
-        <LongText room={ROOM} largest={1.4} style={[styles.label, { color: colors.brand }]}>
+        <HyphenatedText
+          room={ROOM}
+          maxFontScale={1.4}
+          style={[styles.label, { color: colors.brand }]}
+        >
           {t('streak.yourReward')}
-        </LongText>
-        <LongText
+        </HyphenatedText>
+        <HyphenatedText
           accessibilityRole="header"
           room={ROOM}
-          largest={1.4}
+          maxFontScale={1.4}
           style={[styles.name, { color: colors.onDark }]}
         >
           {t('streak.rewardSkin')}
-        </LongText>
+        </HyphenatedText>
         <Image source={Pictures.streak.bunny} style={styles.bunny} />
       </View>
       <View style={styles.below} />

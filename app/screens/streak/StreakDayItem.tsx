@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
@@ -28,25 +28,25 @@ const NEWS = {
 
 const getLooks = (colors: Colors) => ({
   past: {
-    text: colors.textQuiet,
+    text: colors.textSecondary,
     ground: colors.card,
     border: colors.card,
     icon: <CheckmarkCircleGreen />,
   },
   currentAchieved: {
     text: colors.text,
-    ground: colors.goodPale,
-    border: colors.good,
+    ground: colors.successLight,
+    border: colors.success,
     icon: <CheckmarkCircleGreen />,
   },
   currentNotAchieved: {
     text: colors.text,
     ground: colors.card,
-    border: colors.line,
+    border: colors.border,
     icon: <CheckmarkCircleDisabled />,
   },
   future: {
-    text: colors.textQuiet,
+    text: colors.textSecondary,
     ground: colors.card,
     border: colors.card,
     icon: <CheckmarkCircleDisabled />,
@@ -70,7 +70,7 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
-      <FitText largest={1.4} style={[styles.label, { color: text }]}>
+      <FitText maxFontScale={1.4} style={[styles.label, { color: text }]}>
         {value}
       </FitText>
       {icon}
@@ -78,9 +78,9 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
   );
 
   return variant === StreakDayItemVariant.gift ? (
-    <Press accessibilityLabel={label} onPress={onGiftPress} placeStyle={styles.place}>
+    <PressableScale accessibilityLabel={label} onPress={onGiftPress} containerStyle={styles.place}>
       {tile}
-    </Press>
+    </PressableScale>
   ) : (
     <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.place}>
       {tile}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { LongText, SizedText } from '@/app/ui/text';
+import { HyphenatedText, AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-interface StreakWordsProps {
+interface StreakCaptionProps {
   title: string;
   /** What a screen reader says for the title, where a picture tells a part of it. */
   label?: string;
@@ -10,20 +10,22 @@ interface StreakWordsProps {
 }
 
 /** What the picture above it stands for, with some room below. */
-export function StreakWords({ title, label, description }: StreakWordsProps) {
+export function StreakWords({ title, label, description }: StreakCaptionProps) {
   const colors = useTheme();
 
   return (
     <>
-      <LongText
+      <HyphenatedText
         accessibilityRole="header"
         accessibilityLabel={label}
-        largest={1.4}
+        maxFontScale={1.4}
         style={[styles.title, { color: colors.text }]}
       >
         {title}
-      </LongText>
-      <SizedText style={[styles.description, { color: colors.textQuiet }]}>{description}</SizedText>
+      </HyphenatedText>
+      <AutoSizeText style={[styles.description, { color: colors.textSecondary }]}>
+        {description}
+      </AutoSizeText>
       <View style={styles.spare} />
     </>
   );

@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SheetGround } from '@/app/ui/page/SheetGround';
+import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { TextAreaItem } from './TextAreaItem';
 
@@ -36,7 +36,7 @@ export function StreaksDescription({
   }));
 
   return (
-    <SheetGround>
+    <FormSheetContainer>
       <Animated.ScrollView
         alwaysBounceVertical={false}
         nestedScrollEnabled
@@ -45,7 +45,7 @@ export function StreaksDescription({
         onScroll={handleScroll}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
-        <Text accessibilityRole="header" style={[styles.heading, { color: colors.textQuiet }]}>
+        <Text accessibilityRole="header" style={[styles.heading, { color: colors.textSecondary }]}>
           {t('statistics.streaks.title')}
         </Text>
         <TextAreaItem
@@ -70,7 +70,7 @@ export function StreaksDescription({
         <LinearGradient {...FADE} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <CloseButton onPress={navigation.goBack} />
-    </SheetGround>
+    </FormSheetContainer>
   );
 }
 

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { TEXT_END } from '@/platform/device/textStart';
 import { useIsLargeText } from '@/app/ui/text';
 
-interface ColumnsProps {
+interface WeightHistoryColumnsProps {
   weight: string;
   change?: string;
   date: string;
@@ -12,7 +12,7 @@ interface ColumnsProps {
 }
 
 /** The texts of a row of the history, and the names over them. In large text the date goes below. */
-export function Columns({ weight, change, date, styles }: ColumnsProps) {
+export function Columns({ weight, change, date, styles }: WeightHistoryColumnsProps) {
   const isLarge = useIsLargeText();
 
   return (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
@@ -11,11 +11,11 @@ export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: 
   const colors = useTheme();
 
   return (
-    <Press
+    <PressableScale
       withHaptic
       accessibilityLabel={t('logWeight')}
       onPress={onPress}
-      placeStyle={[styles.place, { bottom }]}
+      containerStyle={[styles.place, { bottom }]}
       style={[
         styles.pill,
         { backgroundColor: colors.dark, boxShadow: `0 8px 24px ${withAlpha(colors.dark, 0.24)}` },
@@ -23,7 +23,7 @@ export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: 
     >
       <Icons.px24.Plus fill={colors.onDark} />
       <FitText style={[styles.title, { color: colors.onDark }]}>{t('logWeight')}</FitText>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -38,7 +38,7 @@ function NoHistory() {
   const { t } = useTranslation();
   const colors = useTheme();
   return (
-    <Text style={[styles.empty, { color: colors.textQuiet }]}>
+    <Text style={[styles.empty, { color: colors.textSecondary }]}>
       {t('hereWillBeYourWeightHistory')}
     </Text>
   );

@@ -6,12 +6,12 @@ import { Pictures } from '@/app/assets/pictures';
 import { type WeightEntry } from '@/app/state/body/types';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Gender } from '@/app/state/userProperties/enums';
-import { Press } from '@/app/ui/buttons';
-import { DeletableRow } from '@/app/ui/swipeRow';
+import { PressableScale } from '@/app/ui/buttons';
+import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
-import { useIsolate } from '@/app/ui/text/useIsolate';
-import { useTextScale } from '@/app/ui/text';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
+import { useFontScale } from '@/app/ui/text';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { Columns } from './Columns';
 import { writeChange } from './writeChange';
@@ -53,9 +53,9 @@ export const WeightItem = memo(function WeightItem({
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const formatDate = useFormatDate();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const pressed = useSharedValue(0);
-  const height = WEIGHT_ITEM_HEIGHT + Math.round(GROWTH * Math.max(useTextScale() - 1, 0));
+  const height = WEIGHT_ITEM_HEIGHT + Math.round(GROWTH * Math.max(useFontScale() - 1, 0));
   const dimmedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.36 * pressed.get() }));
 
   const weight = WeightUtils.getWeight(t, item.value, isMetric);
@@ -65,18 +65,19 @@ export const WeightItem = memo(function WeightItem({
     prevWeight === undefined
       ? undefined
       : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`;
-  const changeColor = change > 0 ? colors.textDanger : change < 0 ? colors.textGood : colors.text;
+  const changeColor =
+    change > 0 ? colors.textDanger : change < 0 ? colors.textSuccess : colors.text;
 
   return (
-    <DeletableRow record={item} height={height} onDelete={() => onDelete(item)}>
+    <SwipeToDeleteRow record={item} height={height} onDelete={() => onDelete(item)}>
       {({ isSwipe }) => (
-        <Press
+        <PressableScale
           accessibilityLabel={joinLabel(date, weight, changeText)}
           hitSlop={{ left: 16, right: 16 }}
           onPress={() => !isSwipe.get() && onItemPress(item)}
           onPressIn={() => pressed.set(withTiming(1, DIMMING))}
           onPressOut={() => pressed.set(withTiming(0, DIMMING))}
-          placeStyle={styles.place}
+          containerStyle={styles.place}
         >
           <Animated.View style={[styles.row, { height }, dimmedStyle]}>
             <WeightPhoto
@@ -91,13 +92,13 @@ export const WeightItem = memo(function WeightItem({
               styles={{
                 weight: { ...Typography.Body17Semibold, color: colors.text },
                 change: { ...Typography.Subheadline15Medium, color: changeColor },
-                date: { ...Typography.Subheadline15Regular, color: colors.textQuiet },
+                date: { ...Typography.Subheadline15Regular, color: colors.textSecondary },
               }}
             />
           </Animated.View>
-        </Press>
+        </PressableScale>
       )}
-    </DeletableRow>
+    </SwipeToDeleteRow>
   );
 });
 

@@ -3,13 +3,13 @@ import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
-import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
+import { getTabOnboarding } from '@/app/ui/navigation/tabIntroductions';
 import { tabTarget } from './findLinkTarget';
 import { handleInstallLink, INSTALL_PATH, type LinkSource } from './installLink';
 import { readLink } from './readLink';
 
 function openFasting() {
-  const showIntroduction = findIntroduction(NavigationStack.Fasting);
+  const showIntroduction = getTabOnboarding(NavigationStack.Fasting);
   if (showIntroduction) showIntroduction();
   else if (Selectors.Root.getState(store.getState()) === Root.app) {
     navigationRef.dispatch(tabTarget(NavigationStack.Fasting, NavigatorScreens.Fasting).action);

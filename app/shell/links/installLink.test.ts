@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { alertQueue } from '@/platform/alerts/alertQueue';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { appToaster } from '@/app/ui/toasts/ToastContext';
+import { globalToast } from '@/app/ui/toasts/ToastContext';
 import { handleInstallLink } from './installLink';
 
 const exchange = vi.hoisted(() => vi.fn<(token: string) => Promise<object>>());
@@ -14,7 +14,7 @@ vi.mock('@/app/screens/settings/account/Web2AppApi', async original => ({
   exchangeWeb2AppInstallToken: exchange,
 }));
 
-const toast = vi.spyOn(appToaster, 'showError');
+const toast = vi.spyOn(globalToast, 'showError');
 const follow = (token: string) => handleInstallLink(new URLSearchParams({ token }), 'linking');
 const signIn = () => store.dispatch(Actions.Auth.update({ user: { id: 'ann' } as never }));
 

@@ -9,7 +9,7 @@ import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
-import { appToaster } from '@/app/ui/toasts/ToastContext';
+import { globalToast } from '@/app/ui/toasts/ToastContext';
 import {
   askToSignOut,
   exchangeWeb2AppInstallToken,
@@ -65,7 +65,7 @@ function showFailure(cause: unknown, source: LinkSource) {
   const error = new Error(`Install token deep link failed: ${message}`);
   if (cause instanceof Error) error.stack = cause.stack;
   reportError(error);
-  appToaster.showError(i18n.t(getAuthErrorText(cause, 'profile')));
+  globalToast.showError(i18n.t(getAuthErrorText(cause, 'profile')));
 }
 
 /** Signs in whoever comes from the web funnel, by the one-time token of their link. */

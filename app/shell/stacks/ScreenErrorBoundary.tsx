@@ -8,13 +8,13 @@ import { ActionButton, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-interface BrokenScreenProps {
+interface ErrorFallbackProps {
   onRetry: () => void;
   /** For what lies above the tabs. */
   onClose?: () => void;
 }
 
-interface FenceProps extends BrokenScreenProps {
+interface FenceProps extends ErrorFallbackProps {
   children: ReactNode;
 }
 
@@ -51,7 +51,7 @@ export function ScreenErrorBoundary({ onClose, children }: Omit<FenceProps, 'onR
   );
 }
 
-function ErrorFallback({ onRetry, onClose }: BrokenScreenProps) {
+function ErrorFallback({ onRetry, onClose }: ErrorFallbackProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
@@ -61,7 +61,7 @@ function ErrorFallback({ onRetry, onClose }: BrokenScreenProps) {
       <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {t('screenError.title')}
       </Text>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>
         {t('screenError.description')}
       </Text>
       <ActionButton title={t('screenError.reopen')} onPress={onRetry} />

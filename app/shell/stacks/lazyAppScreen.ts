@@ -10,7 +10,7 @@ const waiting: (() => Promise<unknown>)[] = [];
 export function lazyAppScreen(name: keyof Awaited<ReturnType<typeof load>>) {
   // Each takes the params of its own route.
   const screen = lazyScreen(async () => (await load())[name] as ComponentType<object>);
-  waiting.push(screen.read);
+  waiting.push(screen.preload);
   return screen;
 }
 

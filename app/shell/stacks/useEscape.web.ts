@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { isCovered } from '@/app/ui/overlay';
+import { isModalOpen } from '@/app/ui/overlay';
 
 /** Calls `onEscape` for the Escape key, unless a layer above the screens is open: that handles it. */
 export function useEscape(onEscape: () => void) {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.isComposing && !isCovered()) onEscape();
+    if (event.key === 'Escape' && !event.isComposing && !isModalOpen()) onEscape();
   });
 
   useEffect(() => {

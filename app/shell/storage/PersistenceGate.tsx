@@ -91,7 +91,7 @@ const UpdateRequiredScreen = () => {
   );
 };
 
-interface ClosedStoreProps {
+interface BlockingMessageProps {
   title: string;
   text: string;
   button: string;
@@ -99,7 +99,7 @@ interface ClosedStoreProps {
   children?: ReactNode;
 }
 
-function BlockingMessage({ title, text, button, onPress, children }: ClosedStoreProps) {
+function BlockingMessage({ title, text, button, onPress, children }: BlockingMessageProps) {
   const colors = useTheme();
 
   return (
@@ -107,7 +107,9 @@ function BlockingMessage({ title, text, button, onPress, children }: ClosedStore
       <Text style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}>
         {title}
       </Text>
-      <Text style={[Typography.Callout16Regular, { color: colors.textQuiet, textAlign: 'center' }]}>
+      <Text
+        style={[Typography.Callout16Regular, { color: colors.textSecondary, textAlign: 'center' }]}
+      >
         {text}
       </Text>
       {children}
@@ -128,7 +130,7 @@ function StorageWarningBanner({ text }: { text: string }) {
         padding: 12,
         paddingTop: top + 12,
         paddingHorizontal: 16,
-        backgroundColor: colors.ground,
+        backgroundColor: colors.background,
       }}
     >
       <Text style={[Typography.Subheadline15Regular, { color: colors.text }]}>{text}</Text>

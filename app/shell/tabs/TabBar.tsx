@@ -16,7 +16,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     <View style={styles.layer}>
       <View style={styles.inset} />
       <LinearGradient
-        colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
+        colors={[withAlpha(colors.backgroundHome, 0), colors.backgroundHome]}
         pointerEvents="none"
         style={styles.fade}
       />

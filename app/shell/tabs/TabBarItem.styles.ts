@@ -25,7 +25,7 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
       ...Typography.Caption10Semibold,
       // Neighbours lie a little over each other.
       marginHorizontal: 4,
-      color: isSelected ? colors.textStrong : colors.textQuiet,
+      color: isSelected ? colors.textStrong : colors.textSecondary,
     },
   });
 }

@@ -38,7 +38,7 @@ export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemP
       <ScalablePress>
         <View style={styles.content}>
           {options.tabBarIcon?.({ focused: isSelected, color: '', size: 30 })}
-          <FitText largest={1.4} style={styles.label}>
+          <FitText maxFontScale={1.4} style={styles.label}>
             {label}
           </FitText>
         </View>

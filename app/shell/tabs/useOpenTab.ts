@@ -1,7 +1,7 @@
 import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { findIntroduction } from '@/app/ui/navigation/tabIntroductions';
+import { getTabOnboarding } from '@/app/ui/navigation/tabIntroductions';
 
 type Route = BottomTabBarProps['state']['routes'][number];
 
@@ -12,7 +12,7 @@ export function useOpenTab(
   return (route: Route, isSelected: boolean) => {
     Haptics.tap();
     const press = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    const showIntroduction = findIntroduction(route.name);
+    const showIntroduction = getTabOnboarding(route.name);
     if (showIntroduction) showIntroduction();
     else if (!isSelected && !press.defaultPrevented) {
       navigation.dispatch({ ...TabActions.jumpTo(route.name), target: state.key });

@@ -9,7 +9,7 @@ export function useUpdateRequestStyles() {
   return StyleSheet.create({
     screen: {
       flex: 1,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
       paddingTop: top,
       paddingBottom: bottom + 10,
     },
@@ -20,6 +20,10 @@ export function useUpdateRequestStyles() {
     picture: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
     texts: { marginTop: 24, paddingHorizontal: 16, gap: 8 },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center' },
-    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
+    description: {
+      ...Typography.Callout16Regular,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
   });
 }

@@ -10,7 +10,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { openUpdate } from './openUpdate';
 import { isHardUpdate } from './isHardUpdate';
@@ -58,9 +58,9 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
         <View style={styles.texts}>
-          <LongText accessibilityRole="header" largest={1.4} style={styles.title}>
+          <HyphenatedText accessibilityRole="header" maxFontScale={1.4} style={styles.title}>
             {t(`updateRequest.${variant}.title`)}
-          </LongText>
+          </HyphenatedText>
           <Text style={styles.description}>{t(`updateRequest.${variant}.description`)}</Text>
         </View>
       </ScrollView>

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -41,8 +41,8 @@ export function AchievementItem({
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { background, text, border } = {
-    gray: { background: colors.ground, text: colors.text, border: undefined },
-    white: { background: colors.card, text: colors.text, border: colors.line },
+    gray: { background: colors.background, text: colors.text, border: undefined },
+    white: { background: colors.card, text: colors.text, border: colors.border },
     dark: { background: colors.dark, text: colors.onDark, border: colors.dark },
   }[variant];
 
@@ -55,27 +55,27 @@ export function AchievementItem({
       ]}
     >
       <View style={styles.content}>
-        <LongText
+        <HyphenatedText
           room={TITLE_ROOM - (onPress ? INFO_ROOM : 0)}
-          largest={1.4}
+          maxFontScale={1.4}
           style={[styles.title, !!onPress && styles.besideInfo, { color: text }]}
         >
           {title}
-        </LongText>
+        </HyphenatedText>
         <View style={styles.figure}>
           <Text style={[styles.value, { color: text }]}>{value}</Text>
           {!!emoji && <Text style={styles.emoji}>{emoji}</Text>}
         </View>
       </View>
       {onPress && (
-        <Press
+        <PressableScale
           accessibilityLabel={joinLabel(title, t('main.goalTooltip.more'))}
           hitSlop={12}
           onPress={onPress}
-          placeStyle={styles.info}
+          containerStyle={styles.info}
         >
           <Icons.px24.Info fill={colors.faint} />
-        </Press>
+        </PressableScale>
       )}
     </View>
   );

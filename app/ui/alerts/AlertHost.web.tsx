@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { alertQueue, type QueuedAlert } from '@/platform/alerts/alertQueue';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
-import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
-import { SizedText } from '@/app/ui/text';
+import { Backdrop, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -18,7 +18,7 @@ function useAlertStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    backdrop: { backgroundColor: colors.shade },
+    backdrop: { backgroundColor: colors.backdrop },
     place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
     card: {
       width: '100%',
@@ -31,7 +31,11 @@ function useAlertStyles() {
     texts: { flexGrow: 0, flexShrink: 1 },
     textsInside: { gap: 8, paddingTop: 8, paddingHorizontal: 8 },
     title: { ...Typography.Headline17Semibold, color: colors.text, textAlign: 'center' },
-    message: { ...Typography.Subheadline15Regular, color: colors.textQuiet, textAlign: 'center' },
+    message: {
+      ...Typography.Subheadline15Regular,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
     buttons: { gap: 8, marginTop: 20 },
     button: { height: 52 },
   });
@@ -91,7 +95,7 @@ export function AlertHost() {
 }
 
 /** What its margins leave of the window's width. */
-const BOX = { beside: 96, letter: 0.62 };
+const BOX = { reservedWidth: 96, letter: 0.62 };
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
@@ -109,17 +113,17 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
         />
-        <Beside onPress={dismiss} />
+        <Backdrop onPress={dismiss} />
         <View pointerEvents="box-none" style={styles.place}>
           <Animated.View entering={ZoomIn.duration(150)} style={styles.card}>
             <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
-              <SizedText accessibilityRole="header" {...BOX} style={styles.title}>
+              <AutoSizeText accessibilityRole="header" {...BOX} style={styles.title}>
                 {title}
-              </SizedText>
+              </AutoSizeText>
               {!!message && (
-                <SizedText {...BOX} style={styles.message}>
+                <AutoSizeText {...BOX} style={styles.message}>
                   {message}
-                </SizedText>
+                </AutoSizeText>
               )}
             </ScrollView>
             <View style={styles.buttons}>

@@ -5,7 +5,7 @@ import { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';
 
@@ -25,13 +25,13 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
 
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      <SizedText
-        beside={2 * BESIDE_TITLE}
+      <AutoSizeText
+        reservedWidth={2 * BESIDE_TITLE}
         accessibilityRole="header"
         style={[styles.title, { color: colors.text }]}
       >
         {title}
-      </SizedText>
+      </AutoSizeText>
       <IconButton
         Icon={Icons.px24.ArrowLeft}
         accessibilityLabel={t('accessibility.backButtonLabel')}

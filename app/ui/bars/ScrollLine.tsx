@@ -11,7 +11,7 @@ export function ScrollLine({ translationY }: { translationY?: SharedValue<number
     opacity: Math.min(Math.max((translationY?.get() ?? 0) / SHOWN_AT, 0), 1),
   }));
 
-  return <Animated.View style={[styles.line, { backgroundColor: colors.line }, lineStyle]} />;
+  return <Animated.View style={[styles.line, { backgroundColor: colors.border }, lineStyle]} />;
 }
 
 const styles = StyleSheet.create({

@@ -56,7 +56,7 @@ export function ActionButton({
 }: ActionButtonProps) {
   const colors = useTheme();
   const look = getActionButtonColors(variant, colors);
-  const text = disabled ? (look.disabledText ?? colors.textQuiet) : look.text;
+  const text = disabled ? (look.disabledText ?? colors.textSecondary) : look.text;
   const styles = useActionButtonStyles({ text, borderColor: look.borderColor });
   const [isPressed, setPressed] = useState(false);
   const { surfaceStyle, contentStyle } = useActionButtonAnimation({

@@ -12,7 +12,7 @@ export enum ActionButtonVariant {
   transparent = 'transparent',
 }
 
-interface ButtonLook {
+interface ButtonColors {
   background: string;
   text: string;
   disabledBackground?: string;
@@ -25,10 +25,10 @@ const DISABLED_OVER_PICTURE = 'rgba(0, 0, 0, 0.32)';
 
 export function getActionButtonColors(variant: ActionButtonVariant, colors: Colors) {
   const overPicture = { disabledBackground: DISABLED_OVER_PICTURE, disabledText: colors.text };
-  const looks: Record<ActionButtonVariant, ButtonLook> = {
+  const looks: Record<ActionButtonVariant, ButtonColors> = {
     dark: { background: colors.dark, text: colors.onDark },
-    gray: { background: colors.ground, text: colors.text },
-    grayRed: { background: colors.ground, text: colors.textDanger },
+    gray: { background: colors.background, text: colors.text },
+    grayRed: { background: colors.background, text: colors.textDanger },
     darkGray: { background: colors.darkSoft, text: colors.onDark },
     white: { background: colors.card, text: colors.text },
     whiteAlt: { background: colors.card, text: colors.text, ...overPicture },

@@ -19,7 +19,7 @@ export function CloseButton({ onPress, isInBar = false }: CloseButtonProps) {
     <RoundButton
       Icon={Icons.px24.Cross15}
       accessibilityLabel={t('accessibility.closeButtonLabel')}
-      backgroundColor={colors.ground}
+      backgroundColor={colors.background}
       hitSlop={8}
       onPress={onPress}
       style={!isInBar && styles.corner}

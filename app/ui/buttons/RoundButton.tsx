@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { Press } from './Press';
+import { PressableScale } from './PressableScale';
 
-interface RoundButtonProps {
+interface VoiceControlButtonProps {
   Icon: IconComponent;
   onPress: () => void;
   iconColor?: string;
@@ -36,14 +36,14 @@ export function RoundButton({
   disabled = false,
   hitSlop = 16,
   style,
-}: RoundButtonProps) {
+}: VoiceControlButtonProps) {
   const colors = useTheme();
   const pressed = useSharedValue(0);
   const dimmed = disabled ? 0.66 : 1;
   const contentStyle = useAnimatedStyle(() => ({ opacity: dimmed * (1 - 0.36 * pressed.get()) }));
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       disabled={disabled}
@@ -52,14 +52,14 @@ export function RoundButton({
       onPress={onPress}
       onPressIn={() => pressed.set(withTiming(1, DURATION))}
       onPressOut={() => pressed.set(withTiming(0, DURATION))}
-      placeStyle={style}
+      containerStyle={style}
       style={[styles.button, { backgroundColor: backgroundColor ?? colors.fill }]}
     >
       <Animated.View style={[styles.content, contentStyle]}>
         <Icon width={iconSize} height={iconSize} fill={iconColor ?? colors.text} />
         {title && <Text style={[styles.title, { color: colors.text }]}>{title}</Text>}
       </Animated.View>
-    </Press>
+    </PressableScale>
   );
 }
 

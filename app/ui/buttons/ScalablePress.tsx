@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { touchEvents } from './touchEvents';
+import { getTouchHandlers } from './getTouchHandlers';
 
 interface ScalablePressProps {
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
@@ -31,7 +31,7 @@ export function ScalablePress({
   return (
     <Animated.View
       style={[style, scaleStyle]}
-      {...(disabled ? undefined : touchEvents(scaleTo(scaleValue), scaleTo(1)))}
+      {...(disabled ? undefined : getTouchHandlers(scaleTo(scaleValue), scaleTo(1)))}
     >
       {children}
     </Animated.View>

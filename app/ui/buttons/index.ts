@@ -3,6 +3,6 @@ export { ActionButtonVariant } from './ActionButtonVariant';
 export { CloseButton } from './CloseButton';
 export { HitArea } from './HitArea';
 export { IconButton } from './IconButton';
-export { Press } from './Press';
+export { PressableScale } from './PressableScale';
 export { RoundButton } from './RoundButton';
 export { ScalablePress } from './ScalablePress';

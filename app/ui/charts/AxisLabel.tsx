@@ -1,12 +1,12 @@
 import { Text, type TextProps, useWindowDimensions } from 'react-native';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
 const LINE_HEIGHT = 14;
 
 export function AxisLabel({ style, ...props }: TextProps) {
   // More, and neighbours would touch. What a point says in large text, its tooltip does.
-  const size = useTextSize({ largest: 1.2 });
+  const size = useAutoSizeStyle({ maxFontScale: 1.2 });
   // Phones enlarge a line with its text, but this one's place stays as it is.
   const lineHeight = LINE_HEIGHT / useWindowDimensions().fontScale;
 

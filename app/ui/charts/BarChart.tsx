@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { withAlpha } from '@/app/ui/theme';
 import { getHeight, LABELS_HEIGHT } from './chartLayout';
-import { ChartFrame } from './ChartFrame';
-import { type ChartPoint, type ChartProps, type Tile } from './types';
+import { ScrollableChart } from './ScrollableChart';
+import { type ChartPoint, type ChartProps, type SegmentData } from './types';
 
 export interface BarPoint extends ChartPoint {
   isStriped?: boolean;
@@ -15,7 +15,7 @@ const RADIUS = 12;
 const SELECTED_ALPHA = 0.48;
 
 /** Bands that fall to the right, from above the bar's top to its foot. */
-function drawStripes(width: number, height: number) {
+function getStripesPath(width: number, height: number) {
   const [band, step, fall] = [9, 19, (22 / 38) * width];
   const tops = Array.from({ length: Math.ceil((height + 28) / step) }, (_, at) => at * step - 28);
   return tops.map(top => `M0 ${top}L${width} ${top + fall}v${band}L0 ${top + band}Z`).join('');
@@ -33,7 +33,7 @@ const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
   <View style={[styles.bar, { start, width, height, backgroundColor: color }]}>
     {isStriped && (
       <Svg aria-hidden width={width} height={height}>
-        <Path d={drawStripes(width, height)} fill="#FFFFFF" fillOpacity={0.24} />
+        <Path d={getStripesPath(width, height)} fill="#FFFFFF" fillOpacity={0.24} />
       </Svg>
     )}
   </View>
@@ -43,22 +43,22 @@ const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
 export function BarChart<Point extends BarPoint>({ color, ...props }: ChartProps<Point>) {
   const { scale } = props;
 
-  const drawTile = ({ points, pitch }: Tile<Point>, selectedKey?: string) =>
+  const renderSegment = ({ points, pointSpacing }: SegmentData<Point>, selectedKey?: string) =>
     points.map(
       ({ key, value, isStriped }, at) =>
         !!value && (
           <Bar
             key={key}
             color={key === selectedKey ? withAlpha(color, SELECTED_ALPHA) : color}
-            start={at * pitch + GAP / 2}
-            width={pitch - GAP}
+            start={at * pointSpacing + GAP / 2}
+            width={pointSpacing - GAP}
             height={getHeight(value, scale)}
             isStriped={isStriped}
           />
         ),
     );
 
-  return <ChartFrame {...props} tooltipGap={TOOLTIP_GAP} drawTile={drawTile} />;
+  return <ScrollableChart {...props} tooltipGap={TOOLTIP_GAP} renderSegment={renderSegment} />;
 }
 
 const styles = StyleSheet.create({

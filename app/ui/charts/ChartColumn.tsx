@@ -37,7 +37,7 @@ export function ChartColumn({
       style={[styles.column, { width }]}
     >
       <AxisLabel
-        style={[styles.label, { color: point.isCurrent ? colors.text : colors.textQuiet }]}
+        style={[styles.label, { color: point.isCurrent ? colors.text : colors.textSecondary }]}
       >
         {point.label}
       </AxisLabel>

@@ -29,7 +29,7 @@ export function ChartTooltip({ date, width, start, bottom, children }: ChartTool
         },
       ]}
     >
-      <Text style={[styles.date, { color: colors.textQuiet }]}>{date}</Text>
+      <Text style={[styles.date, { color: colors.textSecondary }]}>{date}</Text>
       {children}
     </Animated.View>
   );

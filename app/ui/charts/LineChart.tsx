@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { getHeight, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
-import { ChartFrame } from './ChartFrame';
-import { drawCurve } from './curve';
-import { type ChartPoint, type ChartProps, type Tile } from './types';
+import { ScrollableChart } from './ScrollableChart';
+import { getCurvePath } from './curve';
+import { type ChartPoint, type ChartProps, type SegmentData } from './types';
 
 const DOT_RADIUS = 6;
 const LINE_WIDTH = 3;
@@ -16,15 +16,15 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
   const { points, scale } = props;
   const isMirrored = useIsRightToLeft();
 
-  function drawTile({ first, points: own, pitch }: Tile<Point>) {
+  function renderSegment({ first, points: own, pointSpacing }: SegmentData<Point>) {
     const toCurve = (all: Point[], offset: number) =>
       all.flatMap(({ value }, at) =>
         value === undefined
           ? []
-          : [{ x: (offset + at + 0.5) * pitch, y: getHeight(value, scale) + DOT_RADIUS }],
+          : [{ x: (offset + at + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
       );
-    const start = first * pitch;
-    const width = own.length * pitch;
+    const start = first * pointSpacing;
+    const width = own.length * pointSpacing;
 
     return (
       <Svg
@@ -35,7 +35,7 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
         style={[styles.drawing, isMirrored && styles.mirrored]}
       >
         <Path
-          d={drawCurve(toCurve(points, 0), start, start + width, HEIGHT)}
+          d={getCurvePath(toCurve(points, 0), start, start + width, HEIGHT)}
           fill="none"
           stroke={color}
           strokeWidth={LINE_WIDTH}
@@ -47,7 +47,7 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
     );
   }
 
-  return <ChartFrame {...props} tooltipGap={TOOLTIP_GAP} drawTile={drawTile} />;
+  return <ScrollableChart {...props} tooltipGap={TOOLTIP_GAP} renderSegment={renderSegment} />;
 }
 
 const styles = StyleSheet.create({

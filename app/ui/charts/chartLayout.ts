@@ -16,7 +16,7 @@ const TOOLTIP_MARGIN = 4;
 const GOAL_OVERHANG = 6;
 
 /** Where a chart opens: its first points, or as many as end with the present one. */
-export function getOpening(points: readonly { isCurrent?: boolean }[]): number {
+export function getInitialIndex(points: readonly { isCurrent?: boolean }[]): number {
   const current = points.findIndex(({ isCurrent }) => isCurrent);
   const end = current < 0 ? points.length : current + 1;
   return Math.max(end - TILE_LENGTH, 0);
@@ -29,7 +29,7 @@ export const getGoalHeight = (goal: number, scale: ChartScale): number =>
   Math.min(Math.max(getHeight(goal, scale), -GOAL_OVERHANG), PLOT_HEIGHT + GOAL_OVERHANG);
 
 /** The values that have a rule, from the bottom up, with as many decimals as they all need. */
-export function getRules({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
+export function getTicks({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
   const values = Array.from({ length: count }, (_, at) => bottom + at * step);
   const isWhole = values.every(value => Math.abs(value - Math.round(value)) < 0.05);

@@ -17,7 +17,7 @@ function getTangent(before: CurvePoint | undefined, at: CurvePoint, after?: Curv
  * A smooth line through those of the points that lie between two places, and to the next ones beyond,
  * as an SVG path from `start` on in a drawing of that height.
  */
-export function drawCurve(points: CurvePoint[], start: number, end: number, height: number) {
+export function getCurvePath(points: CurvePoint[], start: number, end: number, height: number) {
   const write = (x: number, y: number) => `${(x - start).toFixed(1)} ${(height - y).toFixed(1)}`;
   let path = '';
 

@@ -7,7 +7,7 @@ import {
   END_ROOM,
   getGoalHeight,
   getHeight,
-  getRules,
+  getTicks,
   LABELS_HEIGHT,
   PLOT_HEIGHT,
   TOP_ROOM,
@@ -15,10 +15,10 @@ import {
 import { type ChartScale } from './types';
 
 /** Horizontal grid lines with their values. Screen readers get the value of each point instead. */
-export function Rules({ scale }: { scale: ChartScale }) {
+export function GridLines({ scale }: { scale: ChartScale }) {
   const colors = useTheme();
 
-  return getRules(scale).map(({ value, label }) => (
+  return getTicks(scale).map(({ value, label }) => (
     <View
       aria-hidden
       key={label}

@@ -39,20 +39,20 @@ export interface ChartProps<Point extends ChartPoint> {
   /** The `id` of the text that names the chart. */
   titleId?: string;
   /** The point's value in words, for screen readers. */
-  describe: (point: Point) => string;
+  getValueLabel: (point: Point) => string;
   /** What the tooltip shows below the date. */
   renderTooltip: (point: Point) => ReactNode;
   tooltipWidth: number;
   /** Covers a chart that has nothing to show yet: a `ChartNotice`. */
-  notice?: ReactNode;
+  emptyState?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Neighbouring points, drawn together. */
-export interface Tile<Point extends ChartPoint> {
+export interface SegmentData<Point extends ChartPoint> {
   points: Point[];
   /** The place of the tile's first point among all. */
   first: number;
   /** From point to point. */
-  pitch: number;
+  pointSpacing: number;
 }

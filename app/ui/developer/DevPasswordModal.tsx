@@ -35,16 +35,16 @@ function PasswordForm({ toasts, onAccepted }: PasswordFormProps) {
     if (!password) return;
     if (password === DevModeUtils.PASSWORD) {
       dispatch(Actions.UserProperties.update({ devModeUnlocked: true }));
-      toasts.confirm('Dev mode unlocked');
+      toasts.showSuccess('Dev mode unlocked');
       onAccepted();
     } else {
-      toasts.refuse('Incorrect password');
+      toasts.showError('Incorrect password');
       setPassword('');
     }
   }
 
   return (
-    <View style={[styles.form, { paddingBottom: bottom + 16, backgroundColor: colors.ground }]}>
+    <View style={[styles.form, { paddingBottom: bottom + 16, backgroundColor: colors.background }]}>
       <PasswordInput value={password} onChangeText={setPassword} onSubmit={submit} />
       <ActionButton
         title="Submit"
@@ -70,7 +70,7 @@ export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
   }));
 
   return (
-    <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={colors.ground}>
+    <Sheet ref={sheet} accessibilityLabel="Enter password" backgroundColor={colors.background}>
       <PasswordForm toasts={toasts} onAccepted={close} />
     </Sheet>
   );

@@ -19,7 +19,7 @@ export function PasswordInput({ value, onChangeText, onSubmit }: PasswordInputPr
   const [isFocused, setFocused] = useState(false);
   const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
   const frameStyle = useAnimatedStyle(() => ({
-    borderColor: interpolateColor(focus.get(), [0, 1], [colors.line, colors.dark]),
+    borderColor: interpolateColor(focus.get(), [0, 1], [colors.border, colors.dark]),
   }));
 
   return (
@@ -29,7 +29,7 @@ export function PasswordInput({ value, onChangeText, onSubmit }: PasswordInputPr
         secureTextEntry
         accessibilityLabel="Enter password"
         placeholder="Enter password"
-        placeholderTextColor={colors.textQuiet}
+        placeholderTextColor={colors.textSecondary}
         autoCapitalize="none"
         autoComplete="off"
         autoCorrect={false}

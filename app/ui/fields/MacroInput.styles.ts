@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 export function useMacroInputStyles() {
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
   // The field doesn't grow.
-  const size = useTextSize({ largest: 1.4 });
+  const size = useAutoSizeStyle({ maxFontScale: 1.4 });
   const number = {
     ...StyleSheet.flatten(size(Typography.Rounded17Semibold)),
     ...(isAndroid() && { lineHeight: undefined }),

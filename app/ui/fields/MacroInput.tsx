@@ -9,7 +9,7 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useMacroInputStyles } from './MacroInput.styles';
 import { moveCaretToEnd } from './moveCaretToEnd';
-import { readNumberText } from './numberText';
+import { sanitizeNumberInput } from './numberText';
 import { useMacroInputAnimation } from './useMacroInputAnimation';
 
 export interface MacroInputHandle {
@@ -92,7 +92,7 @@ export function MacroInput({
   }));
 
   function handleChangeText(typed: string) {
-    const next = readNumberText(typed, decimalAllowed);
+    const next = sanitizeNumberInput(typed, decimalAllowed);
     if (next === undefined) return;
     const isValid = next === '' || validate(next);
     setText(next);

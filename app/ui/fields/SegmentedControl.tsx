@@ -27,7 +27,7 @@ export function SegmentedControl({ items, onSelectionChange, style }: SegmentedC
       onSelectionChange={select}
       borderRadius={{ container: 12, selection: 10 }}
       colors={{
-        container: colors.ground,
+        container: colors.background,
         selection: colors.card,
         selectedText: colors.text,
         text: colors.text,

@@ -36,8 +36,8 @@ export function SmallToggleButton<Item>({
   const colors = useTheme();
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
-    background: [colors.ground, colors.dark],
-    text: [colors.textQuiet, colors.onDark],
+    background: [colors.background, colors.dark],
+    text: [colors.textSecondary, colors.onDark],
   });
 
   function handlePress() {

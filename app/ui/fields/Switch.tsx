@@ -11,12 +11,12 @@ import { HitArea } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useTheme } from '@/app/ui/theme';
 
-interface SwitchFaceProps {
+interface SwitchIndicatorProps {
   selected: boolean;
   colors?: { inactiveBackground?: string; activeBackground?: string };
 }
 
-interface SwitchProps extends SwitchFaceProps {
+interface SwitchProps extends SwitchIndicatorProps {
   accessibilityLabel: string;
   /** Gets what is to be shown next. Without it the switch only shows. */
   onPress?: (next: boolean) => void;
@@ -38,15 +38,15 @@ export function Switch({ accessibilityLabel, onPress, style, ...face }: SwitchPr
       style={style}
     >
       <HitArea hitSlop={HIT_SLOP} />
-      <SwitchFace {...face} />
+      <SwitchIndicator {...face} />
     </Pressable>
   );
 }
 
 /** What a switch looks like, for a row that is itself the switch. */
-export function SwitchFace({ selected, colors: own }: SwitchFaceProps) {
+export function SwitchIndicator({ selected, colors: own }: SwitchIndicatorProps) {
   const colors = useTheme();
-  const track = [own?.inactiveBackground ?? colors.fill, own?.activeBackground ?? colors.good];
+  const track = [own?.inactiveBackground ?? colors.fill, own?.activeBackground ?? colors.success];
   const direction = useIsRightToLeft() ? -1 : 1;
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
 

@@ -33,7 +33,7 @@ export function TitleInput({ placeholder, onNext, value, style, ...inputProps }:
         multiline
         onSubmitEditing={onNext}
         placeholder={placeholder}
-        placeholderTextColor={colors.textQuiet}
+        placeholderTextColor={colors.textSecondary}
         returnKeyType={onNext ? 'next' : 'done'}
         scrollEnabled={false}
         selectionColor={colors.text}

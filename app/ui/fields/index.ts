@@ -1,11 +1,11 @@
-export { AmountChoice } from './AmountChoice';
-export { type Figure, FigureField, FIGURES } from './FigureField';
-export { FormFrame } from './FormFrame';
+export { UnitSelector } from './UnitSelector';
+export { type NutritionKey, NutritionField, NUTRITION_KEYS } from './NutritionField';
+export { KeyboardAwareForm } from './KeyboardAwareForm';
 export { MacroInput, type MacroInputHandle } from './MacroInput';
 export { moveCaretToEnd } from './moveCaretToEnd';
-export { readDigits, toPlainDigits } from './numberText';
+export { sanitizeDigits, normalizeDigits } from './numberText';
 export { SegmentedControl } from './SegmentedControl';
 export { SubmitButton } from './SubmitButton';
-export { Switch, SwitchFace } from './Switch';
+export { Switch, SwitchIndicator } from './Switch';
 export { TitleInput } from './TitleInput';
-export { useFocusOnArrival } from './useFocusOnArrival';
+export { useAutoFocus } from './useAutoFocus';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readDigits, readNumberText } from './numberText';
+import { sanitizeDigits, sanitizeNumberInput } from './numberText';
 
 test.each([
   ['', true, ''],
@@ -19,7 +19,7 @@ test.each([
   ['١٢٫٥', true, '12.5'],
   ['۹۰', false, '90'],
 ])('typing %j, with decimals: %j, leaves %j', (typed, decimalAllowed, text) => {
-  expect(readNumberText(typed, decimalAllowed)).toBe(text);
+  expect(sanitizeNumberInput(typed, decimalAllowed)).toBe(text);
 });
 
 test.each([
@@ -29,5 +29,5 @@ test.each([
   ['21005', '2100'],
   ['-0', '0'],
 ])('pasting %j where four digits fit leaves %j', (pasted, digits) => {
-  expect(readDigits(pasted, 4)).toBe(digits);
+  expect(sanitizeDigits(pasted, 4)).toBe(digits);
 });

@@ -32,12 +32,12 @@ export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable 
       backgroundColor: interpolateColor(
         error.get() > 0 ? 2 : focus.get(),
         [0, 1, 2],
-        [colors.field, colors.ground, colors.fieldInvalid],
+        [colors.field, colors.background, colors.fieldInvalid],
       ),
       borderColor: interpolateColor(
         error.get(),
         [0, 1, 2],
-        [colors.line, colors.error, colors.card],
+        [colors.border, colors.error, colors.card],
       ),
     })),
     contentStyle: useAnimatedStyle(() => ({ opacity: withTiming(opacity, { duration: 100 }) })),

@@ -20,7 +20,7 @@ export function ButtonsPage() {
             key={variant}
             style={[
               styles.pair,
-              { backgroundColor: variant === transparent ? colors.darkSoft : colors.line },
+              { backgroundColor: variant === transparent ? colors.darkSoft : colors.border },
             ]}
           >
             <ActionButton title={variant} variant={variant} onPress={press} style={styles.button} />

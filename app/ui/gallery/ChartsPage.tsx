@@ -5,7 +5,7 @@ import {
   BarChart,
   type ChartHandle,
   ChartLegend,
-  ChartNotice,
+  ChartEmptyState,
   LegendDot,
   LineChart,
   useChartDays,
@@ -55,7 +55,7 @@ export function ChartsPage() {
           scale={{ bottom: 68, top: 90, step: 4.4 }}
           goal={75}
           color={colors.accent}
-          describe={({ value }) => `${value} kg`}
+          getValueLabel={({ value }) => `${value} kg`}
           tooltipWidth={115}
           renderTooltip={({ value }) => (
             <Text style={[Typography.Rounded20Semibold, { color: colors.text }]}>{value} kg</Text>
@@ -76,7 +76,7 @@ export function ChartsPage() {
           goal={2500}
           hasWeekLines
           color={colors.water}
-          describe={({ value }) => `${value} ml`}
+          getValueLabel={({ value }) => `${value} ml`}
           tooltipWidth={115}
           renderTooltip={({ value }) => (
             <Text style={[Typography.Rounded20Semibold, { color: colors.text }]}>{value} ml</Text>
@@ -88,11 +88,14 @@ export function ChartsPage() {
           points={days.map(day => ({ ...day, value: undefined }))}
           scale={{ bottom: 0, top: 3000, step: 600 }}
           color={colors.water}
-          describe={() => ''}
+          getValueLabel={() => ''}
           tooltipWidth={115}
           renderTooltip={() => null}
-          notice={
-            <ChartNotice title="Your stats will show up here" description="Track your first meal" />
+          emptyState={
+            <ChartEmptyState
+              title="Your stats will show up here"
+              description="Track your first meal"
+            />
           }
         />
       </GallerySection>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { AmountChoice, FigureField, Switch, TitleInput } from '@/app/ui/fields';
+import { UnitSelector, NutritionField, Switch, TitleInput } from '@/app/ui/fields';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { GallerySection } from './GallerySection';
@@ -24,7 +24,7 @@ export function FieldsPage() {
         <TitleInput value={title} placeholder="Meal name" onChangeText={setTitle} />
       </GallerySection>
       <GallerySection title="AmountChoice">
-        <AmountChoice
+        <UnitSelector
           accessibilityLabel="Amount"
           titles={{ grams: 'Grams', servings: 'Servings' }}
           selected={way}
@@ -32,9 +32,9 @@ export function FieldsPage() {
         />
       </GallerySection>
       <GallerySection title="FigureField: filled, empty, fixed">
-        <FigureField figure="kcal" initialValue={512} onChangeValue={() => {}} />
-        <FigureField figure="carbs" onChangeValue={() => {}} />
-        <FigureField
+        <NutritionField figure="kcal" initialValue={512} onChangeValue={() => {}} />
+        <NutritionField figure="carbs" onChangeValue={() => {}} />
+        <NutritionField
           figure="protein"
           initialValue={41.7}
           editable={false}

@@ -46,7 +46,7 @@ function GalleryPage({ page, theme }: GalleryParams) {
   return (
     <ScrollView
       tabIndex={0}
-      style={{ backgroundColor: theme === 'dev' ? colors.ground : colors.card }}
+      style={{ backgroundColor: theme === 'dev' ? colors.background : colors.card }}
       contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
     >
       {Page && <Page />}

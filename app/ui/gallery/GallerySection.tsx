@@ -14,7 +14,7 @@ export function GallerySection({ title, isRow = false, children }: GallerySectio
 
   return (
     <View style={styles.section}>
-      <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.textSecondary }]}>{title}</Text>
       <View style={isRow ? styles.row : styles.column}>{children}</View>
     </View>
   );

@@ -10,12 +10,12 @@ import {
   habit,
   intro,
   longTerm,
-  MovingPicture,
-  PlanBuilding,
+  SceneAnimation,
+  LoadingRings,
   saturdayAndSunday,
   scales,
   turnPhone,
-} from '@/app/ui/moving';
+} from '@/app/ui/animations';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const SCENES = {
@@ -44,13 +44,13 @@ export function MovingPage() {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name}
-      style={[styles.page, { backgroundColor: colors.ground, paddingTop: top }]}
+      style={[styles.page, { backgroundColor: colors.background, paddingTop: top }]}
       onPress={() => setIndex(index + 1)}
     >
       <Text style={[Typography.Body17Regular, { color: colors.text }]}>{name}</Text>
-      <MovingPicture key={name} scene={SCENES[name]} style={styles.scene} />
+      <SceneAnimation key={name} scene={SCENES[name]} style={styles.scene} />
       <View style={styles.building}>
-        <PlanBuilding />
+        <LoadingRings />
       </View>
     </Pressable>
   );

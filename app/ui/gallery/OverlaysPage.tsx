@@ -12,7 +12,7 @@ import { GallerySection } from './GallerySection';
 const { gray } = ActionButtonVariant;
 
 export function OverlaysPage() {
-  const { toast, confirm } = useToast();
+  const { toast, showSuccess } = useToast();
   const modal = useRef<BaseModalHandle>(null);
   const password = useRef<DevPasswordModalHandle>(null);
 
@@ -54,7 +54,7 @@ export function OverlaysPage() {
     <GallerySection title="What lies over the screens">
       <ActionButton title="BaseModal" variant={gray} onPress={openModal} />
       <ActionButton title="Alert" variant={gray} onPress={openAlert} />
-      <ActionButton title="Toast" variant={gray} onPress={() => confirm('Saved')} />
+      <ActionButton title="Toast" variant={gray} onPress={() => showSuccess('Saved')} />
       <ActionButton title="Error toast" variant={gray} onPress={showFailed} />
       <ContextMenu
         accessibilityLabel="Meal"

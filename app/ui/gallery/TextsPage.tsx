@@ -45,7 +45,7 @@ export function TextsPage() {
         <Counter />
         <RichText
           text="Fast for <bold>16 hours</bold> a day"
-          tags={{ bold: [Typography.Body17Bold, { color: colors.textGood }] }}
+          tags={{ bold: [Typography.Body17Bold, { color: colors.textSuccess }] }}
           style={text}
         />
       </GallerySection>

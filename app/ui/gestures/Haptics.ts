@@ -25,7 +25,7 @@ export const Haptics = {
 };
 
 /** The press's haptic tap, then what it does. */
-export const withTap = (act: () => void) => () => {
+export const withHapticTap = (act: () => void) => () => {
   Haptics.tap();
   act();
 };

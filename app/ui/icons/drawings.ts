@@ -1,4 +1,4 @@
-import type { Drawing, Shape } from './drawIcon';
+import type { Drawing, Shape } from './createIcon';
 
 const GREEN = '#59B74F';
 const AMBER = '#FFB800';

@@ -1,2 +1,2 @@
 export { HomeIcons, Icons } from './Icons';
-export type { IconComponent } from './drawIcon';
+export type { IconComponent } from './createIcon';

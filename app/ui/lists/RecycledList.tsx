@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref } from 'react';
-import { ListRow, ListScroller } from './ListScroller';
+import { FlashListCell, FlashListScrollView } from './FlashListScrollView';
 
 interface RecycledListProps<Item> extends FlashListProps<Item> {
   ref?: Ref<FlashListRef<Item>>;
@@ -11,8 +11,8 @@ export const RecycledList = <Item,>(props: RecycledListProps<Item>) => (
   <FlashList
     // Else what is new at the top would push the figures over it out of view.
     maintainVisibleContentPosition={{ disabled: true }}
-    renderScrollComponent={ListScroller}
-    CellRendererComponent={ListRow}
+    renderScrollComponent={FlashListScrollView}
+    CellRendererComponent={FlashListCell}
     bounces={false}
     overScrollMode="never"
     showsVerticalScrollIndicator={false}

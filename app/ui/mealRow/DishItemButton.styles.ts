@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { TEXT_START } from '@/platform/device/textStart';
-import { type RowLook } from '@/app/ui/swipeRow';
+import { type RowLayout } from '@/app/ui/swipeRow';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText, useTextScale } from '@/app/ui/text';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
+import { useIsLargeText, useFontScale } from '@/app/ui/text';
 
 export enum DishItemButtonVariant {
   standard = 'standard',
@@ -12,10 +12,10 @@ export enum DishItemButtonVariant {
 
 const PHOTO_SIZE = 56;
 
-type FixedRowLook = RowLook & { height: number };
+type FixedRowLook = RowLayout & { height: number };
 
 /** Heights of the two kinds of rows, which always fit their photo. */
-const ROW_LOOKS: Record<DishItemButtonVariant, FixedRowLook> = {
+const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLook> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
@@ -36,9 +36,9 @@ const TEXT_HEIGHT = 64;
 const WRAPPED_HEIGHT = 104;
 
 /** All rows of a list are equally high, so that only those in sight need to be drawn. */
-export function useRowLook(variant: DishItemButtonVariant): FixedRowLook {
-  const look = ROW_LOOKS[variant];
-  const scale = Math.max(useTextScale(), 1);
+export function useRowStyles(variant: DishItemButtonVariant): FixedRowLook {
+  const look = ROW_STYLES[variant];
+  const scale = Math.max(useFontScale(), 1);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
   const textHeight = (isWrapped ? WRAPPED_HEIGHT : TEXT_HEIGHT) * scale;
   return { ...look, height: Math.ceil(look.height + textHeight - TEXT_HEIGHT) };
@@ -47,7 +47,7 @@ export function useRowLook(variant: DishItemButtonVariant): FixedRowLook {
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
   const colors = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -74,13 +74,13 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     name: {
       ...(isSummary
         ? { ...Typography.Body17Semibold, color: colors.textStrong }
-        : { ...Typography.Subheadline15Regular, color: colors.textQuiet }),
+        : { ...Typography.Subheadline15Regular, color: colors.textSecondary }),
       textAlign: TEXT_START,
     },
     topLine: { flexDirection: 'row', justifyContent: 'space-between' },
     calories: { ...Typography.Title20Semibold, color: colors.text },
     caloriesNumber: Typography.Rounded20Semibold,
-    time: { ...Typography.Rounded13Medium, color: colors.textQuiet },
+    time: { ...Typography.Rounded13Medium, color: colors.textSecondary },
     macros: {
       flexDirection: 'row',
       flexWrap: isLargeText ? 'wrap' : 'nowrap',
@@ -90,7 +90,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     macroText: {
       ...(isRoomy ? Typography.Footnote13Semibold : Typography.Caption12Medium),
-      color: colors.textQuiet,
+      color: colors.textSecondary,
     },
     divider: {
       position: 'absolute',

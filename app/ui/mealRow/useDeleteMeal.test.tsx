@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { type AlertOptions } from '@/platform/alerts/alert.types';
-import { type RowMotion } from '@/app/ui/swipeRow';
+import { type RowSwipeState } from '@/app/ui/swipeRow';
 import { makeRoot } from '@/tests/makeRoot';
 import { useDeleteMeal } from './useDeleteMeal';
 
@@ -14,7 +14,7 @@ test('a question that another one has replaced brings the row back, and can be a
   const pulled = { set: vi.fn() };
   let deletion: ReturnType<typeof useDeleteMeal> | undefined;
   function Row() {
-    deletion = useDeleteMeal({ pulled } as unknown as RowMotion, 'main.deleteAlert', () => {});
+    deletion = useDeleteMeal({ pulled } as unknown as RowSwipeState, 'main.deleteAlert', () => {});
     return null;
   }
   await act(async () => makeRoot().render(<Row />));

@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { withTiming } from 'react-native-reanimated';
 import { showAlert } from '@/platform/alerts/alert';
-import { foldUp, type RowMotion } from '@/app/ui/swipeRow';
+import { collapseRow, type RowSwipeState } from '@/app/ui/swipeRow';
 
 /** Lets the swiped row leave the window before the question comes. */
 const SWIPE_DELAY = 300;
 
 /** Asks before a logged meal or a favourite is deleted, and folds up its row. */
 export function useDeleteMeal(
-  motion: RowMotion,
+  motion: RowSwipeState,
   texts: 'main.deleteAlert' | 'favoriteMeal.deleteAlert',
   onDelete: () => void,
 ) {
@@ -24,8 +24,8 @@ export function useDeleteMeal(
       isAsking.current = false;
       act();
     };
-    const keep = answer(() => motion.pulled.set(withTiming(0)));
-    const remove = answer(() => foldUp(motion, onDelete));
+    const keep = answer(() => motion.swipeOffset.set(withTiming(0)));
+    const remove = answer(() => collapseRow(motion, onDelete));
     showAlert(
       t(`${texts}.title`),
       t(`${texts}.description`),

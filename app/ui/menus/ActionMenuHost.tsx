@@ -48,7 +48,10 @@ export function ActionMenuHost({ children }: { children: ReactNode }) {
               key={action?.title ?? ''}
               accessibilityRole="button"
               onPress={choose(action)}
-              style={({ pressed }) => [styles.entry, pressed && { backgroundColor: colors.ground }]}
+              style={({ pressed }) => [
+                styles.entry,
+                pressed && { backgroundColor: colors.background },
+              ]}
             >
               <Text style={[styles.title, { color: colors.text }]}>
                 {action?.title ?? t('cancel')}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useCloseWithScreen } from '@/app/ui/overlay';
-import { menuEvents } from './menuEvents';
+import { useCloseOnBlur } from '@/app/ui/overlay';
+import { getContextMenuHandlers } from './getContextMenuHandlers';
 import { MenuPanel } from './MenuPanel';
 import { type MenuAnchor, type MenuEntry } from './types';
 
@@ -29,10 +29,10 @@ export function ContextMenu({ accessibilityLabel, entries, children }: ContextMe
     setOpen(false);
     setAnchor(undefined);
   }
-  useCloseWithScreen(close);
+  useCloseOnBlur(close);
 
   return (
-    <View ref={place} collapsable={false} {...menuEvents(open, isOpen)}>
+    <View ref={place} collapsable={false} {...getContextMenuHandlers(open, isOpen)}>
       {children(open)}
       {anchor && (
         <MenuPanel

@@ -30,7 +30,7 @@ export function useMenuPanelStyles() {
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: withAlpha(colors.black, 0.08),
     },
-    pressed: { backgroundColor: colors.ground },
+    pressed: { backgroundColor: colors.background },
     title: { ...Typography.Body17Regular, flexShrink: 1 },
   });
 }

@@ -5,7 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { Backdrop, ModalLayer, Overlay } from '@/app/ui/overlay';
 import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
 import { useTheme } from '@/app/ui/theme';
 import { ENTRY_HEIGHT, useMenuPanelStyles } from './MenuPanel.styles';
@@ -66,7 +66,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   return (
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
-        <Beside onPress={onClose} />
+        <Backdrop onPress={onClose} />
         <View pointerEvents="box-none" style={[styles.place, place]}>
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
             <ScrollView ref={list} bounces={false} onContentSizeChange={showChosen}>

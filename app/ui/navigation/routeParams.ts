@@ -80,7 +80,7 @@ export type MealRouteParams =
 export type MealScreenParams = MealRouteParams & { resumed?: MealState; keptAs?: string };
 
 /** What somebody has changed of a weighing; a photo that was taken away is null. */
-export interface Weighed {
+export interface WeightDraft {
   day?: string;
   kilograms?: number;
   photo?: string | null;
@@ -135,7 +135,7 @@ interface ParamsByScreen {
   [NavigatorScreens.FixResult]: FixResultParams;
   [NavigatorScreens.Share]: ShareRouteParams;
   [NavigatorScreens.Statistics]: { openedFrom: string } | undefined;
-  [NavigatorScreens.LogWeight]: { weightId?: string; resumed?: Weighed } | undefined;
+  [NavigatorScreens.LogWeight]: { weightId?: string; resumed?: WeightDraft } | undefined;
   [NavigatorScreens.TargetWeight]: { openedFrom: string } | undefined;
   [NavigatorScreens.FastingResult]: { fastingHistoryId: string };
   [NavigatorScreens.FastingOnboarding]: { onCompleteOnboarding: () => void };

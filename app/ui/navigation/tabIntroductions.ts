@@ -16,7 +16,7 @@ const openTab = (tab: string, screen: string) => () => {
 };
 
 /** What still comes before a tab, as a call that shows it and then goes on to the tab. */
-export function findIntroduction(tab: string): (() => void) | undefined {
+export function getTabOnboarding(tab: string): (() => void) | undefined {
   const profile = Selectors.UserProperties.getState(store.getState());
 
   if (tab === NavigationStack.Fasting && !profile.isFastingOnboardingCompleted) {

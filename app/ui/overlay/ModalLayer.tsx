@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
-import { useLayer } from './coverage';
+import { useModalStackEntry } from './modalStack';
 
 export interface ModalLayerProps {
   /** Names the layer to a screen reader. */
@@ -8,7 +8,7 @@ export interface ModalLayerProps {
   /** The person went back: by the system's back action, or by Escape in a browser. */
   onBack: () => void;
   /** On its way out: what is said now is heard, whatever it still covers. */
-  isLeaving?: boolean;
+  isClosing?: boolean;
   children: ReactNode;
 }
 
@@ -16,10 +16,10 @@ export interface ModalLayerProps {
 export function ModalLayer({
   accessibilityLabel,
   onBack,
-  isLeaving = false,
+  isClosing = false,
   children,
 }: ModalLayerProps) {
-  const isBehind = useLayer();
+  const isObscured = useModalStackEntry();
   const handleBack = useEffectEvent(() => {
     onBack();
     return true;
@@ -33,9 +33,9 @@ export function ModalLayer({
   return (
     <View
       accessibilityLabel={accessibilityLabel}
-      accessibilityViewIsModal={!isBehind && !isLeaving}
-      accessibilityElementsHidden={isBehind}
-      importantForAccessibility={isBehind ? 'no-hide-descendants' : 'auto'}
+      accessibilityViewIsModal={!isObscured && !isClosing}
+      accessibilityElementsHidden={isObscured}
+      importantForAccessibility={isObscured ? 'no-hide-descendants' : 'auto'}
       onAccessibilityEscape={onBack}
       style={StyleSheet.absoluteFill}
     >

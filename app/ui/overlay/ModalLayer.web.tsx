@@ -5,28 +5,28 @@ import {
   getFocusable,
   restoreFocus,
 } from '@/platform/device/setAccessibilityFocus.web';
-import { useLayer } from './coverage';
+import { useModalStackEntry } from './modalStack';
 import { type ModalLayerProps } from './ModalLayer';
 
 /** The layers that hold somebody's attention. */
-const holding = new Set<HTMLElement>();
+const activeModals = new Set<HTMLElement>();
 
 /** Android's screen reader walks out of what is merely `aria-modal`: all behind the front layer is shut. */
-function shutBehind(place: HTMLElement) {
+function updateInert(place: HTMLElement) {
   const layers = [place.previousElementSibling, ...place.children] as HTMLElement[];
-  const front = layers.findLastIndex(layer => holding.has(layer));
+  const front = layers.findLastIndex(layer => activeModals.has(layer));
   layers.forEach((layer, at) => (layer.inert = at < front));
 }
 
 /** Keeps the Tab key inside the layer: after the last control comes the first. */
-function keepFocus(layer: HTMLElement, event: KeyboardEvent) {
+function trapFocus(layer: HTMLElement, event: KeyboardEvent) {
   const controls = getFocusable(layer).filter(({ tabIndex }) => tabIndex >= 0);
   const [first, last] = [controls[0], controls.at(-1)];
   const { activeElement } = document;
-  const isLeaving = event.shiftKey
+  const isClosing = event.shiftKey
     ? activeElement === first || activeElement === layer
     : activeElement === last;
-  if (!isLeaving && controls.length > 0) return;
+  if (!isClosing && controls.length > 0) return;
 
   event.preventDefault();
   (event.shiftKey ? last : first)?.focus();
@@ -74,11 +74,11 @@ function useCloseRequest(onRequest: () => void) {
 export function ModalLayer({
   accessibilityLabel,
   onBack,
-  isLeaving = false,
+  isClosing = false,
   children,
 }: ModalLayerProps) {
   const ref = useRef<View>(null);
-  const isBehind = useLayer();
+  const isObscured = useModalStackEntry();
 
   useCloseRequest(onBack);
 
@@ -88,7 +88,7 @@ export function ModalLayer({
       event.preventDefault();
       onBack();
     }
-    if (event.key === 'Tab') keepFocus(event.currentTarget as HTMLElement, event);
+    if (event.key === 'Tab') trapFocus(event.currentTarget as HTMLElement, event);
     stepThroughMenu(event.currentTarget as HTMLElement, event);
   });
 
@@ -102,8 +102,8 @@ export function ModalLayer({
     if (!layer.contains(focusedBefore)) layer.focus({ preventScroll: true });
     return () => {
       layer.removeEventListener('keydown', listener);
-      holding.delete(layer);
-      shutBehind(place);
+      activeModals.delete(layer);
+      updateInert(place);
       // Unless another layer has taken the attention meanwhile.
       if (document.activeElement === document.body) restoreFocus(focusedBefore);
     };
@@ -111,18 +111,18 @@ export function ModalLayer({
 
   useEffect(() => {
     const layer = ref.current as unknown as HTMLElement;
-    if (isLeaving) holding.delete(layer);
-    else holding.add(layer);
-    shutBehind(layer.parentElement!);
+    if (isClosing) activeModals.delete(layer);
+    else activeModals.add(layer);
+    updateInert(layer.parentElement!);
     // Runs its cleanup after the one above, which has returned the focus by then.
-    return isLeaving ? expectFocusMove() : undefined;
-  }, [isLeaving]);
+    return isClosing ? expectFocusMove() : undefined;
+  }, [isClosing]);
 
   return (
     <View
       ref={ref}
       role="dialog"
-      aria-modal={!isBehind && !isLeaving}
+      aria-modal={!isObscured && !isClosing}
       aria-label={accessibilityLabel}
       tabIndex={-1}
       style={StyleSheet.absoluteFill}

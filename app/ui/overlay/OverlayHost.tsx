@@ -1,7 +1,7 @@
 import { createContext, Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createObservable } from '@/platform/observable';
-import { useIsCovered } from './coverage';
+import { useIsModalOpen } from './modalStack';
 import { OverlayWindow } from './OverlayWindow';
 
 interface Layer {
@@ -45,7 +45,7 @@ const Screens = ({ children }: { children: ReactNode }) => (
   <View
     // Else it would come only with the sheet, and take all screens out and in again.
     collapsable={false}
-    importantForAccessibility={useIsCovered() ? 'no-hide-descendants' : 'auto'}
+    importantForAccessibility={useIsModalOpen() ? 'no-hide-descendants' : 'auto'}
     style={styles.fill}
   >
     {children}

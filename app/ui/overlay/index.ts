@@ -1,6 +1,6 @@
-export { Beside } from './Beside';
-export { isCovered } from './coverage';
+export { Backdrop } from './Backdrop';
+export { isModalOpen } from './modalStack';
 export { ModalLayer } from './ModalLayer';
 export { Overlay } from './Overlay';
 export { OverlayHost } from './OverlayHost';
-export { useCloseWithScreen } from './useCloseWithScreen';
+export { useCloseOnBlur } from './useCloseOnBlur';

@@ -19,25 +19,25 @@ export const FLOW_BAR_HEIGHT = 44;
 export const FLOW_BUTTON_ROOM = 96;
 
 /** From this height on there is room to spare. */
-export const HIGH_SCREEN = 700;
+export const TALL_SCREEN_HEIGHT = 700;
 
 interface FlowPageProps {
   /** What stays free above the safe area: nothing ever lies under the button. */
-  bottomRoom?: number;
+  buttonAreaHeight?: number;
   /** Whether it begins further down, on screens that have the room. */
-  isLow?: boolean;
+  isBottomAligned?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   /** Stays in sight below what scrolls. */
-  pinned?: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A page that scrolls under the flow's bar where it doesn't fit. */
 export function FlowPage({
-  bottomRoom = FLOW_BUTTON_ROOM,
-  isLow = false,
+  buttonAreaHeight = FLOW_BUTTON_ROOM,
+  isBottomAligned = false,
   contentStyle,
-  pinned,
+  footer,
   children,
 }: FlowPageProps) {
   const { height } = useWindowDimensions();
@@ -49,11 +49,11 @@ export function FlowPage({
   });
 
   return (
-    <View style={[styles.page, { paddingBottom: bottom + bottomRoom }]}>
+    <View style={[styles.page, { paddingBottom: bottom + buttonAreaHeight }]}>
       <View style={{ height: top + FLOW_BAR_HEIGHT }}>
         <ScrollLine translationY={translationY} />
       </View>
-      <View style={pinned ? styles.giving : styles.scroll}>
+      <View style={footer ? styles.giving : styles.scroll}>
         <Animated.ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -63,21 +63,21 @@ export function FlowPage({
           onScroll={handleScroll}
           contentContainerStyle={[
             styles.content,
-            isLow && height >= HIGH_SCREEN && styles.low,
+            isBottomAligned && height >= TALL_SCREEN_HEIGHT && styles.low,
             contentStyle,
           ]}
         >
           {children}
         </Animated.ScrollView>
-        {bottomRoom > 0 && (
+        {buttonAreaHeight > 0 && (
           <LinearGradient
-            colors={[withAlpha(colors.ground, 0), colors.ground]}
+            colors={[withAlpha(colors.background, 0), colors.background]}
             pointerEvents="none"
             style={styles.veil}
           />
         )}
       </View>
-      {pinned && <View style={[styles.pinned, isLow && styles.atBottom]}>{pinned}</View>}
+      {footer && <View style={[styles.footer, isBottomAligned && styles.atBottom]}>{footer}</View>}
     </View>
   );
 }
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
   giving: { flexShrink: 1 },
-  pinned: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  footer: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
   atBottom: { justifyContent: 'flex-end' },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
   low: { paddingTop: 40 },

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { MovingPicture, type Scene } from '@/app/ui/moving';
+import { SceneAnimation, type Scene } from '@/app/ui/animations';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 
 const MARGIN = 16;
@@ -33,7 +33,7 @@ export function FlowPicture({ picture, ratio = 1, speed, onLoad }: FlowPicturePr
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <MovingPicture
+        <SceneAnimation
           scene={picture}
           speed={speed}
           onLoad={onLoad}

@@ -7,13 +7,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
-import { useKeyboardLift } from '@/app/ui/sheets/useKeyboardLift';
+import { useKeyboardAvoidingStyle } from '@/app/ui/sheets/useKeyboardAvoidingStyle';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 import { FLOW_BAR_HEIGHT } from './FlowPage';
 import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
-import { PageArrivalContext } from './useTitleFocus';
+import { PageFocusContext } from './useTitleFocus';
 
 /** From nothing, the ground would show through at each change of page. */
 const entering = FadeIn.duration(200).withInitialValues({ opacity: 0.4 });
@@ -47,25 +47,25 @@ export function FlowScreen<Answers extends object>({
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
-  const aboveKeyboard = useKeyboardLift(bottom);
+  const aboveKeyboard = useKeyboardAvoidingStyle(bottom);
   // What opens the flow is named as any screen is.
-  const namedRef = useRef(engine.frontId);
+  const lastFocusedPageRef = useRef(engine.frontId);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
-    <Animated.View style={[styles.screen, { backgroundColor: colors.ground }, aboveKeyboard]}>
+    <Animated.View style={[styles.screen, { backgroundColor: colors.background }, aboveKeyboard]}>
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
-          {engine.drawnPages.map(({ id, page, pageProps }) => (
+          {engine.renderedPages.map(({ id, page, pageProps }) => (
             <Activity key={id} mode={id === engine.frontId ? 'visible' : 'hidden'}>
               <Animated.View entering={entering} style={styles.page}>
-                <PageArrivalContext value={{ id, namedRef }}>
+                <PageFocusContext value={{ id, lastFocusedPageRef }}>
                   <page.Component
                     {...pageProps}
                     {...page.getComponentProps?.(pageProps.onboardingData, t)}
                   />
-                </PageArrivalContext>
+                </PageFocusContext>
               </Animated.View>
             </Activity>
           ))}
@@ -73,7 +73,7 @@ export function FlowScreen<Answers extends object>({
         {children}
         <View pointerEvents="box-none" style={[styles.bar, { top }]}>
           {/* The first page has no way back, and the next one mustn't wait until there is one. */}
-          {(engine.canGoBack || engine.isAheadDrawn) && (
+          {(engine.canGoBack || engine.isNextPagePrerendered) && (
             <Activity mode={engine.canGoBack ? 'visible' : 'hidden'}>
               <Animated.View entering={FadeIn}>
                 <IconButton
@@ -98,7 +98,9 @@ export function FlowScreen<Answers extends object>({
             <Animated.View entering={FadeIn} style={styles.end}>
               <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
                 <HitArea hitSlop={16} />
-                <Text style={[styles.skip, { color: isLight ? colors.onDark : colors.textQuiet }]}>
+                <Text
+                  style={[styles.skip, { color: isLight ? colors.onDark : colors.textSecondary }]}
+                >
                   {t(currentPage.skipTextKey ?? 'onboarding.skip')}
                 </Text>
               </Pressable>

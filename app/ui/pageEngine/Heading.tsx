@@ -9,11 +9,11 @@ interface HeadingProps {
   style: TextStyle;
   highlight?: StyleProp<TextStyle>;
   /** What is free beside it, on both sides together. */
-  beside?: number;
+  reservedWidth?: number;
 }
 
 /** The title of a flow's page. However large its letters, its words stay whole. */
-export function Heading({ text, style, highlight, beside }: HeadingProps) {
+export function Heading({ text, style, highlight, reservedWidth }: HeadingProps) {
   const colors = useTheme();
 
   return (
@@ -21,7 +21,7 @@ export function Heading({ text, style, highlight, beside }: HeadingProps) {
       ref={useTitleFocus()}
       accessible
       accessibilityRole="header"
-      beside={beside}
+      reservedWidth={reservedWidth}
       text={text}
       tags={{ highlight }}
       style={[styles.heading, { color: colors.text }, style]}

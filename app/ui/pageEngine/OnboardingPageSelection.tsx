@@ -6,7 +6,7 @@ import { FlowPage } from './FlowPage';
 import { OutlinedAnswer } from './OutlinedAnswer';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
-import { useAreAnswersLow } from './useAreAnswersLow';
+import { useAreAnswersAtBottom } from './useAreAnswersAtBottom';
 
 export enum OnboardingPageSelectionMode {
   multiselect = 'multiselect',
@@ -31,9 +31,9 @@ interface OnboardingPageSelectionProps extends PageProps {
   /** Answers of several that exclude all others. */
   singleSelectionItems?: AnswerItem[];
   /** Whether the answers may stand at the screen's bottom. */
-  canStandLow?: boolean;
+  canAlignBottom?: boolean;
   /** Whether a single answer waits for the flow's button too, so that it can still be changed. */
-  isWaiting?: boolean;
+  requiresContinue?: boolean;
   onSelect?: (values: AnswerItem['value'][]) => void;
 }
 
@@ -50,8 +50,8 @@ export function OnboardingPageSelection({
   mode = OnboardingPageSelectionMode.multiselect,
   items,
   singleSelectionItems,
-  canStandLow = true,
-  isWaiting = false,
+  canAlignBottom = true,
+  requiresContinue = false,
   onSelect,
   pageKey,
   dataKey = pageKey,
@@ -66,7 +66,7 @@ export function OnboardingPageSelection({
     [(onboardingData as Record<string, unknown>)[dataKey]].flat(),
   );
   const [isAnswered, setAnswered] = useState(false);
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
   const isSingle = mode === OnboardingPageSelectionMode.singleSelect;
 
   function select(answers: AnswerItem[]) {
@@ -74,7 +74,7 @@ export function OnboardingPageSelection({
     setSelected(values);
     onSelect?.(values);
     updateOnboardingData({ [dataKey]: isSingle ? values[0] : values });
-    if (!isSingle || isWaiting) return;
+    if (!isSingle || requiresContinue) return;
     setAnswered(true);
     analyticEvents.action(pageKey, values);
     setTimeout(nextPage, SEEN_MS);
@@ -82,18 +82,18 @@ export function OnboardingPageSelection({
 
   return (
     <FlowPage
-      bottomRoom={isSingle && !isWaiting && !isLow ? 0 : undefined}
-      isLow={isLow}
+      buttonAreaHeight={isSingle && !requiresContinue && !isBottomAligned ? 0 : undefined}
+      isBottomAligned={isBottomAligned}
       contentStyle={
-        isLow && {
+        isBottomAligned && {
           justifyContent:
-            canStandLow && items.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
+            canAlignBottom && items.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
         }
       }
     >
       <PageHeader preTitle={preTitle} title={title} description={description} />
       <SelectionGroup
-        ItemComponent={isWaiting ? OutlinedAnswer : AnswerButton}
+        ItemComponent={requiresContinue ? OutlinedAnswer : AnswerButton}
         data={items}
         getItemData={item => ({
           ...item,

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { type OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { NumericPicker } from '@/app/ui/pickers';
-import { FlowPage, HIGH_SCREEN } from './FlowPage';
-import { getWheel, OnboardingWheelPickerMode } from './getWheel';
+import { FlowPage, TALL_SCREEN_HEIGHT } from './FlowPage';
+import { getWheelConfig, OnboardingWheelPickerMode } from './getWheelConfig';
 import { PageHeader } from './PageHeader';
 import { type PageProps } from './types';
-import { useAreAnswersLow } from './useAreAnswersLow';
+import { useAreAnswersAtBottom } from './useAreAnswersAtBottom';
 
 interface OnboardingPageWheelPickerProps extends PageProps {
   title: string;
@@ -41,11 +41,11 @@ export function OnboardingPageWheelPicker({
 }: OnboardingPageWheelPickerProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
   const answers: Record<string, unknown> & { units?: OnboardingUnits } = { ...onboardingData };
   const stored = answers[dataKey];
   const [wheel] = useState(() =>
-    getWheel({
+    getWheelConfig({
       mode,
       minValue,
       maxValue,
@@ -64,9 +64,9 @@ export function OnboardingPageWheelPicker({
 
   return (
     <FlowPage
-      isLow={isLow}
+      isBottomAligned={isBottomAligned}
       // Nobody goes on with a number that they haven't seen.
-      pinned={
+      footer={
         <NumericPicker
           accessibilityLabel={mode === OnboardingWheelPickerMode.number ? title : t(mode)}
           minValue={wheel.min}
@@ -74,7 +74,7 @@ export function OnboardingPageWheelPicker({
           initialValue={wheel.initial}
           isFractional={wheel.isFractional}
           description={wheel.unitKey && t(wheel.unitKey)}
-          itemsVisible={height < HIGH_SCREEN ? FEWER_ITEMS : undefined}
+          itemsVisible={height < TALL_SCREEN_HEIGHT ? FEWER_ITEMS : undefined}
           onSelected={value => updateOnboardingData({ [dataKey]: wheel.toStored(value) })}
         />
       }

@@ -24,7 +24,7 @@ export function OutlinedAnswer<Item>({
       {label && (
         <View
           pointerEvents="none"
-          style={[styles.badge, isLargeText && styles.onEdge, { backgroundColor: colors.good }]}
+          style={[styles.badge, isLargeText && styles.onEdge, { backgroundColor: colors.success }]}
         >
           <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
         </View>

@@ -28,7 +28,7 @@ export function PageHeader({ preTitle, title, description, style }: PageHeaderPr
         <RichText
           text={description}
           tags={{ bold: Typography.Callout16Semibold }}
-          style={[styles.text, { color: colors.textQuiet }]}
+          style={[styles.text, { color: colors.textSecondary }]}
         />
       )}
     </View>

@@ -17,8 +17,14 @@ function start() {
   const finish = vi.fn();
   const here = () => flow.getState().pagesHistory.at(-1) ?? '';
   const next = () => flow.advance(() => NEXT[here()], finish);
-  const { visit } = flow.getState();
-  return { flow, finish, here, next, nextFrom: (from = visit) => flow.fromVisit(from, next) };
+  const { moveCount } = flow.getState();
+  return {
+    flow,
+    finish,
+    here,
+    next,
+    nextFrom: (from = moveCount) => flow.runIfStillOnPage(from, next),
+  };
 }
 
 test('two quick presses move one page', () => {
@@ -46,11 +52,11 @@ test('the end hands over all answers, and ends once', () => {
 
 test('a page is drawn anew when it is come to, also by going back, and not when the flow ends', () => {
   const { flow, next } = start();
-  const ids = [flow.getState().frontId];
+  const ids = [flow.getState().currentPageId];
   for (const move of [next, flow.goBack, next, next, next]) {
     move();
     vi.advanceTimersByTime(400);
-    ids.push(flow.getState().frontId);
+    ids.push(flow.getState().currentPageId);
   }
   expect(ids.at(-1)).toBe(ids.at(-2));
   expect(new Set(ids).size).toBe(ids.length - 1);
@@ -59,7 +65,7 @@ test('a page is drawn anew when it is come to, also by going back, and not when 
 test('a page that is answered at once leads on when moves count again', () => {
   const { flow, here, next, nextFrom } = start();
   next();
-  nextFrom(flow.getState().visit);
+  nextFrom(flow.getState().moveCount);
   expect(here()).toBe('pace');
   vi.advanceTimersByTime(400);
   expect(here()).toBe('plan');
@@ -72,9 +78,9 @@ test('a page that was left leads nowhere', () => {
   nextFrom();
   expect(here()).toBe('pace');
 
-  const { visit } = flow.getState();
+  const { moveCount } = flow.getState();
   flow.goBack();
-  nextFrom(visit);
+  nextFrom(moveCount);
   vi.advanceTimersByTime(400);
   expect(here()).toBe('goal');
 });
@@ -86,8 +92,8 @@ test('a button’s request runs once at a time, and not for the page after', asy
     await new Promise<void>(resolve => (answer = resolve));
     nextFrom();
   });
-  const first = flow.serve(ask);
-  void flow.serve(ask);
+  const first = flow.runExclusive(ask);
+  void flow.runExclusive(ask);
   expect(ask).toHaveBeenCalledTimes(1);
 
   next();
@@ -95,6 +101,6 @@ test('a button’s request runs once at a time, and not for the page after', asy
   await first;
   vi.advanceTimersByTime(400);
   expect(here()).toBe('pace');
-  void flow.serve(ask);
+  void flow.runExclusive(ask);
   expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -11,35 +11,38 @@ export interface FlowProgress<Answers extends object> {
 
 interface FlowState<Answers extends object> extends FlowProgress<Answers> {
   /** Another number after each move. */
-  visit: number;
+  moveCount: number;
   /** What tells the page in front from others, and the page that the answers lead to now. */
-  frontId: number;
-  aheadId: number;
+  currentPageId: number;
+  nextPageId: number;
 }
 
 /** Changes the answers that go by another one, which has just been given. */
-export type Follow<Answers extends object> = (answers: Answers, before: Answers) => Answers;
+export type UpdateDependentAnswers<Answers extends object> = (
+  answers: Answers,
+  before: Answers,
+) => Answers;
 
 /** Where somebody is in a flow of pages, and what they have answered. */
 export function createFlow<Answers extends object>(
   start: FlowProgress<Answers>,
-  follow: Follow<Answers> = answers => answers,
+  updateDependentAnswers: UpdateDependentAnswers<Answers> = answers => answers,
 ) {
   const { get, set, subscribe } = createObservable<FlowState<Answers>>({
     pagesHistory: start.pagesHistory,
     answers: start.answers,
-    visit: 0,
-    frontId: 0,
-    aheadId: 1,
+    moveCount: 0,
+    currentPageId: 0,
+    nextPageId: 1,
   });
   let isLocked = false;
-  let whenFree: (() => void) | undefined;
-  let busyVisit: number | undefined;
+  let pendingAction: (() => void) | undefined;
+  let busyMove: number | undefined;
 
   function unlock() {
-    const act = whenFree;
+    const act = pendingAction;
     isLocked = false;
-    whenFree = undefined;
+    pendingAction = undefined;
     act?.();
   }
 
@@ -49,9 +52,15 @@ export function createFlow<Answers extends object>(
     const state = get();
     const steps = pagesHistory.length - state.pagesHistory.length;
     // The last page stays as it is while the flow ends.
-    const goneTo = steps > 0 ? state.aheadId : state.aheadId + 1;
-    const frontId = steps === 0 ? state.frontId : goneTo;
-    set({ ...state, pagesHistory, visit: state.visit + 1, frontId, aheadId: state.aheadId + 2 });
+    const goneTo = steps > 0 ? state.nextPageId : state.nextPageId + 1;
+    const currentPageId = steps === 0 ? state.currentPageId : goneTo;
+    set({
+      ...state,
+      pagesHistory,
+      moveCount: state.moveCount + 1,
+      currentPageId,
+      nextPageId: state.nextPageId + 2,
+    });
   }
 
   /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */
@@ -71,27 +80,27 @@ export function createFlow<Answers extends object>(
     subscribe,
     update(given: Partial<Answers>) {
       const state = get();
-      const answers = follow({ ...state.answers, ...given }, state.answers);
-      set({ ...state, answers, aheadId: state.aheadId + 1 });
+      const answers = updateDependentAnswers({ ...state.answers, ...given }, state.answers);
+      set({ ...state, answers, nextPageId: state.nextPageId + 1 });
     },
     advance,
     /** Does what a page has asked for as soon as moves count again, unless the page was left. */
-    fromVisit(visit: number, act: () => void) {
+    runIfStillOnPage(moveCount: number, act: () => void) {
       const actIfThere = () => {
-        if (visit === get().visit) act();
+        if (moveCount === get().moveCount) act();
       };
-      if (isLocked) whenFree = actIfThere;
+      if (isLocked) pendingAction = actIfThere;
       else actIfThere();
     },
     /** Starts what a page's button does, unless the press before it is still being served. */
-    async serve(press: () => unknown) {
-      const { visit } = get();
-      if (isLocked || busyVisit === visit) return;
-      busyVisit = visit;
+    async runExclusive(press: () => unknown) {
+      const { moveCount } = get();
+      if (isLocked || busyMove === moveCount) return;
+      busyMove = moveCount;
       try {
         await press();
       } finally {
-        if (busyVisit === visit) busyVisit = undefined;
+        if (busyMove === moveCount) busyMove = undefined;
       }
     },
     /** Answers whether there was a page to go back to, and whether the move counted. */

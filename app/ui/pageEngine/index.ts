@@ -10,18 +10,18 @@ export {
 } from './OnboardingPageSelection';
 export { Heading } from './Heading';
 export { useTitleFocus } from './useTitleFocus';
-export { OnboardingWheelPickerMode } from './getWheel';
+export { OnboardingWheelPickerMode } from './getWheelConfig';
 export { OnboardingPageWheelPicker } from './OnboardingPageWheelPicker';
 export { PageHeader } from './PageHeader';
 export {
   createPageMap,
   type FlowEvents,
   type FlowGraph,
-  type FlowPageContent,
+  type FlowPageDefinition,
   type PageMap,
   type PageProps,
-  pagesWith,
+  createPageBuilder,
 } from './types';
-export { AnswersLow, useAreAnswersLow } from './useAreAnswersLow';
+export { AnswersAtBottomContext, useAreAnswersAtBottom } from './useAreAnswersAtBottom';
 export { useOnboardingEngine } from './useOnboardingEngine';
 export { type FlowProgress } from './flow';

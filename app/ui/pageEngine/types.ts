@@ -36,7 +36,7 @@ interface BottomButton<Answers extends object> {
   ) => void | Promise<unknown>;
 }
 
-interface PageRules<Answers extends object> {
+interface FlowPageOptions<Answers extends object> {
   /** Under which the page stores its answer. */
   dataKey?: keyof Answers & string;
   /** Shown where given, even when empty. */
@@ -51,18 +51,18 @@ interface PageRules<Answers extends object> {
   /** In place of the flow's own. */
   analyticEvents?: FlowEvents;
   /** Analytics is told of every page that is shown, but not of this one. */
-  isShownSilently?: boolean;
+  skipsShownEvent?: boolean;
 }
 
 /** A page as any flow may take it. */
-export interface FlowPageContent<Answers extends object> extends PageRules<Answers> {
+export interface FlowPageDefinition<Answers extends object> extends FlowPageOptions<Answers> {
   Component: ComponentType<PageProps<Answers>>;
   /** What the component takes beyond the `PageProps`, asked for at each drawing. */
   getComponentProps?: (answers: Answers, t: TFunction) => object;
 }
 
 /** A page in its place in a flow. */
-export interface OnboardingPageRecord<Answers extends object> extends FlowPageContent<Answers> {
+export interface OnboardingPageRecord<Answers extends object> extends FlowPageDefinition<Answers> {
   /** The page's name in the flow and in analytics. */
   pageKey: string;
   /** The page after this one; the flow ends where there is none. */
@@ -88,12 +88,12 @@ type Look<Answers, Props, Given> = {
  *     const page = pagesWith<Answers>();
  *     const height = page({ dataKey: 'height', Component: WheelPage, getComponentProps: … });
  */
-export const pagesWith =
+export const createPageBuilder =
   <Answers extends object>() =>
   <Props extends object, Given extends OwnProps<Props>>(
-    content: PageRules<Answers> & Look<Answers, Props, Given>,
+    content: FlowPageOptions<Answers> & Look<Answers, Props, Given>,
   ) =>
-    content as unknown as FlowPageContent<Answers>;
+    content as unknown as FlowPageDefinition<Answers>;
 
 /** Which page follows which, by the pages' names; one without an entry ends the flow. */
 export type FlowGraph<Answers extends object, Name extends string> = Partial<
@@ -102,7 +102,7 @@ export type FlowGraph<Answers extends object, Name extends string> = Partial<
 
 /** Joins pages into a flow. `keys` tells how analytics calls each. */
 export function createPageMap<Answers extends object, Name extends string>(
-  pages: Record<Name, FlowPageContent<Answers>>,
+  pages: Record<Name, FlowPageDefinition<Answers>>,
   keys: Record<Name, string>,
   graph: FlowGraph<Answers, Name>,
 ): PageMap<Answers> {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { createFlow, type FlowProgress, type Follow } from './flow';
+import { createFlow, type FlowProgress, type UpdateDependentAnswers } from './flow';
 import { type FlowEvents, type PageMap, type PageProps } from './types';
-import { useIsAheadDrawn } from './useIsAheadDrawn';
-import { useSystemBack } from './useSystemBack';
+import { useIsNextPagePrerendered } from './useIsNextPagePrerendered';
+import { useFlowBackHandler } from './useFlowBackHandler';
 
 interface EngineOptions<Answers extends object> {
   /** Taken once. */
@@ -14,7 +14,7 @@ interface EngineOptions<Answers extends object> {
   /** Is told each answer and each move. */
   onProgress?: (progress: FlowProgress<Answers>) => void;
   /** Taken once. */
-  follow?: Follow<Answers>;
+  follow?: UpdateDependentAnswers<Answers>;
   pages: PageMap<Answers>;
   onFinish: (answers: Answers) => void;
   analyticEvents: FlowEvents;
@@ -47,7 +47,7 @@ export function useOnboardingEngine<Answers extends object>({
       follow,
     );
   });
-  const { pagesHistory, answers, visit, frontId, aheadId } = useSyncExternalStore(
+  const { pagesHistory, answers, moveCount, currentPageId, nextPageId } = useSyncExternalStore(
     flow.subscribe,
     flow.getState,
     flow.getState,
@@ -70,18 +70,18 @@ export function useOnboardingEngine<Answers extends object>({
     dataKey: currentPage?.dataKey,
     onboardingData: answers,
     updateOnboardingData: flow.update,
-    nextPage: () => flow.fromVisit(visit, nextPage),
+    nextPage: () => flow.runIfStillOnPage(moveCount, nextPage),
     analyticEvents,
   };
 
-  const isAheadDrawn = useIsAheadDrawn(aheadId);
-  const aheadPage = isAheadDrawn && pages[currentPage?.getNextPageKey(answers) ?? ''];
+  const isNextPagePrerendered = useIsNextPagePrerendered(nextPageId);
+  const aheadPage = isNextPagePrerendered && pages[currentPage?.getNextPageKey(answers) ?? ''];
 
   function pressButton() {
     const { answers: given } = flow.getState();
     const answer = currentPage?.dataKey && given[currentPage.dataKey];
     analyticEvents.action(pageKey, toValues(answer));
-    flow.serve(() =>
+    flow.runExclusive(() =>
       button?.onPress
         ? button.onPress(pageProps.nextPage, given, flow.update, analyticEvents)
         : nextPage(),
@@ -96,11 +96,11 @@ export function useOnboardingEngine<Answers extends object>({
   }
 
   const tellShown = useEffectEvent(() => {
-    if (currentPage && !currentPage.isShownSilently) analyticEvents.shown(pageKey);
+    if (currentPage && !currentPage.skipsShownEvent) analyticEvents.shown(pageKey);
   });
-  useEffect(() => tellShown(), [visit]);
+  useEffect(() => tellShown(), [moveCount]);
 
-  useSystemBack(pagesHistory.length, prevPage);
+  useFlowBackHandler(pagesHistory.length, prevPage);
 
   return {
     pagesHistory,
@@ -109,16 +109,16 @@ export function useOnboardingEngine<Answers extends object>({
     /** What the page in front is drawn with. */
     pageProps,
     /** The page in front, and the next one where it is drawn before it is seen. */
-    drawnPages: [
-      currentPage && { id: frontId, page: currentPage, pageProps },
+    renderedPages: [
+      currentPage && { id: currentPageId, page: currentPage, pageProps },
       aheadPage && {
-        id: aheadId,
+        id: nextPageId,
         page: aheadPage,
         pageProps: { ...pageProps, pageKey: aheadPage.pageKey, dataKey: aheadPage.dataKey },
       },
     ].filter(drawn => !!drawn),
-    frontId,
-    isAheadDrawn,
+    frontId: currentPageId,
+    isNextPagePrerendered,
     nextPage,
     prevPage,
     skipPage,

@@ -5,22 +5,28 @@ import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 interface PageArrival {
   id: number;
   /** The page whose title was read out last. */
-  namedRef: RefObject<number>;
+  lastFocusedPageRef: RefObject<number>;
 }
 
-export const PageArrivalContext = createContext<PageArrival | undefined>(undefined);
+export const PageFocusContext = createContext<PageArrival | undefined>(undefined);
 
 /** For a page's title: who has answered the page before goes on there, and hears it. */
 export function useTitleFocus() {
   const title = useRef<Text>(null);
-  const { id, namedRef } = use(PageArrivalContext) ?? {};
+  const { id, lastFocusedPageRef } = use(PageFocusContext) ?? {};
 
   // A page that was drawn ahead runs it when it is seen.
   useEffect(() => {
-    if (!title.current || !namedRef || id === undefined || namedRef.current === id) return;
-    namedRef.current = id;
+    if (
+      !title.current ||
+      !lastFocusedPageRef ||
+      id === undefined ||
+      lastFocusedPageRef.current === id
+    )
+      return;
+    lastFocusedPageRef.current = id;
     return setAccessibilityFocus(title.current);
-  }, [id, namedRef]);
+  }, [id, lastFocusedPageRef]);
 
   return title;
 }

@@ -7,7 +7,7 @@ import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { dateWheelStyles, numberItems } from './dateWheels';
-import { SelectionBand } from './SelectionBand';
+import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
 
 interface DatePickerProps {
@@ -75,16 +75,16 @@ export function DatePicker({
 
   return (
     <View style={dateWheelStyles.row}>
-      <SelectionBand />
+      <SelectionIndicator />
       {(isYearFirst ? [...wheels].reverse() : wheels).map(({ unit, items, value, turn, style }) => (
         <WheelPicker
           key={unit}
           accessibilityLabel={joinLabel(t(`accessibility.wheels.${unit}`), accessibilityLabel)}
-          spokenValue={formatDate(date, 'D MMMM YYYY')}
+          accessibilityValueText={formatDate(date, 'D MMMM YYYY')}
           items={items}
           value={value}
           onSelected={item => select(turn(item.value))}
-          hasWords={unit === 'month'}
+          adjustsFontSizeToFit={unit === 'month'}
           itemTextStyle={Typography.Title20Semibold}
           style={[dateWheelStyles.wheel, style]}
         />

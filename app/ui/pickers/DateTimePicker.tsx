@@ -10,7 +10,7 @@ import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { dateWheelStyles, numberItems } from './dateWheels';
-import { SelectionBand } from './SelectionBand';
+import { SelectionIndicator } from './SelectionIndicator';
 import { type WheelItem, WheelPicker } from './WheelPicker';
 
 interface DateTimePickerProps {
@@ -74,18 +74,18 @@ export function DateTimePicker({
   const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
   const wheel = (part: 'day' | 'hour' | 'minute' | 'dayPeriod') => ({
     accessibilityLabel: joinLabel(t(`accessibility.wheels.${part}`), accessibilityLabel),
-    spokenValue: joinLabel(shownDay, shownTime),
+    accessibilityValueText: joinLabel(shownDay, shownTime),
     itemTextStyle: SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold,
     style: dateWheelStyles.wheel,
   });
 
   return (
     <View style={dateWheelStyles.row}>
-      <SelectionBand />
+      <SelectionIndicator />
       {days.length > 1 && (
         <WheelPicker
           {...wheel('day')}
-          hasWords
+          adjustsFontSizeToFit
           items={days}
           value={toDayKey(date)}
           onSelected={({ value }) => select(dayjs(value).hour(date.hour()).minute(date.minute()))}
@@ -111,7 +111,7 @@ export function DateTimePicker({
         {isHalfDay && (
           <WheelPicker
             {...wheel('dayPeriod')}
-            hasWords
+            adjustsFontSizeToFit
             items={halves}
             value={half}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { SelectionBand } from './SelectionBand';
+import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
 
 interface NumericPickerProps {
@@ -67,14 +67,14 @@ export function NumericPicker({
     onSelected(Number(write(next)));
   }
 
-  const spokenValue = [write(shown), description].filter(Boolean).join(' ');
+  const accessibilityValueText = [write(shown), description].filter(Boolean).join(' ');
 
   return (
     <View style={[styles.row, leftToRight, style]}>
-      <SelectionBand description={description} />
+      <SelectionIndicator description={description} />
       <WheelPicker
         accessibilityLabel={accessibilityLabel}
-        spokenValue={spokenValue}
+        accessibilityValueText={accessibilityValueText}
         items={wholes}
         initialValue={shown.whole}
         alignItems={isFractional ? 'flex-end' : 'center'}
@@ -88,7 +88,7 @@ export function NumericPicker({
           </View>
           <WheelPicker
             accessibilityLabel={joinLabel(t('accessibility.wheels.tenths'), accessibilityLabel)}
-            spokenValue={spokenValue}
+            accessibilityValueText={accessibilityValueText}
             items={TENTHS}
             initialValue={shown.tenths}
             alignItems="flex-start"

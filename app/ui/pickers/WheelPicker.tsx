@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
+import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { useWheel } from './useWheel';
 import { WheelPickerItem } from './WheelPickerItem';
 
@@ -33,13 +33,13 @@ interface WheelPickerProps<Value> {
   /** What the wheel chooses, for screen readers. */
   accessibilityLabel: string;
   /** What they hear as its value: all that it is part of. Else the selected title. */
-  spokenValue?: string;
+  accessibilityValueText?: string;
   alignItems?: 'center' | 'flex-start' | 'flex-end';
   itemsVisible?: number;
   itemHeight?: number;
   itemTextStyle?: StyleProp<TextStyle>;
   /** Its titles are more than numbers: they shrink where the wheel is too narrow. */
-  hasWords?: boolean;
+  adjustsFontSizeToFit?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -50,12 +50,12 @@ export function WheelPicker<Value>({
   value,
   onSelected,
   accessibilityLabel,
-  spokenValue,
+  accessibilityValueText,
   alignItems = 'center',
   itemsVisible = ITEMS_VISIBLE,
   itemHeight = ITEM_HEIGHT,
   itemTextStyle,
-  hasWords = false,
+  adjustsFontSizeToFit = false,
   style,
 }: WheelPickerProps<Value>) {
   const findIndex = (wanted: Value | undefined) =>
@@ -67,10 +67,10 @@ export function WheelPicker<Value>({
     itemsCount: items.length,
     itemHeight,
     initialIndex: findIndex(value ?? initialValue),
-    ownedIndex: value === undefined ? undefined : findIndex(value),
+    controlledIndex: value === undefined ? undefined : findIndex(value),
     onSelected: index => onSelected(items[index]!, index),
   });
-  const stepEvents = useStepEvents(step);
+  const stepEvents = useAdjustableProps(step);
   const isLow = useWindowDimensions().height < LOW_WINDOW;
   const reach = Math.trunc(itemsVisible / 2);
   const start = Math.max(0, centre - reach);
@@ -85,7 +85,7 @@ export function WheelPicker<Value>({
         aria-valuemin={0}
         aria-valuemax={items.length - 1}
         aria-valuenow={selected}
-        aria-valuetext={spokenValue ?? items[selected]?.title ?? ''}
+        aria-valuetext={accessibilityValueText ?? items[selected]?.title ?? ''}
         {...stepEvents}
         style={[
           styles.wheel,
@@ -106,7 +106,7 @@ export function WheelPicker<Value>({
               reach={reach}
               alignItems={alignItems}
               textStyle={itemTextStyle}
-              hasWords={hasWords}
+              adjustsFontSizeToFit={adjustsFontSizeToFit}
             />
           ))}
         </View>

@@ -6,7 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { FitText, SizedText } from '@/app/ui/text';
+import { FitText, AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface WheelPickerItemProps {
@@ -18,7 +18,7 @@ interface WheelPickerItemProps {
   reach: number;
   alignItems: 'center' | 'flex-start' | 'flex-end';
   textStyle?: StyleProp<TextStyle>;
-  hasWords: boolean;
+  adjustsFontSizeToFit: boolean;
 }
 
 /** One row of the drum. Remembered: all that moves in it moves on the UI thread. */
@@ -30,11 +30,11 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   reach,
   alignItems,
   textStyle,
-  hasWords,
+  adjustsFontSizeToFit,
 }: WheelPickerItemProps) {
   const colors = useTheme();
   // Numbers always have room, and turn too fast to be measured.
-  const Title = hasWords ? FitText : SizedText;
+  const Title = adjustsFontSizeToFit ? FitText : AutoSizeText;
 
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
@@ -66,7 +66,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
     >
       <Title
         numberOfLines={1}
-        largest={LARGEST}
+        maxFontScale={LARGEST}
         style={[Typography.Rounded28Bold, { color: colors.text }, textStyle]}
       >
         {title}

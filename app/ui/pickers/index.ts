@@ -2,5 +2,5 @@ export { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from
 export { DatePicker } from './DatePicker';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';
-export { useMealTimeQuestion } from './useMealTimeQuestion';
+export { useMealTimePrompt } from './useMealTimePrompt';
 export { ITEM_HEIGHT, ITEMS_VISIBLE, LEAST_ROWS, type WheelItem, WheelPicker } from './WheelPicker';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { holdWheel, landWheel, readClock } from './wheelMotion';
+import { applyRubberBand, getSnapIndex, readClock } from './wheelMotion';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 
@@ -14,7 +14,7 @@ interface WheelMotion {
   itemHeight: number;
   initialIndex: number;
   /** Where the wheel belongs, if its owner says so. */
-  ownedIndex?: number;
+  controlledIndex?: number;
   onSelected: (index: number) => void;
 }
 
@@ -23,7 +23,7 @@ export function useWheel({
   itemsCount,
   itemHeight,
   initialIndex,
-  ownedIndex,
+  controlledIndex,
   onSelected,
 }: WheelMotion) {
   const lastIndex = itemsCount - 1;
@@ -47,13 +47,13 @@ export function useWheel({
     onSelected(index);
   }
 
-  const selected = ownedIndex ?? choice.index;
+  const selected = controlledIndex ?? choice.index;
   const turnTo = (index: number) => position.set(withTiming(index, TIMING_CONFIG));
 
   useEffect(() => {
-    if (ownedIndex === undefined || ownedIndex === choice.index) return;
-    position.set(withTiming(ownedIndex, TIMING_CONFIG));
-  }, [ownedIndex, choice, position]);
+    if (controlledIndex === undefined || controlledIndex === choice.index) return;
+    position.set(withTiming(controlledIndex, TIMING_CONFIG));
+  }, [controlledIndex, choice, position]);
 
   const pan = Gesture.Pan()
     // Sooner than the sheet around the wheel, which would follow the finger too.
@@ -61,12 +61,12 @@ export function useWheel({
     .onStart(() => positionAtStart.set(position.get()))
     .onUpdate(({ translationY }) => {
       movedAt.set(readClock());
-      position.set(holdWheel(positionAtStart.get() - translationY / itemHeight, lastIndex));
+      position.set(applyRubberBand(positionAtStart.get() - translationY / itemHeight, lastIndex));
     })
     .onEnd(({ velocityY }) => {
       const isFlick = readClock() - movedAt.get() < FLICK_WITHIN;
       const speed = isFlick ? -velocityY / itemHeight : 0;
-      const index = landWheel(position.get(), speed, lastIndex);
+      const index = getSnapIndex(position.get(), speed, lastIndex);
       position.set(withTiming(index, TIMING_CONFIG));
       scheduleOnRN(select, index);
     });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { holdWheel, landWheel } from './wheelMotion';
+import { applyRubberBand, getSnapIndex } from './wheelMotion';
 
 const LAST = 19;
 
@@ -12,11 +12,11 @@ test.each([
   ['a flick past the start', 1, -100, 0],
   ['a release beyond the end', 19.3, 0, LAST],
 ])('%s lands on an item', (_, position, speed, index) => {
-  expect(landWheel(position, speed, LAST)).toBe(index);
+  expect(getSnapIndex(position, speed, LAST)).toBe(index);
 });
 
 test('a wheel gives way a little beyond its ends', () => {
-  expect(holdWheel(7.25, LAST)).toBe(7.25);
-  expect(holdWheel(-2, LAST)).toBeCloseTo(-0.3);
-  expect(holdWheel(LAST + 2, LAST)).toBeCloseTo(LAST + 0.3);
+  expect(applyRubberBand(7.25, LAST)).toBe(7.25);
+  expect(applyRubberBand(-2, LAST)).toBeCloseTo(-0.3);
+  expect(applyRubberBand(LAST + 2, LAST)).toBeCloseTo(LAST + 0.3);
 });

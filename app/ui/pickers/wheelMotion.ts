@@ -11,14 +11,14 @@ function clamp(value: number, lastIndex: number) {
 // Positions and speeds count in items: halfway between the second and the third it is 1.5.
 
 /** Where a wheel stands under a finger that has drawn it to `aim`. */
-export function holdWheel(aim: number, lastIndex: number) {
+export function applyRubberBand(aim: number, lastIndex: number) {
   'worklet';
   const inside = clamp(aim, lastIndex);
   return inside + (aim - inside) * RUBBER_BAND;
 }
 
 /** The item that a wheel comes to rest on when it is let go with some speed. */
-export function landWheel(position: number, speed: number, lastIndex: number) {
+export function getSnapIndex(position: number, speed: number, lastIndex: number) {
   'worklet';
   return clamp(Math.round(position + speed * FLICK), lastIndex);
 }

@@ -24,7 +24,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     bold: Typography.Callout16Semibold,
     light: { color: colors.text },
     description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.66 },
-    label: { ...Typography.Rounded20Semibold, color: colors.textGood, marginStart: 8 },
+    label: { ...Typography.Rounded20Semibold, color: colors.textSuccess, marginStart: 8 },
     checkmark: { marginStart: -24, marginVertical: -2 },
   });
 }

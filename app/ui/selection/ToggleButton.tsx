@@ -10,7 +10,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
-import { RichText, useTextSize, withoutTags } from '@/app/ui/text';
+import { RichText, useAutoSizeStyle, stripTags } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -69,10 +69,10 @@ export function ToggleButton<Item>({
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
-  const size = useTextSize({ beside: besideTitle, letter: 0.62 });
+  const size = useAutoSizeStyle({ reservedWidth: besideTitle, charWidth: 0.62 });
   // It becomes no larger than its title.
-  const texts = [withoutTags(title), description].join(' ');
-  const [off, on] = backgroundColor ?? [colors.ground, colors.dark];
+  const texts = [stripTags(title), description].join(' ');
+  const [off, on] = backgroundColor ?? [colors.background, colors.dark];
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
     background: [off, animateBackgroundColor ? on : off],
@@ -91,7 +91,7 @@ export function ToggleButton<Item>({
       <Pressable
         {...getLanguageProps(language)}
         accessibilityRole="button"
-        accessibilityLabel={withoutTags(joinLabel(title, description, label))}
+        accessibilityLabel={stripTags(joinLabel(title, description, label))}
         accessibilityHint={accessibilityHint}
         accessibilityState={{ selected, disabled }}
         aria-pressed={selected}
@@ -102,7 +102,7 @@ export function ToggleButton<Item>({
       >
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
-          <Animated.Text style={[size(styles.title, withoutTags(title)), textStyle]}>
+          <Animated.Text style={[size(styles.title, stripTags(title)), textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
           </Animated.Text>
           {description && (

@@ -9,7 +9,7 @@ import {
 /** A colour while not selected, and one while selected. */
 export type ColorPair = readonly [off: string, on: string];
 
-interface ToggleLook {
+interface ToggleStyleOptions {
   selected: boolean;
   background: ColorPair;
   text: ColorPair;
@@ -23,7 +23,7 @@ export function useToggleAnimation({
   text,
   border,
   timing = { duration: 200 },
-}: ToggleLook) {
+}: ToggleStyleOptions) {
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, timing));
 
   return {

@@ -19,7 +19,7 @@ export function useBaseModalStyles() {
     },
     description: {
       ...Typography.Subheadline15Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginHorizontal: 12,
       marginTop: -32,

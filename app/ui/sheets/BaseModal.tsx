@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
@@ -37,7 +37,7 @@ export interface BaseModalHandle {
    *
    *     if (await modal.current?.ask({ title, confirmTitle: t('delete') })) remove();
    */
-  ask: (question: BaseModalQuestion) => Promise<boolean>;
+  confirm: (question: BaseModalQuestion) => Promise<boolean>;
   /** Shows a question, in place of one that is shown; ends when the sheet has gone. */
   open: (data: BaseModalData) => Promise<void>;
   close: () => void;
@@ -67,7 +67,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   const close = () => sheet.current?.close();
 
-  const ask = ({ confirmTitle, ...texts }: BaseModalQuestion) =>
+  const confirm = ({ confirmTitle, ...texts }: BaseModalQuestion) =>
     // A promise keeps its first answer.
     new Promise<boolean>((settle, fail) => {
       function answer(isAgreed: boolean) {
@@ -81,7 +81,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
       open({ ...texts, buttons: answers }).then(() => settle(false), fail);
     });
 
-  useImperativeHandle(ref, () => ({ ask, open, close }));
+  useImperativeHandle(ref, () => ({ confirm, open, close }));
 
   return (
     <Sheet
@@ -93,9 +93,9 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
       <View style={styles.content}>
         {image && <Image source={image} style={styles.image} />}
         {title && (
-          <LongText ref={heading} accessibilityRole="header" style={styles.title}>
+          <HyphenatedText ref={heading} accessibilityRole="header" style={styles.title}>
             {title}
-          </LongText>
+          </HyphenatedText>
         )}
         {description && <Text style={styles.description}>{description}</Text>}
         {children && <View style={styles.custom}>{children}</View>}

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { useCloseWithScreen } from '@/app/ui/overlay';
+import { useCloseOnBlur } from '@/app/ui/overlay';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { useSheetPresence } from './useSheetPresence';
 
@@ -9,7 +9,7 @@ export interface SheetHandle {
   close: () => void;
 }
 
-interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'onGone'> {
+interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'onClosed'> {
   ref: Ref<SheetHandle>;
 }
 
@@ -20,11 +20,11 @@ interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'on
 export function Sheet({ ref, ...panelProps }: SheetProps) {
   const { presence, open, close, end } = useSheetPresence();
   useImperativeHandle(ref, () => ({ open, close }));
-  useCloseWithScreen(close);
+  useCloseOnBlur(close);
 
   if (presence === 'gone') return null;
 
   return (
-    <SheetPanel {...panelProps} isClosing={presence === 'closing'} onClose={close} onGone={end} />
+    <SheetPanel {...panelProps} isClosing={presence === 'closing'} onClose={close} onClosed={end} />
   );
 }

@@ -4,7 +4,7 @@ import { useTheme } from '@/app/ui/theme';
 
 const FLOATING_MARGIN = 16;
 
-export interface SheetLook {
+export interface SheetStyleOptions {
   /** Of the top corners; of all four where the sheet floats. */
   radius?: number;
   backgroundColor?: string;
@@ -12,7 +12,11 @@ export interface SheetLook {
   isFloating?: boolean;
 }
 
-export function useSheetPanelStyles({ radius = 32, backgroundColor, isFloating }: SheetLook) {
+export function useSheetPanelStyles({
+  radius = 32,
+  backgroundColor,
+  isFloating,
+}: SheetStyleOptions) {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const margin = isFloating ? FLOATING_MARGIN : 0;

@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { Beside, ModalLayer, Overlay } from '@/app/ui/overlay';
-import { type SheetLook, useSheetPanelStyles } from './SheetPanel.styles';
-import { useKeyboardLift } from './useKeyboardLift';
-import { useSheetMotion } from './useSheetMotion';
+import { Backdrop, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { type SheetStyleOptions, useSheetPanelStyles } from './SheetPanel.styles';
+import { useKeyboardAvoidingStyle } from './useKeyboardAvoidingStyle';
+import { useSheetAnimation } from './useSheetAnimation';
 
-export interface SheetPanelProps extends SheetLook {
+export interface SheetPanelProps extends SheetStyleOptions {
   /** Names the sheet to a screen reader: its title, as a rule. */
   accessibilityLabel: string;
   isClosing: boolean;
@@ -15,7 +15,7 @@ export interface SheetPanelProps extends SheetLook {
   closeOnBackdropPress?: boolean;
   hasHandle?: boolean;
   onClose: () => void;
-  onGone: () => void;
+  onClosed: () => void;
   children: ReactNode;
 }
 
@@ -26,33 +26,33 @@ export function SheetPanel({
   closeOnBackdropPress = true,
   hasHandle = true,
   onClose,
-  onGone,
+  onClosed,
   children,
   ...look
 }: SheetPanelProps) {
   const styles = useSheetPanelStyles(look);
-  const liftStyle = useKeyboardLift();
+  const liftStyle = useKeyboardAvoidingStyle();
   const [roomHeight, setRoomHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   const isTooTall = contentHeight > Math.ceil(roomHeight);
-  const motion = useSheetMotion({
+  const motion = useSheetAnimation({
     isClosing,
     isScrollable: isTooTall,
     backdropOpacity,
     onSwipeDown: onClose,
-    onGone,
+    onClosed,
   });
 
   /** The second tap of a double tap would close what the first has opened. */
   function handleBackdropPress() {
-    if (motion.hasRisen()) onClose();
+    if (motion.isFullyOpen()) onClose();
   }
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={accessibilityLabel} isLeaving={isClosing} onBack={onClose}>
+      <ModalLayer accessibilityLabel={accessibilityLabel} isClosing={isClosing} onBack={onClose}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
-        <Beside disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
+        <Backdrop disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
         <Animated.View pointerEvents="box-none" style={[styles.place, liftStyle]}>
           <GestureDetector gesture={motion.panelPan}>
             <Animated.View onLayout={motion.handleLayout} style={[styles.panel, motion.panelStyle]}>

@@ -9,8 +9,8 @@ import {
   AnimatedRerender,
   AnimatedRendererAnimations,
 } from '@/app/ui/transitions/AnimatedRerender';
-import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
+import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { PauseButton } from './PauseButton';
 import { useStoriesStyles } from './StoriesComponent.styles';
 import { StoriesProgressBar } from './StoriesProgressBar';
@@ -46,9 +46,9 @@ export function StoriesComponent({
     onComplete,
     onChangeStoryIndex,
   });
-  const stepEvents = useStepEvents(step);
+  const stepEvents = useAdjustableProps(step);
   const story = stories[index] ?? {};
-  useSaidChange(index, story.title ?? story.descriptions?.[0] ?? '');
+  useAnnounceOnChange(index, story.title ?? story.descriptions?.[0] ?? '');
   const { statusBar, background } = getStoryColors(storiesGroup, story);
   const styles = useStoriesStyles(background, buttonBackgroundColor);
 

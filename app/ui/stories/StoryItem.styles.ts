@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, type TextStyle } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/framework/utils/screen';
-import { useTextScale } from '@/app/ui/text';
+import { useFontScale } from '@/app/ui/text';
 import { PBTypography } from '@/app/ui/theme';
 import { getStoryColors, type StoriesGroup, type StorySlide } from './types';
 
@@ -36,7 +36,7 @@ const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: numb
 /** Makes large texts smaller by a share, until all of a story is on the screen; never smaller than usual. */
 export function useStoryFit({ button }: StorySlide) {
   const { top, bottom } = useSafeAreaInsets();
-  const smallest = 1 / Math.max(1, useTextScale());
+  const smallest = 1 / Math.max(1, useFontScale());
   const [share, setShare] = useState(1);
   const room = SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? 98 : BOTTOM_PADDING);
 

@@ -1,4 +1,4 @@
-export { DeletableRow } from './DeletableRow';
-export { foldUp, getRowMotion, type RowMotion } from './rowMotion';
-export { SwipeRow } from './SwipeRow';
-export { type RowLook } from './useRowMotion';
+export { SwipeToDeleteRow } from './SwipeToDeleteRow';
+export { collapseRow, getRowSwipeState, type RowSwipeState } from './rowMotion';
+export { SwipeableRow } from './SwipeableRow';
+export { type RowLayout } from './useRowAnimation';

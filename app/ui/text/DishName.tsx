@@ -1,7 +1,7 @@
-import { LongText, type LongTextProps } from './LongText';
+import { HyphenatedText, type LongTextProps } from './HyphenatedText';
 import { useTitleCase } from './titleCase';
 
 /** A dish's name, written alike everywhere. */
 export function DishName({ style, ...props }: LongTextProps) {
-  return <LongText {...props} style={[{ textTransform: useTitleCase() }, style]} />;
+  return <HyphenatedText {...props} style={[{ textTransform: useTitleCase() }, style]} />;
 }

@@ -1,6 +1,6 @@
-import { SizedText, type SizedTextProps } from './SizedText';
+import { AutoSizeText, type SizedTextProps } from './AutoSizeText';
 
 /** One line of text that becomes smaller where it has too little room. */
-export const FitText = (props: Omit<SizedTextProps, 'beside' | 'letter'>) => (
-  <SizedText {...props} numberOfLines={1} adjustsFontSizeToFit />
+export const FitText = (props: Omit<SizedTextProps, 'reservedWidth' | 'charWidth'>) => (
+  <AutoSizeText {...props} numberOfLines={1} adjustsFontSizeToFit />
 );

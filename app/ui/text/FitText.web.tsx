@@ -1,16 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { type SizedTextProps } from './SizedText';
-import { useTextSize } from './useTextSize';
+import { type SizedTextProps } from './AutoSizeText';
+import { useAutoSizeStyle } from './useAutoSizeStyle';
 
 /** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
 const TOLERATED_PX = 1 / 50;
 const SMALLEST = 6;
 
 /** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
-export function FitText({ largest, style, ...props }: Omit<SizedTextProps, 'beside' | 'letter'>) {
+export function FitText({
+  maxFontScale,
+  style,
+  ...props
+}: Omit<SizedTextProps, 'reservedWidth' | 'charWidth'>) {
   const ref = useRef<Text>(null);
-  const sized = useTextSize({ largest })(style);
+  const sized = useAutoSizeStyle({ maxFontScale })(style);
   const usualSize = StyleSheet.flatten(sized)?.fontSize;
 
   useLayoutEffect(() => {

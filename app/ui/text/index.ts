@@ -1,9 +1,9 @@
 export { DishName } from './DishName';
 export { FitText } from './FitText';
-export { LongText } from './LongText';
+export { HyphenatedText } from './HyphenatedText';
 export { ReanimatedText } from './ReanimatedText/ReanimatedText';
 export { RichText } from './RichText/RichText';
-export { withoutTags } from './RichText/runs';
-export { SizedText } from './SizedText';
-export { UnscaledTexts, useIsLargeText, useTextScale } from './useTextScale';
-export { useTextSize } from './useTextSize';
+export { stripTags } from './RichText/runs';
+export { AutoSizeText } from './AutoSizeText';
+export { UnscaledTexts, useIsLargeText, useFontScale } from './useFontScale';
+export { useAutoSizeStyle } from './useAutoSizeStyle';

@@ -7,13 +7,13 @@ const isEnglish = (language = 'en') => language.startsWith('en');
 
 const getLocale = () => i18n.language.replace('_', '-');
 
-export const toDishCase = (name: string) =>
+export const toTitleCase = (name: string) =>
   isEnglish(i18n.language)
     ? StringHelpers.capitalizeEachWord(name)
     : name.charAt(0).toLocaleUpperCase(getLocale()) + name.slice(1);
 
 /** For a title that the tables have in capitals, among others that aren't. */
-export const fromCapitals = (title: string) => toDishCase(title.toLocaleLowerCase(getLocale()));
+export const capsToTitleCase = (title: string) => toTitleCase(title.toLocaleLowerCase(getLocale()));
 
 /** The same for texts as they are shown, which the person may have typed. */
 export const useTitleCase = () =>

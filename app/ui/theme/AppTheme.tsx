@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { type Colors, nameColors } from './namedColors';
+import { type Colors, createSemanticColors } from './namedColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
@@ -20,7 +20,7 @@ type Theme = ThemePalette & Colors;
 
 function addNames(palette: Partial<ThemePalette>) {
   const slots = palette as ThemePalette;
-  return { ...slots, ...nameColors(slots) };
+  return { ...slots, ...createSemanticColors(slots) };
 }
 
 function mergePalettes(customThemes: Palettes) {

@@ -1,29 +1,29 @@
 import { type TextStyle } from 'react-native';
 import { rootFontScale } from '@/platform/device/rootFontScale';
 import { isIOS } from '@/platform/os';
-import { face, weightOf } from './face';
+import { getFontFamily, getFontWeightStyle } from './fontFamily';
 
 export const Fonts = {
   SfProText: {
-    bold: face('SFProText-Bold'),
-    semibold: face('SFProText-Semibold'),
-    medium: face('SFProText-Medium'),
-    regular: face('SFProText-Regular'),
-    heavyItalic: face('SFProText-HeavyItalic'),
+    bold: getFontFamily('SFProText-Bold'),
+    semibold: getFontFamily('SFProText-Semibold'),
+    medium: getFontFamily('SFProText-Medium'),
+    regular: getFontFamily('SFProText-Regular'),
+    heavyItalic: getFontFamily('SFProText-HeavyItalic'),
   },
   SfProDisplay: {
-    regular: face('SFProDisplay-Regular'),
-    semibold: face('SFProDisplay-Semibold'),
-    bold: face('SFProDisplay-Bold'),
-    black: face('SFProDisplay-Black'),
-    heavy: face('SFProDisplay-Heavy'),
+    regular: getFontFamily('SFProDisplay-Regular'),
+    semibold: getFontFamily('SFProDisplay-Semibold'),
+    bold: getFontFamily('SFProDisplay-Bold'),
+    black: getFontFamily('SFProDisplay-Black'),
+    heavy: getFontFamily('SFProDisplay-Heavy'),
   },
   SfProRounded: {
-    bold: face('SFProRounded-Bold'),
-    semibold: face('SFProRounded-Semibold'),
-    medium: face('SFProRounded-Medium'),
-    regular: face('SFProRounded-Regular'),
-    black: face('SFProRounded-Black'),
+    bold: getFontFamily('SFProRounded-Bold'),
+    semibold: getFontFamily('SFProRounded-Semibold'),
+    medium: getFontFamily('SFProRounded-Medium'),
+    regular: getFontFamily('SFProRounded-Regular'),
+    black: getFontFamily('SFProRounded-Black'),
   },
 } as const;
 
@@ -37,7 +37,7 @@ export const sized = (fontSize: number, lineHeight: number, letterSpacing?: numb
 
 const style = (fontFamily: string, ...size: Parameters<typeof sized>): TextStyle => ({
   fontFamily,
-  ...weightOf(fontFamily),
+  ...getFontWeightStyle(fontFamily),
   ...sized(...size),
 });
 

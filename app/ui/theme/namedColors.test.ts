@@ -1,21 +1,21 @@
 import { describe, expect, it } from 'vitest';
-import { type Colors, nameColors } from './namedColors';
+import { type Colors, createSemanticColors } from './namedColors';
 import { themes } from './themes';
 
 type Names = (keyof Colors)[];
 
 const PALE: Names = [
   'card',
-  'ground',
-  'groundHome',
+  'background',
+  'backgroundHome',
   'sky',
   'field',
   'fieldInvalid',
-  'line',
+  'border',
   'fill',
   'track',
   'brandPale',
-  'goodPale',
+  'successLight',
   'tag',
   'tagWarning',
 ];
@@ -26,9 +26,9 @@ const TEXTS: [texts: Names, grounds: Names][] = [
     [
       'text',
       'textStrong',
-      'textQuiet',
+      'textSecondary',
       'textAccent',
-      'textGood',
+      'textSuccess',
       'textDanger',
       'textHighlight',
       'textWater',
@@ -39,7 +39,7 @@ const TEXTS: [texts: Names, grounds: Names][] = [
   ],
   [
     ['text', 'textStrong'],
-    ['brand', 'good', 'error'],
+    ['brand', 'success', 'error'],
   ],
   [
     ['onDark', 'brand'],
@@ -71,8 +71,8 @@ function getLuminance([red, green, blue]: Channels) {
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
 }
 
-function getContrast(text: string, ground: string) {
-  const below = paint(ground, [255, 255, 255, 1]);
+function getContrast(text: string, background: string) {
+  const below = paint(background, [255, 255, 255, 1]);
   const [dark = 0, light = 0] = [getLuminance(below), getLuminance(paint(text, below))].sort(
     (a, b) => a - b,
   );
@@ -80,12 +80,16 @@ function getContrast(text: string, ground: string) {
 }
 
 describe.each(Object.entries(themes))('Texts in the %s palette', (_, palette) => {
-  const colors = nameColors(palette);
+  const colors = createSemanticColors(palette);
 
   it('can be read on their grounds', () => {
     const tooPale = TEXTS.flatMap(([texts, grounds]) =>
       texts.flatMap(text =>
-        grounds.map(ground => ({ text, ground, is: getContrast(colors[text], colors[ground]) })),
+        grounds.map(background => ({
+          text,
+          background,
+          is: getContrast(colors[text], colors[background]),
+        })),
       ),
     ).filter(({ is }) => is < 4.5);
     expect(tooPale).toEqual([]);

@@ -4,7 +4,7 @@ import { type themes } from './themes';
 type Slots = Record<keyof typeof themes.light, string>;
 
 /** What the colours are for. Screens know them by these names alone. */
-export const nameColors = (slots: Slots) => ({
+export const createSemanticColors = (slots: Slots) => ({
   // Texts. On every pale ground they can be read; a test holds them to it. Where the palette has no
   // such colour of their hue, they have a darker shade.
   /** Main text and icons. */
@@ -12,11 +12,11 @@ export const nameColors = (slots: Slots) => ({
   /** Titles and figures on Home. */
   textStrong: slots.R2_01,
   /** What comes second: descriptions, labels, units, hints. */
-  textQuiet: withAlpha(slots.C3, 0.66),
+  textSecondary: withAlpha(slots.C3, 0.66),
   /** Links, and the weight on its way. */
   textAccent: '#4D5CCB',
   /** What went well. */
-  textGood: '#297521',
+  textSuccess: '#297521',
   /** What deletes, is wrong or over the goal. */
   textDanger: '#C12D18',
   /** Highlighted words, warnings, and values that can be changed. */
@@ -31,8 +31,8 @@ export const nameColors = (slots: Slots) => ({
   /** Cards, sheets, rows, white pages. */
   card: slots.C2,
   /** Grey pages, and controls on white. */
-  ground: slots.C1,
-  groundHome: slots.R1_02,
+  background: slots.C1,
+  backgroundHome: slots.R1_02,
   /** The top of Home, where figures fade into it. */
   sky: slots.R1_01,
   /** A field at rest. */
@@ -41,7 +41,7 @@ export const nameColors = (slots: Slots) => ({
 
   // Greys
   /** Separators and borders. */
-  line: slots.C11,
+  border: slots.C11,
   /** Grey controls, empty tracks. */
   fill: slots.C6,
   /** Empty tracks on Home, the selected tab. */
@@ -61,7 +61,7 @@ export const nameColors = (slots: Slots) => ({
   /** Behind pictures, films and the camera. */
   black: slots.C8,
   /** Dims what lies behind. */
-  shade: slots.C27,
+  backdrop: slots.C27,
   /** A control over a film. */
   glass: slots.C22,
   shadow: slots.R4_01,
@@ -69,8 +69,8 @@ export const nameColors = (slots: Slots) => ({
   // Fills and icons with a meaning
   /** The selected one, the weight's line. */
   accent: slots.C12,
-  good: slots.C10,
-  goodPale: slots.C35,
+  success: slots.C10,
+  successLight: slots.C35,
   /** What deletes; goal lines. */
   danger: slots.C14,
   /** Errors and invalid fields. */
@@ -100,4 +100,4 @@ export const nameColors = (slots: Slots) => ({
   chartFat: slots.C25,
 });
 
-export type Colors = ReturnType<typeof nameColors>;
+export type Colors = ReturnType<typeof createSemanticColors>;

@@ -23,4 +23,4 @@ interface Toaster {
 export const ToastContext = createContext<Toaster>({ toast: () => {} });
 
 /** For what fails outside the screens; whoever shows the app's toasts puts in how. */
-export const appToaster = { showError: (_message: string) => {} };
+export const globalToast = { showError: (_message: string) => {} };

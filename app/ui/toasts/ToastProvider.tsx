@@ -4,7 +4,7 @@ import { announce } from '@/platform/alerts/announce';
 import { Icons } from '@/app/ui/icons';
 import { Overlay } from '@/app/ui/overlay';
 import { Toast } from './Toast';
-import { appToaster, ToastContext, ToastMode, type ToastPayload } from './ToastContext';
+import { globalToast, ToastContext, ToastMode, type ToastPayload } from './ToastContext';
 import { TOAST_LIFETIME_DURATION } from './useToastAnimation';
 
 interface ToastProviderProps {
@@ -31,7 +31,7 @@ export function ToastProvider({ children, isModal = false }: ToastProviderProps)
     toast({ message, Icon: Icons.px24.ExclamationMarkCircle, mode: ToastMode.error }),
   );
   useEffect(() => {
-    if (!isModal) appToaster.showError = message => showError(message);
+    if (!isModal) globalToast.showError = message => showError(message);
   }, [isModal]);
 
   useEffect(() => {

@@ -11,8 +11,9 @@ export function useToast() {
 
   return {
     toast,
-    confirm: (message: string) => toast({ message, Icon: Checkmark, iconColor: colors.good }),
-    refuse: (message: string) =>
+    showSuccess: (message: string) =>
+      toast({ message, Icon: Checkmark, iconColor: colors.success }),
+    showError: (message: string) =>
       toast({ message, Icon: ExclamationMarkCircle, backgroundColor: colors.error }),
   };
 }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
-import { LongText, RichText, SizedText, useIsLargeText } from '@/app/ui/text';
+import { HyphenatedText, RichText, AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** What fasting is: hours without food, most of them asleep, and hours for eating. */
@@ -25,34 +25,42 @@ export function AboutPage() {
           <View style={[styles.box, { backgroundColor: colors.brand }]}>
             <View style={styles.sleep}>
               <Text style={styles.emoji}>😴</Text>
-              <SizedText largest={1.4} style={[styles.sleepText, { color: colors.text }]}>
+              <AutoSizeText maxFontScale={1.4} style={[styles.sleepText, { color: colors.text }]}>
                 {`${t('fasting.onboarding.pages.about.include')}\n${t('fasting.onboarding.pages.about.sleepTime')}`}
-              </SizedText>
+              </AutoSizeText>
             </View>
             {!isLargeText && <Text style={styles.emoji}>🔥</Text>}
           </View>
-          <LongText
+          <HyphenatedText
             room={2 * room}
-            largest={1.4}
+            maxFontScale={1.4}
             style={[styles.heading, { color: colors.textHighlight }]}
           >
             {t('fasting.onboarding.pages.about.fastingPeriod')}
-          </LongText>
-          <SizedText largest={1.4} style={[styles.text, { color: colors.textQuiet }]}>
+          </HyphenatedText>
+          <AutoSizeText maxFontScale={1.4} style={[styles.text, { color: colors.textSecondary }]}>
             {t('fasting.onboarding.pages.about.avoidConsuming')}
-          </SizedText>
+          </AutoSizeText>
         </View>
         <View style={[styles.divider, { backgroundColor: colors.fill }]} />
         <View style={styles.eating}>
-          <View style={[styles.box, styles.food, { backgroundColor: colors.good }]}>
+          <View style={[styles.box, styles.food, { backgroundColor: colors.success }]}>
             <Text style={styles.emoji}>🍔</Text>
           </View>
-          <LongText room={room} largest={1.4} style={[styles.heading, { color: colors.textGood }]}>
+          <HyphenatedText
+            room={room}
+            maxFontScale={1.4}
+            style={[styles.heading, { color: colors.textSuccess }]}
+          >
             {t('fasting.onboarding.pages.about.eatingPeriod')}
-          </LongText>
-          <LongText room={room} largest={1.4} style={[styles.text, { color: colors.textQuiet }]}>
+          </HyphenatedText>
+          <HyphenatedText
+            room={room}
+            maxFontScale={1.4}
+            style={[styles.text, { color: colors.textSecondary }]}
+          >
             {t('fasting.onboarding.pages.about.enjoyMeals')}
-          </LongText>
+          </HyphenatedText>
         </View>
       </View>
       <View style={styles.experts}>
@@ -63,7 +71,7 @@ export function AboutPage() {
         <RichText
           text={t('fasting.onboarding.pages.about.supportedBy')}
           tags={{ bold: styles.count }}
-          style={[styles.support, { color: colors.textQuiet }]}
+          style={[styles.support, { color: colors.textSecondary }]}
         />
       </View>
     </FlowPage>

@@ -8,7 +8,12 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { createPageMap, FlowScreen, pagesWith, useOnboardingEngine } from '@/app/ui/pageEngine';
+import {
+  createPageMap,
+  FlowScreen,
+  createPageBuilder,
+  useOnboardingEngine,
+} from '@/app/ui/pageEngine';
 import { AboutPage } from './AboutPage';
 import { getFirstWindow } from './getFirstWindow';
 import { PlansPage } from './PlansPage';
@@ -16,7 +21,7 @@ import { SchedulePage } from './SchedulePage';
 import { StagesPage } from './StagesPage';
 import { type FastingAnswers } from './types';
 
-const page = pagesWith<FastingAnswers>();
+const page = createPageBuilder<FastingAnswers>();
 
 const KEYS = { about: 'About', stages: 'Stages', plans: 'Plans', schedule: 'Schedule' };
 

@@ -6,7 +6,7 @@ import { AnalyticsFastingAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingModeKey } from '@/app/state/fasting/types';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -83,7 +83,7 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
   }));
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={joinLabel(title, label, description)}
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
@@ -99,8 +99,8 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
         </Text>
       )}
       <Text style={[styles.title, { color: colors.text }]}>{`${title} ${emoji}`}</Text>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
-    </Press>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
+    </PressableScale>
   );
 }
 

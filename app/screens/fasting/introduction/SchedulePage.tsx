@@ -51,9 +51,9 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
       <PageHeader title={t('fasting.onboarding.pages.schedule.title')} />
       {/* Each period below says its own. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.times}>
-        <Text style={[styles.time, { color: colors.textQuiet }]}>{start}</Text>
+        <Text style={[styles.time, { color: colors.textSecondary }]}>{start}</Text>
         <Text style={[styles.time, { color: colors.text }]}>{middle}</Text>
-        <Text style={[styles.time, { color: colors.textQuiet }]}>{end}</Text>
+        <Text style={[styles.time, { color: colors.textSecondary }]}>{end}</Text>
       </View>
       <View style={styles.bar}>
         <View
@@ -68,7 +68,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
           accessible
           accessibilityRole="image"
           accessibilityLabel={joinLabel(eating, `${middle} – ${end}`)}
-          style={[styles.block, styles.eating, { backgroundColor: colors.good }]}
+          style={[styles.block, styles.eating, { backgroundColor: colors.success }]}
         >
           <Text style={[styles.blockText, { color: colors.text }]}>{`🍔 ${eating}`}</Text>
         </View>
@@ -83,7 +83,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
         initialDate={new Date(eatingTime)}
         onSelected={date => updateOnboardingData({ eatingTime: date.getTime() })}
       />
-      <Text style={[styles.explanation, { color: colors.textQuiet }]}>
+      <Text style={[styles.explanation, { color: colors.textSecondary }]}>
         {t('fasting.onboarding.pages.schedule.mostOften')}
       </Text>
     </FlowPage>

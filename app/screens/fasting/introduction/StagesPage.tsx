@@ -23,7 +23,7 @@ export function StagesPage() {
   );
 
   return (
-    <FlowPage pinned={warning}>
+    <FlowPage footer={warning}>
       <PageHeader
         title={t('fasting.onboarding.pages.stages.title')}
         description={t('fasting.onboarding.pages.stages.description')}
@@ -68,7 +68,7 @@ function Stage({ Icon, line, time, title, text }: StageProps) {
           {time}
         </Text>
         <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
-        <Text style={[styles.text, { color: colors.textQuiet }]}>{text}</Text>
+        <Text style={[styles.text, { color: colors.textSecondary }]}>{text}</Text>
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { FitText, useIsLargeText } from '@/app/ui/text';
 import { useTheme, withAlpha } from '@/app/ui/theme';
@@ -24,12 +24,16 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
     <View style={styles.row}>
       {isLargeText && (
         <LinearGradient
-          colors={[withAlpha(colors.groundHome, 0), colors.groundHome]}
+          colors={[withAlpha(colors.backgroundHome, 0), colors.backgroundHome]}
           locations={[0, 0.35]}
           style={styles.veil}
         />
       )}
-      <Press onPress={onPress} style={styles.pressable} placeStyle={[styles.button, widthStyle]}>
+      <PressableScale
+        onPress={onPress}
+        style={styles.pressable}
+        containerStyle={[styles.button, widthStyle]}
+      >
         {/* As wide as the button can get, so that the label is never squeezed when measured. */}
         <View style={[styles.content, { width: expandedWidth }]}>
           <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
@@ -44,7 +48,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
             {t('meal.addMeal')}
           </FitText>
         </View>
-      </Press>
+      </PressableScale>
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { isCovered } from '@/app/ui/overlay';
+import { isModalOpen } from '@/app/ui/overlay';
 import {
   type PresentationHandle,
   PresentationQueue,
@@ -49,7 +49,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
 
     function introduce() {
       // It would land on top of what the person has just opened.
-      if (isCovered()) return wait();
+      if (isModalOpen()) return wait();
       task = PresentationQueue.enqueue({
         id: 'modal:big-log-button:main',
         type: 'modal',

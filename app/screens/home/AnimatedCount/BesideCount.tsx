@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { SizedText, useTextScale } from '@/app/ui/text';
+import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
 /** The number beside it doesn't grow at all. */
@@ -17,13 +17,13 @@ export function BesideCount({
   children: string;
   style: StyleProp<TextStyle>;
 }) {
-  const scale = Math.min(useTextScale(), LARGEST);
+  const scale = Math.min(useFontScale(), LARGEST);
   const marginBottom =
     getBaseline(Typography.HugeTitle40Bold) - scale * getBaseline(StyleSheet.flatten(style));
 
   return (
-    <SizedText largest={LARGEST} style={[style, { marginBottom }]}>
+    <AutoSizeText maxFontScale={LARGEST} style={[style, { marginBottom }]}>
       {children}
-    </SizedText>
+    </AutoSizeText>
   );
 }

@@ -23,7 +23,7 @@ function useBigLogButtonModalStyles() {
     },
     description: {
       ...Typography.Callout16Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginBottom: 32,
       marginHorizontal: 16,

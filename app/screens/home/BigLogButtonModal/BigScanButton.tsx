@@ -10,7 +10,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -63,10 +63,10 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
   return (
     <View style={style}>
       <Animated.View style={attentionStyle}>
-        <Press onPress={onPress} style={styles.content} placeStyle={styles.pill}>
+        <PressableScale onPress={onPress} style={styles.content} containerStyle={styles.pill}>
           <Icons.px32.Scan fill={colors.onDark} />
           <Text style={styles.label}>{t('meal.addMeal')}</Text>
-        </Press>
+        </PressableScale>
       </Animated.View>
     </View>
   );

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
+import { IconButton, PressableScale, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useDateNames } from '@/app/locales/dates/useDateNames';
@@ -39,17 +39,17 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           accessibilityLabel={t('accessibility.previousMonthButtonLabel')}
           accessibilityHint={t('accessibility.previousMonthButtonHint')}
           hitSlop={8}
-          onPress={withTap(() => onStep(-1))}
+          onPress={withHapticTap(() => onStep(-1))}
           style={styles.arrow}
         />
       </ScalablePress>
-      <Press
+      <PressableScale
         accessibilityHint={t('accessibility.revertTodayHint')}
         onPress={onTodayPress}
         style={styles.today}
       >
         <Text style={styles.todayText}>{t('today')}</Text>
-      </Press>
+      </PressableScale>
       <ScalablePress disabled={isLastMonth}>
         <IconButton
           Icon={isLastMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
@@ -58,7 +58,7 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           disabled={isLastMonth}
           fillColor={isLastMonth ? colors.faint : undefined}
           hitSlop={8}
-          onPress={withTap(() => onStep(1))}
+          onPress={withHapticTap(() => onStep(1))}
           style={[styles.arrow, !isLastMonth && styles.next]}
         />
       </ScalablePress>

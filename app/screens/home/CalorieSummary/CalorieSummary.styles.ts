@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsLargeText } from '@/app/ui/text';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 
 export function useCalorieSummaryStyles(isOverGoal: boolean) {
   const colors = useTheme();
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -18,7 +18,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       pointerEvents: 'box-none',
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    lineText: { ...Typography.Subheadline15Semibold, color: colors.textQuiet },
+    lineText: { ...Typography.Subheadline15Semibold, color: colors.textSecondary },
     countRow: {
       flexDirection: 'row',
       alignItems: 'flex-end',

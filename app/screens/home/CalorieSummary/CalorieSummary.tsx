@@ -4,9 +4,9 @@ import { Text, View } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
 import { BesideCount } from '../AnimatedCount/BesideCount';
@@ -49,11 +49,11 @@ export function CalorieSummary({
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
   const goalText = `${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`;
   // A press on it and another day are heard anyway.
-  useSaidChange(shownCount, countLabel, `${selectedDate} ${mode}`);
+  useAnnounceOnChange(shownCount, countLabel, `${selectedDate} ${mode}`);
 
   return (
     <View style={styles.summary}>
-      <Press
+      <PressableScale
         accessibilityLabel={countLabel}
         hitSlop={SLOP}
         withHaptic
@@ -62,7 +62,7 @@ export function CalorieSummary({
       >
         <Text style={styles.lineText}>{label}</Text>
         <HomeIcons.DoubleArrow />
-      </Press>
+      </PressableScale>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.countRow}>
         <AnimatedCount
           value={shownCount}
@@ -77,10 +77,15 @@ export function CalorieSummary({
         <BesideCount style={styles.unit}>{t('kCalories')}</BesideCount>
       </View>
       {isGoalInfoVisible ? (
-        <Press hitSlop={SLOP} onPress={onGoalPress} placeStyle={styles.goal} style={styles.line}>
+        <PressableScale
+          hitSlop={SLOP}
+          onPress={onGoalPress}
+          containerStyle={styles.goal}
+          style={styles.line}
+        >
           <Text style={styles.lineText}>{goalText}</Text>
           <HomeIcons.Info />
-        </Press>
+        </PressableScale>
       ) : (
         <Text style={[styles.lineText, styles.goal]}>{goalText}</Text>
       )}

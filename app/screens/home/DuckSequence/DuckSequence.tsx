@@ -7,7 +7,7 @@ import { AnalyticsMainAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { SequenceImage } from './SequenceImage';
 import { SequencePreloader } from './SequencePreloader';
@@ -40,17 +40,17 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={style}>
       {isAndroid() && <SequencePreloader isPlaying={isWatched} />}
-      <Press
+      <PressableScale
         accessibilityLabel={t('accessibility.duckButtonLabel')}
         accessibilityHint={t('accessibility.duckButtonHint')}
         onPress={handlePress}
         style={StyleSheet.absoluteFill}
-        placeStyle={StyleSheet.absoluteFill}
+        containerStyle={StyleSheet.absoluteFill}
         scaleValue={0.985}
       >
         <Image source={Pictures.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
         <SequenceImage source={SEQUENCES[sequenceKey].source} onLoadEnd={handleLoad} />
-      </Press>
+      </PressableScale>
     </View>
   );
 }

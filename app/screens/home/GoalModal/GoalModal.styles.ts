@@ -17,7 +17,7 @@ export function useGoalModalStyles() {
     },
     subtitle: {
       ...Typography.Callout16Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 8,
       marginHorizontal: 12,
@@ -29,7 +29,7 @@ export function useGoalModalStyles() {
       paddingHorizontal: 20,
       paddingVertical: 8,
       borderRadius: 24,
-      backgroundColor: colors.groundHome,
+      backgroundColor: colors.backgroundHome,
     },
     // Where both don't fit beside each other, the value goes below its label.
     row: {
@@ -41,9 +41,9 @@ export function useGoalModalStyles() {
     },
     label: { ...Typography.Callout16Medium, color: colors.textStrong, flexShrink: 1 },
     value: { ...Typography.Callout16Semibold, color: colors.textStrong, marginStart: 'auto' },
-    raised: { color: colors.textGood },
+    raised: { color: colors.textSuccess },
     total: Typography.Body17Bold,
     arrow: { fontSize: 14 },
-    divider: { height: 1, backgroundColor: colors.line, marginVertical: 4 },
+    divider: { height: 1, backgroundColor: colors.border, marginVertical: 4 },
   });
 }

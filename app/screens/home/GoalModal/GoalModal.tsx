@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { useGoalModalStyles } from './GoalModal.styles';
 
 interface GoalModalProps {
@@ -83,7 +83,7 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
 
 function Change({ label, kcal }: { label: string; kcal: number }) {
   const { t } = useTranslation();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const styles = useGoalModalStyles();
   const isRaised = kcal > 0;
   const value = `${isRaised ? '+' : '−'}${numberToStringWithSpaces(Math.abs(kcal))}`;

@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { IconButton, Press, ScalablePress } from '@/app/ui/buttons';
+import { IconButton, PressableScale, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -37,7 +37,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
     ? getLabelledDate(t('today'), selectedDate)
     : getDateWithWeekday(selectedDate);
 
-  useSaidChange(selectedDate, title);
+  useAnnounceOnChange(selectedDate, title);
 
   return (
     <View style={styles.header}>
@@ -50,13 +50,13 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
               accessibilityHint={t('accessibility.profileButtonHint')}
               fillColor={colors.textStrong}
               hitSlop={SLOP}
-              onPress={withTap(on.onProfilePress)}
+              onPress={withHapticTap(on.onProfilePress)}
               style={styles.profile}
             />
           </ScalablePress>
         </View>
         <View role="heading" style={styles.date}>
-          <Press
+          <PressableScale
             accessibilityLabel={title}
             accessibilityHint={t('accessibility.calendarHint')}
             hitSlop={DATE_SLOP}
@@ -66,22 +66,22 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
           >
             <HomeIcons.Calendar />
             <FitText style={styles.title}>{title}</FitText>
-          </Press>
+          </PressableScale>
         </View>
-        <Press
+        <PressableScale
           accessibilityLabel={`${currentStreak} ${t(getStreakTitleKey(currentStreak))}`}
           accessibilityHint={t('accessibility.streakButtonHint')}
           hitSlop={SLOP}
           withHaptic
           onPress={on.onStreakPress}
           style={styles.streak}
-          placeStyle={styles.slot}
+          containerStyle={styles.slot}
         >
           <Image source={Pictures.home.star} style={styles.star} />
           <FitText style={styles.streakCount}>{currentStreak}</FitText>
-        </Press>
+        </PressableScale>
       </View>
-      <TodayPill isVisible={!isToday} hitSlop={SLOP} onPress={withTap(on.onTodayPress)} />
+      <TodayPill isVisible={!isToday} hitSlop={SLOP} onPress={withHapticTap(on.onTodayPress)} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useInertProps } from '@/platform/device/useInertProps';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useHeaderStyles } from './Header.styles';
@@ -37,7 +37,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
       style={[styles.today, visibilityStyle]}
     >
       <View style={styles.besideSummary} />
-      <Press
+      <PressableScale
         accessibilityHint={t('accessibility.revertTodayHint')}
         disabled={!isVisible}
         hitSlop={hitSlop}
@@ -46,7 +46,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
       >
         <HomeIcons.ArrowRightRound fill={colors.onDark} />
         <Text style={styles.todayText}>{t('today')}</Text>
-      </Press>
+      </PressableScale>
       <View style={styles.besidePill} />
     </Animated.View>
   );

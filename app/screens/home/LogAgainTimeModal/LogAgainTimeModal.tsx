@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { logMeal } from '@/app/state/meals/logMeal';
 import { type MealRecord } from '@/app/state/meals/types';
-import { useMealTimeQuestion } from '@/app/ui/pickers';
+import { useMealTimePrompt } from '@/app/ui/pickers';
 import { BaseModal } from '@/app/ui/sheets';
 
 export interface LogAgainTimeModalHandle {
@@ -11,11 +11,11 @@ export interface LogAgainTimeModalHandle {
 
 /** Asks when a meal was eaten again, and writes a copy of it into that day. */
 export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }) {
-  const { modal, askTime } = useMealTimeQuestion();
+  const { modal, promptMealTime } = useMealTimePrompt();
 
   useImperativeHandle(ref, () => ({
     async open(eaten) {
-      const datetime = await askTime();
+      const datetime = await promptMealTime();
       if (!datetime) return;
       const meal = { ...eaten, datetime };
       AnalyticsEvents.Meal.addFromHistory({ meal, trigger: 'daily log' });

@@ -2,16 +2,16 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type MealRecord } from '@/app/state/meals/types';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
-  useRowLook,
+  useRowStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
-import { getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
+import { getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';
 import { DishTexts, useMealLabel } from './DishTexts';
 import { useMealMenu } from './useMealMenu';
 
@@ -46,9 +46,9 @@ export function DishItemButton({
   style,
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
-  const look = useRowLook(variant);
+  const look = useRowStyles(variant);
   const getLabel = useMealLabel();
-  const motion = getRowMotion(item);
+  const motion = getRowSwipeState(item);
   const deletion = useDeleteMeal(motion, 'main.deleteAlert', onDelete);
   const menuEntries = useMealMenu({
     meal: item,
@@ -63,32 +63,32 @@ export function DishItemButton({
 
   return (
     <View style={style}>
-      <SwipeRow
+      <SwipeableRow
         motion={motion}
         look={look}
         onDeletePress={deletion.ask}
-        onPulledOff={() => deletion.askAfterSwipe(trackDeletion)}
+        onFullSwipe={() => deletion.askAfterSwipe(trackDeletion)}
         contentStyle={styles.content}
       >
         <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>
           {openMenu => (
-            <Press
+            <PressableScale
               accessibilityLabel={getLabel(item)}
               hitSlop={{ left: 16, right: 16 }}
               onPress={handlePress}
               onLongPress={openMenu}
               style={styles.pressable}
-              placeStyle={{ height: look.height }}
+              containerStyle={{ height: look.height }}
               scaleValue={0.95}
             >
               <View style={styles.photoFrame}>
                 <MealPhoto path={item.imgThumbPath || item.imgPath} style={styles.photo} />
               </View>
               <DishTexts meal={item} variant={variant} />
-            </Press>
+            </PressableScale>
           )}
         </ContextMenu>
-      </SwipeRow>
+      </SwipeableRow>
       {variant === DishItemButtonVariant.standard && !isLast && <View style={styles.divider} />}
     </View>
   );

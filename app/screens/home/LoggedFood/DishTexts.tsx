@@ -12,7 +12,7 @@ import {
   useDishItemButtonStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 
 const MACROS = [
   { nutrient: 'protein', textKey: 'protein', Icon: Icons.px20.Protein },
@@ -61,7 +61,7 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
 function Macros({ meal, variant }: DishTextsProps) {
   const { t } = useTranslation();
   const styles = useDishItemButtonStyles(variant);
-  const iconSize = useIsRoomy() ? 16 : 14;
+  const iconSize = useIsWideLayout() ? 16 : 14;
 
   return (
     <View style={styles.macros}>

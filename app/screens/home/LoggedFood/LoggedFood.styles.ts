@@ -14,7 +14,7 @@ export function useLoggedFoodStyles() {
     },
     title: {
       ...Typography.Subheadline15Semibold,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       alignSelf: 'flex-start',
       marginTop: 20,
       marginHorizontal: 24,
@@ -26,7 +26,7 @@ export function useLoggedFoodStyles() {
       start: 96,
       end: 0,
       height: 0.5,
-      backgroundColor: colors.groundHome,
+      backgroundColor: colors.backgroundHome,
     },
     empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 12, paddingBottom: 28 },
     emptyTitle: {
@@ -35,7 +35,11 @@ export function useLoggedFoodStyles() {
       textAlign: 'center',
       marginBottom: 4,
     },
-    emptyText: { ...Typography.Subheadline15Regular, color: colors.textQuiet, textAlign: 'center' },
+    emptyText: {
+      ...Typography.Subheadline15Regular,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
     emptyPicture: { marginTop: 16 },
   });
 }

@@ -7,7 +7,7 @@ import { type MealRecord } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
-import { DishItemButtonVariant, useRowLook } from '@/app/ui/mealRow/DishItemButton.styles';
+import { DishItemButtonVariant, useRowStyles } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
 import { useRowsInView } from './useRowsInView';
@@ -29,7 +29,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
   const meals = useAppSelector(
     state => Selectors.MealsDiary.selectById(state, day)?.meals ?? NO_MEALS,
   );
-  const { height } = useRowLook(DishItemButtonVariant.summary);
+  const { height } = useRowStyles(DishItemButtonVariant.summary);
   const { start, end, handleLayout } = useRowsInView(scrollOffset, height);
   const latestFirst = [...meals].reverse();
   /** What the rows out of sight would take. */

@@ -1,7 +1,7 @@
 import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { CalorieSummary } from '../CalorieSummary/CalorieSummary';
 import { GoalBanner } from '../GoalBanner/GoalBanner';
 
@@ -25,7 +25,7 @@ export function GoalSummary({
   );
   const todaysGoal = useAppSelector(state => Selectors.Global.selectDCIForDate(state, today));
   const isToday = selectedDate === today;
-  const openGoal = withTap(onGoalPress);
+  const openGoal = withHapticTap(onGoalPress);
 
   const closeBanner = () =>
     dispatch(Actions.UserProperties.update({ lastGoalTooltipClosedDate: toDayKey() }));

@@ -2,13 +2,13 @@ import { useNotifications } from '../reminders/useNotifications';
 import { useHomeAnalytics } from './useHomeAnalytics';
 import { useWidget } from './useWidget';
 
-interface HomeServicesProps {
+interface HomeEffectsProps {
   selectedDate: string;
   today: string;
 }
 
 /** What goes on behind the screen. Apart, so that a change in it draws nothing anew. */
-export function HomeServices({ selectedDate, today }: HomeServicesProps) {
+export function HomeServices({ selectedDate, today }: HomeEffectsProps) {
   useNotifications();
   useHomeAnalytics();
   useWidget(selectedDate, today);

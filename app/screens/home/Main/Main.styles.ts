@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { useIsLargeText } from '@/app/ui/text';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
@@ -13,12 +13,12 @@ const SMALL_MASCOT_SIZE = 120;
 export function useMainStyles() {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const isLargeText = useIsLargeText();
   const mascotSize = isLargeText ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
 
   return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.groundHome },
+    screen: { flex: 1, backgroundColor: colors.backgroundHome },
     content: { flexGrow: 1, paddingBottom: bottom + CONTENT_BOTTOM_PADDING },
     mascot: {
       position: 'absolute',

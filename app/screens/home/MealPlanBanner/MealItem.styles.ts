@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 
 export function useMealItemStyles(isLogged: boolean, nameSize: number) {
   const colors = useTheme();
-  const size = useIsRoomy() ? 64 : 56;
+  const size = useIsWideLayout() ? 64 : 56;
 
   return StyleSheet.create({
     place: { flex: 1 },
@@ -21,9 +21,9 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
     slot: {
       ...Typography.Subheadline15Semibold,
       fontSize: nameSize,
-      color: isLogged ? colors.textQuiet : colors.textStrong,
+      color: isLogged ? colors.textSecondary : colors.textStrong,
       marginTop: 8,
     },
-    kcal: { ...Typography.Caption11Medium, color: colors.textQuiet },
+    kcal: { ...Typography.Caption11Medium, color: colors.textSecondary },
   });
 }

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { HomeIcons, Icons } from '@/app/ui/icons';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
@@ -22,12 +22,12 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   const styles = useMealItemStyles(isLogged, nameSize);
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={getLabel(meal, isLogged)}
       withHaptic
       onPress={() => onPress(meal)}
       style={styles.item}
-      placeStyle={styles.place}
+      containerStyle={styles.place}
     >
       <View>
         <Image source={meal.image} style={styles.picture} />
@@ -38,6 +38,6 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
       </View>
       <FitText style={styles.slot}>{t(`mealPlan.slots.${meal.slot}`)}</FitText>
       <FitText style={styles.kcal}>{t('kcal', { count: meal.kcal })}</FitText>
-    </Press>
+    </PressableScale>
   );
 }

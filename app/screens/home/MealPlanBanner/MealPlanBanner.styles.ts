@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { useIsLargeText } from '@/app/ui/text';
 
 const MARGIN = 16;
 
 /** How the planned meals stand beside each other. */
 export const useMealsRow = () =>
-  useIsRoomy() ? { margin: MARGIN, padding: 16, gap: 8 } : { margin: MARGIN, padding: 12, gap: 4 };
+  useIsWideLayout()
+    ? { margin: MARGIN, padding: 16, gap: 8 }
+    : { margin: MARGIN, padding: 12, gap: 4 };
 
 export function useMealPlanBannerStyles() {
   const colors = useTheme();
@@ -33,16 +35,16 @@ export function useMealPlanBannerStyles() {
       ? { alignSelf: 'stretch', alignItems: 'flex-start', padding: 16, paddingBottom: 8 }
       : { flex: 1, alignItems: 'flex-start', paddingVertical: 12 },
     dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
-    dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: colors.textQuiet },
+    dateRange: { ...Typography.Subheadline15Semibold, flexShrink: 1, color: colors.textSecondary },
     promoTitle: { ...Typography.Body17Semibold, color: colors.textStrong },
     pill: {
       marginTop: 12,
       paddingHorizontal: 16,
       paddingVertical: 8,
       borderRadius: 20,
-      backgroundColor: withAlpha(colors.good, 0.1),
+      backgroundColor: withAlpha(colors.success, 0.1),
     },
-    pillText: { ...Typography.Subheadline15Semibold, color: colors.textGood },
+    pillText: { ...Typography.Subheadline15Semibold, color: colors.textSuccess },
     promoPicture: { height: 134, aspectRatio: 128 / 134, borderRadius: 24 },
     header: {
       flexDirection: 'row',
@@ -52,7 +54,7 @@ export function useMealPlanBannerStyles() {
       paddingEnd: 12,
       paddingTop: 12,
     },
-    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, flexShrink: 1 },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textSecondary, flexShrink: 1 },
     open: { width: 36, height: 36 },
     meals: {
       flexDirection: 'row',
@@ -65,7 +67,7 @@ export function useMealPlanBannerStyles() {
     checkmark: { width: 46, height: 46, marginBottom: 12 },
     completeText: {
       ...Typography.Subheadline15Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 4,
     },

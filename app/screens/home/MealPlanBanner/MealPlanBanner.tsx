@@ -9,7 +9,7 @@ import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { type MealSlot } from '@/app/state/mealPlan/types';
-import { IconButton, Press } from '@/app/ui/buttons';
+import { IconButton, PressableScale } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, Icons } from '@/app/ui/icons';
@@ -113,15 +113,15 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
   const styles = useMealPlanBannerStyles();
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={`${t('mealPlan.banner.promoTitle')} ${t('mealPlan.banner.getPlan')}`}
       onPress={onPress}
       style={styles.promo}
-      placeStyle={styles.card}
+      containerStyle={styles.card}
     >
       <View style={styles.promoTexts}>
         <View style={styles.dates}>
-          <Icons.px16.Calendar fill={colors.textQuiet} />
+          <Icons.px16.Calendar fill={colors.textSecondary} />
           <FitText style={styles.dateRange}>
             {WeightForecastUtils.getDateRange(formatDate, startDate, PLAN_DAYS_COUNT)}
           </FitText>
@@ -132,6 +132,6 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
         </View>
       </View>
       <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />
-    </Press>
+    </PressableScale>
   );
 }

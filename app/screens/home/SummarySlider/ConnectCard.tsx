@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { Pictures } from '@/app/assets/pictures';
 import { HealthSync } from '@/app/screens/wellness';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { useSummarySliderStyles } from './SummarySlider.styles';
@@ -33,7 +33,7 @@ export function ConnectCard() {
       accessibilityRole="button"
       accessibilityLabel={joinLabel(t(STORE.title), t('main.health.connect'))}
       accessibilityHint={t(STORE.hint)}
-      onPress={withTap(() => void HealthSync.init())}
+      onPress={withHapticTap(() => void HealthSync.init())}
       style={({ pressed }) => [card, styles.connect, pressed && styles.pressed]}
     >
       <View style={styles.connectTexts}>

@@ -6,9 +6,9 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons, type IconComponent } from '@/app/ui/icons';
-import { FitText, withoutTags } from '@/app/ui/text';
+import { FitText, stripTags } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useHealthSlideStyles } from './HealthSlide.styles';
@@ -45,7 +45,7 @@ export function HealthCards({
         title={t('steps')}
         hint={t('stepTrackerModal.description')}
         value={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(GOAL_STEPS)}`}
-        onPress={withTap(onStepsPress)}
+        onPress={withHapticTap(onStepsPress)}
       >
         <StepsValue value={steps} goal={GOAL_STEPS} />
       </HealthCard>
@@ -54,15 +54,15 @@ export function HealthCards({
         title={t('activity')}
         hint={t('activityHistory.title')}
         value={`${burnedText} ${t('kCalories')}`}
-        onPress={withTap(onActivityPress)}
+        onPress={withHapticTap(onActivityPress)}
         button={
           <IconButton
             Icon={HomeIcons.Plus}
             accessibilityLabel={t('addActivity.addActivity')}
-            accessibilityHint={withoutTags(t('addActivity.description'))}
-            fillColor={colors.good}
+            accessibilityHint={stripTags(t('addActivity.description'))}
+            fillColor={colors.success}
             hitSlop={4}
-            onPress={withTap(onAddActivityPress)}
+            onPress={withHapticTap(onAddActivityPress)}
             style={styles.add}
           />
         }

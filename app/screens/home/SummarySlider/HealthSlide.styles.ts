@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
-import { useIsLargeText, useTextScale } from '@/app/ui/text';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
+import { useIsLargeText, useFontScale } from '@/app/ui/text';
 
 const ADD_SIZE = 36;
 
 export function useHealthSlideStyles() {
   const colors = useTheme();
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const isLargeText = useIsLargeText();
-  const lineHeight = (isRoomy ? 28 : 22) * useTextScale();
+  const lineHeight = (isRoomy ? 28 : 22) * useFontScale();
   const padding = isRoomy ? 20 : 12;
   const number = {
     ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
@@ -26,7 +26,7 @@ export function useHealthSlideStyles() {
       paddingVertical: isLargeText ? 12 : 20,
     },
     header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, flexShrink: 1 },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textSecondary, flexShrink: 1 },
     steps: {
       flexDirection: 'row',
       alignItems: 'flex-end',
@@ -34,7 +34,7 @@ export function useHealthSlideStyles() {
       overflow: 'hidden',
     },
     stepsValue: { ...number, flexShrink: 0 },
-    stepsGoal: { color: colors.textQuiet, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
+    stepsGoal: { color: colors.textSecondary, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
     lifted: { marginBottom: isRoomy ? 3 : 1 },
     // A unit that doesn't fit beside its number falls into the next line, which is out of sight.
     burned: {
@@ -56,7 +56,7 @@ export function useHealthSlideStyles() {
       position: 'absolute',
       end: padding - 4,
       bottom: 16,
-      backgroundColor: withAlpha(colors.good, 0.1),
+      backgroundColor: withAlpha(colors.success, 0.1),
     },
     connect: {
       flexDirection: 'row',

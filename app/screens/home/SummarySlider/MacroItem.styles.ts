@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { useIsLargeText } from '@/app/ui/text';
 
 export function useMacroItemStyles() {
   const colors = useTheme();
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -17,7 +17,11 @@ export function useMacroItemStyles() {
       justifyContent: 'space-between',
       columnGap: 12,
     },
-    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet, textAlign: 'center' },
+    title: {
+      ...Typography.Subheadline15Semibold,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
     track: { height: 8, borderRadius: 4, backgroundColor: colors.track, overflow: 'hidden' },
     fill: { height: 8, borderRadius: 4 },
     /** Texts may reach beyond the bar. */
@@ -27,6 +31,6 @@ export function useMacroItemStyles() {
       color: colors.textStrong,
       textAlign: 'center',
     },
-    goal: { color: colors.textQuiet },
+    goal: { color: colors.textSecondary },
   });
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
+import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { type HealthCardsProps } from './HealthCards';
 import { HealthSlide } from './HealthSlide';
 import { MacrosSlide } from './MacrosSlide';
@@ -15,7 +15,7 @@ const PAGES = ['macros', 'secondaryNutrients', 'health'];
 export function SummarySlider({ selectedDate, ...healthActions }: HealthCardsProps) {
   const styles = useSummarySliderStyles();
   const pages = useRef<ScrollView>(null);
-  useMousePaging(pages);
+  useMouseDragScroll(pages);
   const { activePage, handleScroll, handleSettled } = usePageTracking(PAGES.length);
 
   return (

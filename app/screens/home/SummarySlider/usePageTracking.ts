@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { getScrolled } from '@/app/ui/charts/useSideScroll';
+import { getScrollOffset } from '@/app/ui/charts/useInitialScroll';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -11,7 +11,7 @@ export function usePageTracking(pagesCount: number) {
   const settledPage = useRef(0);
 
   function getPage({ nativeEvent }: ScrollEvent) {
-    const page = Math.round(getScrolled(nativeEvent) / nativeEvent.layoutMeasurement.width);
+    const page = Math.round(getScrollOffset(nativeEvent) / nativeEvent.layoutMeasurement.width);
     return Math.min(Math.max(page, 0), pagesCount - 1);
   }
 

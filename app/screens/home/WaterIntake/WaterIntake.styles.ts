@@ -16,7 +16,7 @@ export function useWaterIntakeStyles() {
     },
     pressArea: { padding: PADDING, paddingBottom: 20 },
     titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    title: { ...Typography.Subheadline15Semibold, color: colors.textQuiet },
+    title: { ...Typography.Subheadline15Semibold, color: colors.textSecondary },
     amountRow: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -31,7 +31,7 @@ export function useWaterIntakeStyles() {
       lineHeight: 48,
       color: colors.textStrong,
     },
-    goal: { ...Typography.Title22Bold, color: colors.textQuiet },
+    goal: { ...Typography.Title22Bold, color: colors.textSecondary },
     add: {
       marginHorizontal: PADDING,
       marginBottom: PADDING,

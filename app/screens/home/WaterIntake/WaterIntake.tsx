@@ -5,7 +5,7 @@ import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { useAddWater } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
@@ -39,7 +39,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
-        onPress={withTap(onPress)}
+        onPress={withHapticTap(onPress)}
         style={styles.pressArea}
       >
         <View style={styles.titleRow}>

@@ -33,8 +33,8 @@ export function useDescribeLayoutStyles() {
       gap: 6,
       pointerEvents: 'none',
     },
-    hint: { ...text, color: colors.textQuiet },
-    tapToType: { ...Typography.Caption12Regular, color: colors.textQuiet, textAlign: 'center' },
+    hint: { ...text, color: colors.textSecondary },
+    tapToType: { ...Typography.Caption12Regular, color: colors.textSecondary, textAlign: 'center' },
     field: {
       ...text,
       flex: 1,

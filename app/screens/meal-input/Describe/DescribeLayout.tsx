@@ -109,7 +109,7 @@ export function DescribeLayout({
             Icon={Icons.px32.Mic}
             accessibilityLabel={t('newLogOptionsModal.voiceInput')}
             size={80}
-            color={colors.ground}
+            color={colors.background}
             iconColor={colors.text}
             onPress={description.speak}
           />

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { RoundButton } from './RoundButton';
@@ -38,9 +38,9 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
         Icon={Icons.px24.ArrowCounterclockwise}
         accessibilityLabel={t('tryAgain')}
         size={48}
-        color={colors.ground}
+        color={colors.background}
         iconColor={colors.text}
-        onPress={withTap(onRestart)}
+        onPress={withHapticTap(onRestart)}
         style={styles.restart}
       />
     </View>

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 
-interface RoundButtonProps {
+interface VoiceControlButtonProps {
   Icon: IconComponent;
   accessibilityLabel: string;
   size: number;
@@ -24,15 +24,15 @@ export function RoundButton({
   iconColor,
   onPress,
   style,
-}: RoundButtonProps) {
+}: VoiceControlButtonProps) {
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       style={[styles.circle, { backgroundColor: color }]}
-      placeStyle={[{ width: size, height: size }, style]}
+      containerStyle={[{ width: size, height: size }, style]}
     >
       <Icon fill={iconColor} />
-    </Press>
+    </PressableScale>
   );
 }

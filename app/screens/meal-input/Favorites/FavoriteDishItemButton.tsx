@@ -3,18 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type MealRecord } from '@/app/state/meals/types';
-import { IconButton, Press } from '@/app/ui/buttons';
+import { IconButton, PressableScale } from '@/app/ui/buttons';
 import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
-  useRowLook,
+  useRowStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
-import { foldUp, getRowMotion, SwipeRow } from '@/app/ui/swipeRow';
+import { collapseRow, getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -44,28 +44,28 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
-  const look = useRowLook(standard);
+  const look = useRowStyles(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
-  const motion = getRowMotion(item);
+  const motion = getRowSwipeState(item);
   const remove = () => onDelete(item);
   const deletion = useDeleteMeal(motion, 'favoriteMeal.deleteAlert', remove);
   const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.ask });
 
   function handlePress() {
-    if (motion.pulled.get() === 0 && !motion.isSwipe.get()) onAddPress(item.id);
+    if (motion.swipeOffset.get() === 0 && !motion.isSwipe.get()) onAddPress(item.id);
   }
 
   return (
     <View role="listitem">
-      <SwipeRow
+      <SwipeableRow
         motion={motion}
         look={look}
-        onDeletePress={() => foldUp(motion, remove)}
-        onPulledOff={() => deletion.askAfterSwipe()}
+        onDeletePress={() => collapseRow(motion, remove)}
+        onFullSwipe={() => deletion.askAfterSwipe()}
         contentStyle={[styles.content, own.row]}
       >
-        <Press
+        <PressableScale
           role="button"
           accessibilityLabel={getFoodLabel(item.name, item.macrosTotal.kcal)}
           onPress={handlePress}
@@ -73,7 +73,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
           onPressIn={dim}
           onPressOut={restore}
           style={own.press}
-          placeStyle={own.press}
+          containerStyle={own.press}
         >
           <Animated.View style={[styles.pressable, dimStyle]}>
             <View style={styles.photoFrame}>
@@ -86,7 +86,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
               </DishName>
             </View>
           </Animated.View>
-        </Press>
+        </PressableScale>
         <View style={own.menu}>
           <ContextMenu accessibilityLabel={item.name} entries={entries}>
             {open => (
@@ -96,12 +96,12 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
                 fillColor={colors.text}
                 hitSlop={8}
                 onPress={open}
-                style={[own.menuButton, { backgroundColor: colors.ground }]}
+                style={[own.menuButton, { backgroundColor: colors.background }]}
               />
             )}
           </ContextMenu>
         </View>
-      </SwipeRow>
+      </SwipeableRow>
       {!isLast && <View style={styles.divider} />}
     </View>
   );

@@ -7,7 +7,7 @@ export function useFavoritesStyles() {
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: colors.card },
     bar: { height: 52, justifyContent: 'flex-end' },
-    separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+    separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.border },
     title: {
       ...Typography.Title24Bold,
       color: colors.text,
@@ -20,14 +20,14 @@ export function useFavoritesStyles() {
     picture: { width: 160, height: 160 },
     nothingTitle: {
       ...Typography.Body17Semibold,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 24,
       marginHorizontal: 32,
     },
     nothingText: {
       ...Typography.Subheadline15Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 4,
       marginHorizontal: 32,

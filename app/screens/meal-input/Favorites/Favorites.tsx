@@ -10,7 +10,7 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { CloseButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Pictures } from '@/app/assets/pictures';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { FavoriteDishItemButton } from './FavoriteDishItemButton';
@@ -25,7 +25,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const { close, openMeal } = useEntryNavigation();
   const meals = useAppSelector(Selectors.FavoriteMeals.getMeals);
   const title = t('favoriteMeal.favoriteFoods');
-  const size = useTextSize({});
+  const size = useAutoSizeStyle({});
   const { separatorStyle, titleStyle, handleScroll } = useHeaderMotion();
 
   function logAgain(id: string) {

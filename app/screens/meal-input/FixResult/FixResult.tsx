@@ -4,7 +4,7 @@ import { ScrollView, Text, TextInput } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { isIOS } from '@/platform/os';
 import { ActionButton, CloseButton } from '@/app/ui/buttons';
-import { useFocusOnArrival } from '@/app/ui/fields';
+import { useAutoFocus } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -33,7 +33,7 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
   });
   const placeholder = t(isUnrecognised ? 'fixScreen.altPlaceholder' : 'fixScreen.placeholderText');
   const field = useRef<TextInput>(null);
-  useFocusOnArrival(field);
+  useAutoFocus(field);
 
   return (
     <KeyboardAvoidingView behavior={isIOS() ? 'padding' : 'height'} style={styles.sheet}>
@@ -53,7 +53,7 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
           multiline
           onChangeText={setComment}
           placeholder={placeholder}
-          placeholderTextColor={colors.textQuiet}
+          placeholderTextColor={colors.textSecondary}
           selectionColor={colors.text}
           value={comment}
           style={styles.field}

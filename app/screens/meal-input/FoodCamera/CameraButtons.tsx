@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
 
@@ -28,7 +28,7 @@ function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress
       accessibilityLabel={t('accessibility.galleryButtonLabel')}
       accessibilityHint={t('accessibility.galleryButtonHint')}
       onPress={onPress}
-      style={[styles.gallery, { backgroundColor: colors.shade }]}
+      style={[styles.gallery, { backgroundColor: colors.backdrop }]}
     >
       {latestPhoto ? (
         <Image source={{ uri: latestPhoto }} contentFit="cover" style={styles.latest} />
@@ -52,7 +52,7 @@ export function CameraButtons({
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.row}>
       <GalleryButton latestPhoto={latestPhoto} onPress={onOpenGallery} />
-      <Press
+      <PressableScale
         accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
         accessibilityHint={t('accessibility.takePhotoButtonHint')}
         disabled={!canTakePhoto}
@@ -60,7 +60,7 @@ export function CameraButtons({
         style={!hasCamera && styles.disabled}
       >
         <Icons.SnapButton />
-      </Press>
+      </PressableScale>
     </Animated.View>
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 import { SCREEN_HEIGHT } from '@/framework/utils/screen';
@@ -36,7 +36,7 @@ export function FlashButton({ mode, onChange }: FlashButtonProps) {
     <IconButton
       Icon={Icon}
       accessibilityLabel={t('flash')}
-      onPress={withTap(() => onChange(next))}
+      onPress={withHapticTap(() => onChange(next))}
       {...useRoundButton()}
     />
   );

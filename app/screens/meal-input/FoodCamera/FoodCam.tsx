@@ -11,7 +11,7 @@ import { reportError } from '@/platform/errors/errors';
 import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';
-import { CameraNotice, CameraRefused } from '@/app/ui/camera/CameraNotice';
+import { CameraUnavailable, CameraPermissionDenied } from '@/app/ui/camera/CameraUnavailable';
 import { CameraVeil } from './CameraVeil';
 import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
 import { FocusLayer } from './FocusLayer';
@@ -19,7 +19,7 @@ import { ShutterBlink } from '@/app/ui/camera/ShutterBlink';
 import { type FoodCamProps } from './types';
 import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
-import { useLens } from '@/app/ui/camera/useLens';
+import { useCameraController } from '@/app/ui/camera/useCameraController';
 
 /** Photographs food or reads its barcode, and hands that to its owner. */
 export function FoodCam(props: FoodCamProps) {
@@ -27,7 +27,7 @@ export function FoodCam(props: FoodCamProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
-  const lens = useLens({ hasPermission, paused });
+  const lens = useCameraController({ hasPermission, paused });
   const capture = useCapture(lens, props);
   const { latest, askForLatest } = useLatestPhoto(isCardLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
@@ -59,9 +59,11 @@ export function FoodCam(props: FoodCamProps) {
       )}
       {hasPermission && lens.isThere && <CameraVeil />}
       {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
-      {wasRefused && needPermission && <CameraRefused />}
+      {wasRefused && needPermission && <CameraPermissionDenied />}
       {!lens.isThere && (
-        <CameraNotice advice={isBarcodeMode ? undefined : t('accessibility.galleryButtonHint')} />
+        <CameraUnavailable
+          advice={isBarcodeMode ? undefined : t('accessibility.galleryButtonHint')}
+        />
       )}
       {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>

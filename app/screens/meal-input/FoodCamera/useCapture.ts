@@ -4,10 +4,10 @@ import { AnalyticsCameraAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type DetectedCode, type FlashMode } from '@/platform/camera/types';
 import { handleCaptureError } from '@/app/ui/camera/handleCaptureError';
-import { type Lens } from '@/app/ui/camera/useLens';
+import { type CameraController } from '@/app/ui/camera/useCameraController';
 import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { isCovered } from '@/app/ui/overlay';
+import { isModalOpen } from '@/app/ui/overlay';
 import { getValidatedBarcode } from './getValidatedBarcode';
 import { type CameraCapture, type FoodCamProps } from './types';
 import { useFailedBarcode } from './useFailedBarcode';
@@ -18,7 +18,7 @@ type Owner = Pick<
 >;
 
 /** Photos, picks from the library and barcodes: one at a time, and one handed over. */
-export function useCapture(lens: Lens, owner: Owner) {
+export function useCapture(lens: CameraController, owner: Owner) {
   const { t } = useTranslation();
   const [isTaking, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
@@ -85,7 +85,7 @@ export function useCapture(lens: Lens, owner: Owner) {
         code => getValidatedBarcode(code.format, code.rawValue) ?? [],
       );
       // A sheet over the camera explains something: nobody shows a barcode yet.
-      if (!barcode || !lens.isActive || isBusy.current || isCovered()) return;
+      if (!barcode || !lens.isActive || isBusy.current || isModalOpen()) return;
       if (isStillThere(barcode.value)) return;
       isBusy.current = true;
       Haptics.tap();

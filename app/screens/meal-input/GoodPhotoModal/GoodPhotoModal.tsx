@@ -21,7 +21,11 @@ function useGoodPhotoModalStyles() {
       paddingBottom: bottom + 16,
     },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
-    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
+    description: {
+      ...Typography.Callout16Regular,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
     examples: {
       alignSelf: 'stretch',
       flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { MealDisplayMode } from '@/app/state/meals/types';
-import { AmountChoice, MacroInput } from '@/app/ui/fields';
+import { UnitSelector, MacroInput } from '@/app/ui/fields';
 import { type ManualForm } from './useManualForm';
 
 const isInBounds = (text: string) => Number(text) < 10_000;
@@ -20,7 +20,7 @@ export function AmountField({ isMetric, mode, countBy, getFieldProps }: AmountFi
       postfix={mode === MealDisplayMode.amount ? unit : undefined}
       validate={isInBounds}
     >
-      <AmountChoice
+      <UnitSelector
         accessibilityLabel={label}
         titles={{
           [MealDisplayMode.amount]: t(isMetric ? 'mealEdit.grams' : 'mealEdit.ounces'),

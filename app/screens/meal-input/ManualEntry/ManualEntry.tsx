@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CloseButton } from '@/app/ui/buttons';
-import { FigureField, FormFrame, SubmitButton, TitleInput } from '@/app/ui/fields';
+import { NutritionField, KeyboardAwareForm, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useToast } from '@/app/ui/toasts';
@@ -19,7 +19,7 @@ function useManualEntryStyles() {
     label: { ...Typography.Body17Semibold, color: colors.text },
     heading: {
       ...Typography.Subheadline15Semibold,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       marginTop: 24,
       marginBottom: 16,
     },
@@ -38,12 +38,12 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const { t } = useTranslation();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
-  const { refuse } = useToast();
+  const { showError } = useToast();
   const form = useManualForm(kept, selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
 
   async function goOn() {
-    if (form.hasError()) return refuse(t('mealEdit.invalidValueEntered'));
+    if (form.hasError()) return showError(t('mealEdit.invalidValueEntered'));
     const meal = form.toMeal();
     await leaveKeyboard();
     openMeal({ mode: MealScreenMode.manual, meal });
@@ -51,9 +51,9 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
 
   return (
     <View style={styles.layout}>
-      <FormFrame
+      <KeyboardAwareForm
         paddingTop={52}
-        below={BELOW}
+        heightBelow={BELOW}
         button={
           <SubmitButton
             title={t('continue')}
@@ -76,14 +76,14 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
           countBy={countBy}
           getFieldProps={getFieldProps}
         />
-        <FigureField figure="kcal" {...getFieldProps('kcal')} />
+        <NutritionField figure="kcal" {...getFieldProps('kcal')} />
         <Text accessibilityRole="header" style={styles.heading}>
           {t('mealEdit.macronutrients')}
         </Text>
-        <FigureField figure="carbs" {...getFieldProps('carbs')} />
-        <FigureField figure="protein" {...getFieldProps('protein')} />
-        <FigureField figure="fats" {...getFieldProps('fats')} />
-      </FormFrame>
+        <NutritionField figure="carbs" {...getFieldProps('carbs')} />
+        <NutritionField figure="protein" {...getFieldProps('protein')} />
+        <NutritionField figure="fats" {...getFieldProps('fats')} />
+      </KeyboardAwareForm>
       <CloseButton onPress={() => void closeForm()} />
     </View>
   );

@@ -1,10 +1,10 @@
 import { getDateTimeForDate } from '@/app/state/dates';
 import { mapMacros, sanitizeMacros } from '@/app/state/formulas/macros';
 import { type EditableMeal, MealDisplayMode, MealUnits } from '@/app/state/meals/types';
-import { type Figure } from '@/app/ui/fields';
+import { type NutritionKey } from '@/app/ui/fields';
 import { type Portion, toGrams } from './portion';
 
-export type Nutrition = Partial<Record<Figure, number>>;
+export type Nutrition = Partial<Record<NutritionKey, number>>;
 
 interface ManualMeal {
   name: string;

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type MealDisplayMode } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { FIGURES, type MacroInputHandle } from '@/app/ui/fields';
+import { NUTRITION_KEYS, type MacroInputHandle } from '@/app/ui/fields';
 import { EMPTY_PORTION, type Portion, recount } from './portion';
 import { type Nutrition, toManualMeal } from './toManualMeal';
 
-const FIELDS = ['amount', ...FIGURES] as const;
+const FIELDS = ['amount', ...NUTRITION_KEYS] as const;
 
 type Field = (typeof FIELDS)[number];
 
@@ -74,7 +74,9 @@ export function useManualForm({ first, onEntered }: KeptForm, selectedDate?: str
     focus: (field: Field) => inputs.current[field]?.focus(),
     getFieldProps,
     isComplete:
-      name !== '' && !!portion.amount && FIGURES.every(figure => nutrition[figure] !== undefined),
+      name !== '' &&
+      !!portion.amount &&
+      NUTRITION_KEYS.every(figure => nutrition[figure] !== undefined),
     hasError: () => FIELDS.some(field => inputs.current[field]?.hasError),
     toMeal: () => toManualMeal({ name, portion, nutrition, isMetric, selectedDate }),
   };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Typography } from '@/app/ui/theme';
 import { useSelectionColors } from './useSelectionColors';
 
@@ -30,7 +30,7 @@ export function ModePickerToggleButton({
   const { chipStyle, titleStyle } = useSelectionColors(selected, isLarge);
 
   return (
-    <Press
+    <PressableScale
       accessibilityRole="tab"
       accessibilityLabel={title}
       aria-selected={selected}
@@ -38,10 +38,10 @@ export function ModePickerToggleButton({
       withHaptic
       onPress={onPress}
       style={[styles.pressable, { paddingHorizontal: look.padding }]}
-      placeStyle={[styles.chip, { height: look.height }, chipStyle]}
+      containerStyle={[styles.chip, { height: look.height }, chipStyle]}
     >
       <Animated.Text style={[look.title, titleStyle]}>{title}</Animated.Text>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -13,7 +13,7 @@ function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number
   });
 }
 
-interface CentredItemOptions {
+interface CenteredItemOptions {
   count: number;
   /** The position of the item that belongs at the middle; -1 for none. */
   selected: number;
@@ -21,7 +21,7 @@ interface CentredItemOptions {
 }
 
 /** Lets a row of items snap to the window's middle, and follows the selected one there. */
-export function useCentredItem({ count, selected, sideInset }: CentredItemOptions) {
+export function useCentredItem({ count, selected, sideInset }: CenteredItemOptions) {
   const { width: windowWidth } = useWindowDimensions();
   const isRightToLeft = useIsRightToLeft();
   const scrollRef = useRef<ScrollView>(null);

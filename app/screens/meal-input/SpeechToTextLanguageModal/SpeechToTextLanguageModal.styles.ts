@@ -15,7 +15,11 @@ export function useSpeechToTextLanguageModalStyles() {
     },
     picture: { width: 104, height: 104, marginBottom: 24 },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
-    description: { ...Typography.Callout16Regular, color: colors.textQuiet, textAlign: 'center' },
+    description: {
+      ...Typography.Callout16Regular,
+      color: colors.textSecondary,
+      textAlign: 'center',
+    },
     row: {
       height: 64,
       flexDirection: 'row',
@@ -23,7 +27,7 @@ export function useSpeechToTextLanguageModalStyles() {
       justifyContent: 'space-between',
       paddingHorizontal: 16,
       borderRadius: 20,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
     place: { alignSelf: 'stretch', marginTop: 32, marginBottom: 24 },
     language: { ...Typography.Body17Semibold, color: colors.text },

@@ -11,7 +11,7 @@ import { type MealSlot } from '@/app/state/mealPlan/types';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { StringHelpers } from '@/app/ui/text/StringHelpers';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -96,12 +96,14 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <LongText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
+          <HyphenatedText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
             {date}
-          </LongText>
-          <Text style={[styles.kcal, { color: colors.textQuiet }]}>{kcal}</Text>
+          </HyphenatedText>
+          <Text style={[styles.kcal, { color: colors.textSecondary }]}>{kcal}</Text>
         </View>
-        <Animated.View style={[styles.chevron, { backgroundColor: colors.ground }, chevronStyle]}>
+        <Animated.View
+          style={[styles.chevron, { backgroundColor: colors.background }, chevronStyle]}
+        >
           <Icons.px24.ChevronRight fill={colors.text} />
         </Animated.View>
       </Pressable>

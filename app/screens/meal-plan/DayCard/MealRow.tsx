@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
-import { Press, RoundButton } from '@/app/ui/buttons';
-import { DishName, FitText, SizedText } from '@/app/ui/text';
+import { PressableScale, RoundButton } from '@/app/ui/buttons';
+import { DishName, FitText, AutoSizeText } from '@/app/ui/text';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
@@ -96,14 +96,14 @@ export function MealRow({
       style={[!isInFlow && styles.place, rowStyle]}
     >
       <View pointerEvents="box-none" style={styles.row}>
-        <Press
+        <PressableScale
           accessibilityLabel={getLabel(meal, isLogged)}
           withHaptic
           onPress={onPress}
           style={[styles.dish, { width: isExpanded ? AVATAR_SIZE + GAP + textWidth : AVATAR_SIZE }]}
         >
           <View>
-            <View style={[styles.avatar, { backgroundColor: colors.ground }]}>
+            <View style={[styles.avatar, { backgroundColor: colors.background }]}>
               <Image
                 source={meal.image}
                 // Only an exchanged dish fades in.
@@ -122,30 +122,33 @@ export function MealRow({
             pointerEvents="none"
             style={[styles.texts, { width: textWidth }, textStyle]}
           >
-            <FitText largest={1.4} style={[styles.small, { color: colors.textQuiet }]}>
+            <FitText maxFontScale={1.4} style={[styles.small, { color: colors.textSecondary }]}>
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
             <DishName
               room={textWidth}
-              largest={1.4}
+              maxFontScale={1.4}
               style={[
                 Typography.Body17Semibold,
-                { color: isLogged ? colors.textQuiet : colors.text },
+                { color: isLogged ? colors.textSecondary : colors.text },
               ]}
             >
               {t(meal.nameKey)}
             </DishName>
-            <SizedText largest={1.4} style={[styles.small, { color: colors.textQuiet }]}>
+            <AutoSizeText
+              maxFontScale={1.4}
+              style={[styles.small, { color: colors.textSecondary }]}
+            >
               {keepTogether(t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }))}
-            </SizedText>
+            </AutoSizeText>
           </Animated.View>
-        </Press>
+        </PressableScale>
         {onSwapPress && isExpanded && (
           <Animated.View style={textStyle}>
             <RoundButton
               Icon={Icons.px24.Swap}
               accessibilityLabel={[t('mealPlan.swap'), t(meal.nameKey)].join(colon)}
-              backgroundColor={colors.ground}
+              backgroundColor={colors.background}
               disabled={!canSwap}
               hitSlop={12}
               onPress={onSwapPress}

@@ -5,7 +5,7 @@ import { isValidAmountValue } from '@/app/state/formulas/MealAmountUtils';
 import { useMealSession } from '@/app/state/meals/MealSession';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { moveCaretToEnd, toPlainDigits } from '@/app/ui/fields';
+import { moveCaretToEnd, normalizeDigits } from '@/app/ui/fields';
 import { useToast } from '@/app/ui/toasts';
 import { PendingEditContext } from '../pendingEdit';
 import { isInServings, readAmount, withAmount } from './typedAmount';
@@ -50,7 +50,7 @@ export function useMealAmountInput({
   function refuse() {
     refusedAt.current = Date.now();
     setValue(amountText);
-    toasts.refuse(t('mealEdit.invalidValueEntered'));
+    toasts.showError(t('mealEdit.invalidValueEntered'));
   }
 
   /** Tells whether the meal now has the amount that the field shows. */
@@ -83,7 +83,7 @@ export function useMealAmountInput({
     value,
     isFocused,
     isInvalid: !!editable && value !== '' && !isValidAmountValue(value, isInServings(editable)),
-    onChangeText: (typed: string) => setValue(toPlainDigits(typed)),
+    onChangeText: (typed: string) => setValue(normalizeDigits(typed)),
     onFieldPress: () => inputRef.current?.focus(),
     onFocus() {
       moveCaretToEnd(inputRef.current, value);

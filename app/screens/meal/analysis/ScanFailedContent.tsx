@@ -11,7 +11,7 @@ import {
   type MealInputEntryParams,
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useCorrection } from '../useCorrection';
 import { leaveMeal, type MealNavigation } from '../visit';
@@ -30,7 +30,7 @@ function useScanFailedContentStyles() {
     title: { ...Typography.Title24Medium, color: colors.text, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 8,
       paddingHorizontal: 8,
@@ -38,7 +38,7 @@ function useScanFailedContentStyles() {
     ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 20 },
     hint: {
       ...Typography.Footnote13Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       paddingHorizontal: 16,
       marginBottom: 4,
@@ -87,9 +87,9 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   return (
     <View style={styles.box}>
       <Icons.px64.Warning />
-      <SizedText accessibilityRole="header" style={styles.title}>
+      <AutoSizeText accessibilityRole="header" style={styles.title}>
         {t('meal.scanFailedV2')}
-      </SizedText>
+      </AutoSizeText>
       <Text style={styles.description}>{t(reason)}</Text>
       <View style={styles.ways}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />

@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealSession';
 import { type MealRecord, MealScreenState } from '@/app/state/meals/types';
-import { DishName, SizedText } from '@/app/ui/text';
+import { DishName, AutoSizeText } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
@@ -56,16 +56,16 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
             style={styles.healthiness}
           >
             <Icons.px28.Wellness width={16} height={16} fill={colors.error} />
-            <SizedText style={styles.healthinessText}>
+            <AutoSizeText style={styles.healthinessText}>
               {getHealthinessText(meal.usefulness)}
-            </SizedText>
+            </AutoSizeText>
           </Pressable>
         )}
         <DishName
           accessibilityRole="header"
           accessibilityLabel={meal.macrosTotal && getFoodLabel(meal.name, meal.macrosTotal.kcal)}
           numberOfLines={5}
-          largest={1.4}
+          maxFontScale={1.4}
           style={styles.name}
         >
           {meal.name}

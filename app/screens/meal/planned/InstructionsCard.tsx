@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from '../result/card';
 
@@ -13,17 +13,17 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
 
   return (
     <View style={[card.card, styles.card]}>
-      <LongText accessibilityRole="header" style={card.title}>
+      <HyphenatedText accessibilityRole="header" style={card.title}>
         {t('mealPlan.instructions')}
-      </LongText>
+      </HyphenatedText>
       <View role="list">
         {steps.map((step, at) => (
           <View
             key={step}
             role="listitem"
-            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: colors.line }]}
+            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: colors.border }]}
           >
-            <View style={[styles.badge, { backgroundColor: colors.ground }]}>
+            <View style={[styles.badge, { backgroundColor: colors.background }]}>
               <Text style={[styles.number, { color: colors.text }]}>{at + 1}</Text>
             </View>
             <Text style={[styles.text, { color: colors.text }]}>{step}</Text>

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealSessionProvider } from '@/app/state/meals/MealSession';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
@@ -50,13 +50,13 @@ function PlannedDish(props: PlannedDishProps) {
   });
   const isLogging = props.route.params.source === PlanPreviewSource.logging;
 
-  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: colors.ground }} />;
+  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: colors.background }} />;
 
   const name = isLogging ? meal.name : t(planned.nameKey);
   const tags = isLogging ? meal.dietaryTags : planned.dietaryTags;
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.ground }]}>
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar
         animated
         style={isCardLayout || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
@@ -78,7 +78,7 @@ function PlannedDish(props: PlannedDishProps) {
         <View
           style={[
             styles.content,
-            { backgroundColor: colors.ground },
+            { backgroundColor: colors.background },
             isCardLayout ? styles.plain : styles.sheet,
           ]}
         >
@@ -97,15 +97,15 @@ function PlannedDish(props: PlannedDishProps) {
         />
       ) : (
         canSwap && (
-          <Press
+          <PressableScale
             accessibilityLabel={t('mealPlan.swap')}
             withHaptic
             onPress={swap}
-            placeStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
+            containerStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
             style={[styles.swap, { backgroundColor: colors.card }]}
           >
             <Icons.px32.Swap fill={colors.text} />
-          </Press>
+          </PressableScale>
         )
       )}
       <PlannedTopButtons isLogging={isLogging} translationY={translationY} onClose={close} />
@@ -133,7 +133,7 @@ function Hero({ dish, name }: DishProps) {
       <PrepTimeBadge minutes={dish.prepMinutes} />
       <DishName
         accessibilityRole="header"
-        largest={1.4}
+        maxFontScale={1.4}
         style={[styles.name, { color: colors.onDark }]}
       >
         {name}

@@ -5,8 +5,8 @@ import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
-import { Press } from '@/app/ui/buttons';
-import { FitText, LongText } from '@/app/ui/text';
+import { PressableScale } from '@/app/ui/buttons';
+import { FitText, HyphenatedText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useAmountRowStyles } from '../result/AmountRow.styles';
@@ -27,9 +27,9 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
       <PlannedAmount grams={dish.portionGrams} />
       <NutritionCard />
       <View style={card.card}>
-        <LongText accessibilityRole="header" style={[card.title, styles.heading]}>
+        <HyphenatedText accessibilityRole="header" style={[card.title, styles.heading]}>
           {t('mealPlan.ingredients')}
-        </LongText>
+        </HyphenatedText>
         {dish.ingredients.map(({ nameKey, amount, unit, ...ingredient }, index) => (
           <IngredientItem
             key={nameKey}
@@ -64,18 +64,18 @@ function PlannedAmount({ grams }: { grams: number }) {
       <View style={styles.field}>
         <Text style={[styles.input, { height: 'auto' }]}>{isServing ? 1 : grams}</Text>
       </View>
-      <Press
+      <PressableScale
         accessibilityLabel={unit}
         withHaptic
         onPress={() => setMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)}
-        placeStyle={styles.switchPlace}
+        containerStyle={styles.switchPlace}
         style={styles.switch}
       >
         <FitText style={styles.unit}>{unit}</FitText>
         <View style={styles.arrows}>
           <Icons.px24.Arrows fill={colors.text} />
         </View>
-      </Press>
+      </PressableScale>
     </View>
   );
 }

@@ -36,7 +36,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
     <>
       <Animated.View
         pointerEvents="none"
-        style={[styles.paper, { height: top + 56, backgroundColor: colors.ground }, paperStyle]}
+        style={[styles.paper, { height: top + 56, backgroundColor: colors.background }, paperStyle]}
       />
       <TopButtonsBar
         translationY={translationY}

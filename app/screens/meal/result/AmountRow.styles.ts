@@ -34,7 +34,7 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       paddingEnd: 13,
     },
     unit: { ...Typography.Body17Semibold, color: colors.text, flexShrink: 1 },
-    arrows: { ...circle(36), backgroundColor: colors.ground },
+    arrows: { ...circle(36), backgroundColor: colors.background },
     dimmed: { opacity: 0.66 },
   });
 }

@@ -3,7 +3,7 @@ import { Pressable, TextInput, View } from 'react-native';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
@@ -59,18 +59,18 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
           style={styles.input}
         />
       </Pressable>
-      <Press
+      <PressableScale
         accessibilityLabel={unitWord}
         disabled={isSwitchDisabled}
         onPress={onDisplayModePress}
         style={[styles.switch, isSwitchDisabled && styles.dimmed]}
-        placeStyle={styles.switchPlace}
+        containerStyle={styles.switchPlace}
       >
         <FitText style={styles.unit}>{unitWord}</FitText>
         <View style={styles.arrows}>
           <Icons.px24.Arrows fill={colors.text} />
         </View>
-      </Press>
+      </PressableScale>
     </View>
   );
 }

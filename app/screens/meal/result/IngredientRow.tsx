@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
-import { IconButton, Press } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { IconButton, PressableScale } from '@/app/ui/buttons';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { circle, useTheme } from '@/app/ui/theme';
@@ -45,11 +45,11 @@ export function IngredientRow({
     ),
   );
 
-  const buttonStyle = [styles.button, { end: inset, backgroundColor: colors.ground }];
+  const buttonStyle = [styles.button, { end: inset, backgroundColor: colors.background }];
 
   return (
     <View style={[styles.row, style]}>
-      <Press
+      <PressableScale
         // Browsers leave out the name of what has no role.
         accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={label}
@@ -61,13 +61,13 @@ export function IngredientRow({
         <View aria-hidden>
           <IngredientTexts {...texts} />
         </View>
-      </Press>
+      </PressableScale>
       {button?.onPress && (
         <IconButton
           Icon={button.Icon}
           accessibilityLabel={[button.label, title].join(colon)}
           fillColor={colors.text}
-          onPress={withTap(button.onPress)}
+          onPress={withHapticTap(button.onPress)}
           style={buttonStyle}
         />
       )}

@@ -5,7 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 import { type IngredientValues } from './getIngredientValues';
 
@@ -24,7 +24,7 @@ function useIngredientTextsStyles(isDeleted: boolean) {
     title: {
       ...Typography.Body17Semibold,
       textAlign: TEXT_START,
-      color: isDeleted ? colors.textQuiet : colors.text,
+      color: isDeleted ? colors.textSecondary : colors.text,
       textTransform: useTitleCase(),
       textDecorationLine: isDeleted ? 'line-through' : 'none',
     },
@@ -38,7 +38,7 @@ function useIngredientTextsStyles(isDeleted: boolean) {
     // On a narrow phone they go to the next line together.
     macros: { flexDirection: 'row', gap: 8 },
     value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    text: { ...Typography.Subheadline14Regular, color: colors.textQuiet },
+    text: { ...Typography.Subheadline14Regular, color: colors.textSecondary },
   });
 }
 
@@ -63,13 +63,13 @@ export function IngredientTexts({
 
   return (
     <View style={styles.box}>
-      <LongText style={styles.title}>{title}</LongText>
+      <HyphenatedText style={styles.title}>{title}</HyphenatedText>
       <View style={styles.values}>
         <Text style={styles.text}>{amountText ? `${amountText} • ${calories}` : calories}</Text>
         <View style={styles.macros}>
           {macros.map(({ Icon, color, value }) => (
             <View key={color} style={styles.value}>
-              <Icon fill={isDeleted ? colors.textQuiet : color} />
+              <Icon fill={isDeleted ? colors.textSecondary : color} />
               <Text style={styles.text}>{value}</Text>
             </View>
           ))}

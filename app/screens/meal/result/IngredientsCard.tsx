@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealSession';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
@@ -32,7 +32,7 @@ function useIngredientsCardStyles() {
       marginBottom: 12,
       paddingHorizontal: 12,
       borderRadius: 20,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
     addText: { ...Typography.Body17Semibold, color: colors.text, flexShrink: 1 },
   });
@@ -66,7 +66,7 @@ export function IngredientsCard({
           onRevert={onIngredientRevert}
         />
       ))}
-      <Press
+      <PressableScale
         accessibilityLabel={t('meal.addNewIngredient')}
         withHaptic
         onPress={onAdd}
@@ -74,7 +74,7 @@ export function IngredientsCard({
       >
         <Icons.px24.Plus fill={colors.text} />
         <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
-      </Press>
+      </PressableScale>
     </View>
   );
 }

@@ -18,7 +18,7 @@ function useMacroSummaryItemStyles() {
   return StyleSheet.create({
     // A long word takes what its neighbours leave, but room for a figure that can be read.
     column: { flexGrow: 1, flexShrink: 1, minWidth: 72, gap: 4 },
-    label: { ...Typography.Footnote13Semibold, color: colors.textQuiet },
+    label: { ...Typography.Footnote13Semibold, color: colors.textSecondary },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 28 },
     value: { ...Typography.Rounded22Semibold, color: colors.text, flexShrink: 1 },
   });

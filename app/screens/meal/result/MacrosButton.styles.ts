@@ -35,10 +35,10 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       paddingStart: look.padding,
       paddingEnd: 8,
       borderRadius: 20,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18 * rootFontScale, color: colors.textQuiet },
+    caption: { ...look.caption, lineHeight: 18 * rootFontScale, color: colors.textSecondary },
     line: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,6 +1,6 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { Press } from '@/app/ui/buttons';
-import { FitText, LongText } from '@/app/ui/text';
+import { PressableScale } from '@/app/ui/buttons';
+import { FitText, HyphenatedText } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { type MacrosButtonSize, useMacrosButtonStyles } from './MacrosButton.styles';
 
@@ -28,21 +28,21 @@ export function MacrosButton({
   const room = useWindowDimensions().width / (size === 'small' ? 3 : 2) - 32;
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={`${title} ${text}`}
       hitSlop={2}
       withHaptic
       onPress={onPress}
       style={styles.pressable}
-      placeStyle={[styles.tile, style]}
+      containerStyle={[styles.tile, style]}
     >
-      <LongText largest={1.4} room={room} style={styles.caption}>
+      <HyphenatedText maxFontScale={1.4} room={room} style={styles.caption}>
         {title}
-      </LongText>
+      </HyphenatedText>
       <View style={styles.line}>
         {Icon && <Icon fill={iconFill} />}
         <FitText style={styles.value}>{text}</FitText>
       </View>
-    </Press>
+    </PressableScale>
   );
 }

@@ -22,7 +22,11 @@ function useMealSummaryStyles() {
     box: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingStart: 12, paddingEnd: 4 },
     texts: { flex: 1, alignItems: 'flex-start', gap: 8 },
     healthiness: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    healthinessText: { ...Typography.Footnote13Semibold, color: colors.textQuiet, flexShrink: 1 },
+    healthinessText: {
+      ...Typography.Footnote13Semibold,
+      color: colors.textSecondary,
+      flexShrink: 1,
+    },
     name: {
       ...Typography.Title24Bold,
       color: colors.text,

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isInServings } from '../amount/typedAmount';
-import { useSheetContentStyles } from './SheetContent.styles';
+import { useMealResultSheetStyles } from './SheetContent.styles';
 import { MacrosButton } from './MacrosButton';
 import { useShownMeal } from './shownMeal';
 import { useAmountText } from './useAmountText';
@@ -17,7 +17,7 @@ import { useAmountText } from './useAmountText';
 export function MealTiles({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const styles = useSheetContentStyles();
+  const styles = useMealResultSheetStyles();
   const meal = useShownMeal();
   const getAmountText = useAmountText();
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);

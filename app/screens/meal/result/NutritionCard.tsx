@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -28,7 +28,7 @@ function useNutritionCardStyles() {
       height: 28,
       paddingHorizontal: 10,
       borderRadius: 14,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
     editText: { ...Typography.Caption11CapsSemibold, color: colors.text },
     calories: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
@@ -65,7 +65,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
           {t('meal.caloriesMacros')}
         </Text>
         {onEdit && (
-          <Press
+          <PressableScale
             accessibilityLabel={`${t('meal.edit')}${colon}${t('meal.caloriesMacros')}`}
             hitSlop={EDIT_HIT_SLOP}
             onPress={onEdit}
@@ -73,7 +73,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
           >
             <Icons.px12.Edit fill={colors.text} />
             <Text style={styles.editText}>{t('meal.edit')}</Text>
-          </Press>
+          </PressableScale>
         )}
       </View>
       <View style={styles.calories}>

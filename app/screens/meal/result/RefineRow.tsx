@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 
@@ -25,7 +25,7 @@ function useRefineRowStyles() {
       justifyContent: 'center',
       paddingHorizontal: 16,
       borderRadius: 18,
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
     pillText: { ...Typography.Caption11CapsBold, color: colors.text },
   });
@@ -37,7 +37,7 @@ export function RefineRow({ onPress }: { onPress: () => void }) {
   const styles = useRefineRowStyles();
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={`${t('wantToRefineYourResult')} ${t('fixIt')}`}
       onPress={onPress}
       style={[styles.card, styles.row]}
@@ -46,6 +46,6 @@ export function RefineRow({ onPress }: { onPress: () => void }) {
       <View style={styles.pill}>
         <Text style={styles.pillText}>{t('fixIt')}</Text>
       </View>
-    </Press>
+    </PressableScale>
   );
 }

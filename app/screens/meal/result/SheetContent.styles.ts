@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-export function useSheetContentStyles() {
+export function useMealResultSheetStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
@@ -23,7 +23,7 @@ export function useSheetContentStyles() {
     correction: { gap: 16, paddingTop: 8, paddingBottom: 16 },
     correctionText: {
       ...Typography.Footnote13Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       paddingHorizontal: 48,
     },

@@ -2,12 +2,12 @@ import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealSession';
-import { ActionButton, ActionButtonVariant, Press } from '@/app/ui/buttons';
+import { ActionButton, ActionButtonVariant, PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { isFromAnalysis, type MealRoute } from '../visit';
 import { DeletableIngredientItem } from './DeletableIngredientItem';
-import { useSheetContentStyles } from './SheetContent.styles';
+import { useMealResultSheetStyles } from './SheetContent.styles';
 import { getIngredientValues } from './getIngredientValues';
 import { MealTiles } from './MealTiles';
 import { useSaidCalories, useShownMeal } from './shownMeal';
@@ -16,7 +16,7 @@ import { useResultActions } from './useResultActions';
 /** What the meal holds and consists of, on a sheet over its photo. */
 export function SheetContent({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
-  const styles = useSheetContentStyles();
+  const styles = useMealResultSheetStyles();
   const actions = useResultActions();
   useSaidCalories();
   // The figures stand first; the rest follows in small steps.
@@ -44,7 +44,7 @@ interface IngredientsProps {
 
 function Ingredients({ route, actions }: IngredientsProps) {
   const { t } = useTranslation();
-  const styles = useSheetContentStyles();
+  const styles = useMealResultSheetStyles();
   const { ingredients = [] } = useShownMeal();
   const { ingredientIdsForDelete: marked } = useMealState();
 
@@ -81,19 +81,19 @@ const ADD_HIT_SLOP = 16;
 function AddIngredient({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const styles = useSheetContentStyles();
+  const styles = useMealResultSheetStyles();
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={t('meal.addNewIngredient')}
       hitSlop={ADD_HIT_SLOP}
       withHaptic
       onPress={onPress}
       style={styles.add}
-      placeStyle={styles.addPlace}
+      containerStyle={styles.addPlace}
     >
       <Icons.px24.Plus fill={colors.text} />
       <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>
-    </Press>
+    </PressableScale>
   );
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { useMealState } from '@/app/state/meals/MealSession';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 
 const NOTHING = mapMacros(() => 0);
 
@@ -27,5 +27,5 @@ export function useSaidCalories() {
   const { t } = useTranslation();
   const { id, macrosTotal } = useShownMeal();
   const kcal = Math.round(macrosTotal.kcal);
-  useSaidChange(kcal, t('kcal', { count: kcal }), id);
+  useAnnounceOnChange(kcal, t('kcal', { count: kcal }), id);
 }

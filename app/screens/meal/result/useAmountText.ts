@@ -5,7 +5,7 @@ import { toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { MealUnits } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
 const LABELS = {
   metric: { [MealUnits.g]: 'meal.metricGram', [MealUnits.ml]: 'meal.metricMl' },
@@ -18,7 +18,7 @@ const roundToOne = (value: number) => round(value, 1);
 export function useAmountText() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const labels = isMetric ? LABELS.metric : LABELS.imperial;
 
   return (amount: number, units: MealUnits, roundShown = roundToOne) =>

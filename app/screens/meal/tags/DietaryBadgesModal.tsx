@@ -23,7 +23,7 @@ function useDietaryBadgesModalStyles() {
     title: { ...Typography.Title22Bold, color: colors.text, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
-      color: colors.textQuiet,
+      color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 8,
       marginHorizontal: 8,

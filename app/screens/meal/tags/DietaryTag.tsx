@@ -43,8 +43,8 @@ function useLook(status: MealDietaryTagStatus) {
     },
     [MealDietaryTagStatus.notChecked]: {
       Icon: Icons.px16.InfoFill,
-      color: colors.textQuiet,
-      backgroundColor: colors.line,
+      color: colors.textSecondary,
+      backgroundColor: colors.border,
     },
   }[status];
 }

@@ -9,7 +9,7 @@ import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { Icons } from '@/app/ui/icons';
-import { useMealTimeQuestion } from '@/app/ui/pickers';
+import { useMealTimePrompt } from '@/app/ui/pickers';
 import { BaseModal } from '@/app/ui/sheets';
 import { TopButton } from './TopButton';
 
@@ -26,7 +26,7 @@ export function MealTimeButton(look: MealTimeButtonProps) {
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const { getMealState, changeMeal } = useMealSession();
-  const { modal, askTime } = useMealTimeQuestion();
+  const { modal, promptMealTime } = useMealTimePrompt();
   const eatenAt = useMealState().meal?.datetime;
   if (!eatenAt) return null;
 
@@ -34,7 +34,7 @@ export function MealTimeButton(look: MealTimeButtonProps) {
   const time = [day, formatDate(eatenAt, DateTimeStrings.getShortTimeFormat())].join(comma);
 
   async function changeTime() {
-    const datetime = await askTime(eatenAt);
+    const datetime = await promptMealTime(eatenAt);
     const { meal } = getMealState();
     if (datetime && meal) changeMeal(Actions.MealState.update({ meal: { ...meal, datetime } }));
   }

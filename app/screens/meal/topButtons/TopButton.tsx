@@ -11,7 +11,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LIGHT_FROM } from '../useScrollHeader';
@@ -60,7 +60,7 @@ export function TopButton({
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
-      <Press
+      <PressableScale
         accessibilityLabel={accessibilityLabel}
         hitSlop={HIT_SLOP}
         withHaptic
@@ -84,7 +84,7 @@ export function TopButton({
             {text}
           </Animated.Text>
         )}
-      </Press>
+      </PressableScale>
     </Animated.View>
   );
 }

@@ -9,7 +9,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
-import { useDiscardQuestion } from '@/app/ui/alerts/useDiscardQuestion';
+import { useDiscardConfirmation } from '@/app/ui/alerts/useDiscardConfirmation';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import {
   isFromAnalysis,
@@ -32,7 +32,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const { changeMeal } = useMealSession();
   const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
     useMealState();
-  const ask = useDiscardQuestion();
+  const ask = useDiscardConfirmation();
 
   const isFavorite = isFromFavorites(params);
   const isStored = params.mode === MealScreenMode.edit;

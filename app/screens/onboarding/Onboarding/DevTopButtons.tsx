@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Lets developers past the questionnaire. */
@@ -11,9 +11,9 @@ export function DevTopButtons({ onSkip }: { onSkip: () => void }) {
 
   return (
     <Animated.View entering={FadeIn} style={[styles.buttons, { top: top + 10 }]}>
-      <Press hitSlop={16} onPress={onSkip}>
+      <PressableScale hitSlop={16} onPress={onSkip}>
         <Text style={[styles.title, { color: colors.text }]}>Пропустить весь онбординг</Text>
-      </Press>
+      </PressableScale>
     </Animated.View>
   );
 }

@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useAppSelector } from '@/app/state/store';
 import { DevModeUtils } from '@/app/ui/developer/DevModeUtils';
-import { AnswersLow, calcTotalSteps, FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
+import {
+  AnswersAtBottomContext,
+  calcTotalSteps,
+  FlowScreen,
+  useOnboardingEngine,
+} from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
 import { finishOnboarding, getSkippingAnswers } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -88,7 +93,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const hasProgress = !isIntro && pageKey !== keys.magic;
 
   return (
-    <AnswersLow value={areAnswersLow}>
+    <AnswersAtBottomContext value={areAnswersLow}>
       <FlowScreen
         engine={engine}
         progress={hasProgress ? passed / (totalSteps + 1) : undefined}
@@ -99,6 +104,6 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
         )}
         {passed === SECRET_PAGE && <SecretButtons />}
       </FlowScreen>
-    </AnswersLow>
+    </AnswersAtBottomContext>
   );
 }

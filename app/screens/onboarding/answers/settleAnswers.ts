@@ -4,7 +4,7 @@ import {
   OnboardingExerciseFrequency,
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
-import { getWheel, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheel';
+import { getWheelConfig, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheelConfig';
 import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
 import { clampPace, getFastestPace } from '../pages/speed/paces';
 import { getDefaultWeight } from './defaults';
@@ -29,7 +29,7 @@ function proposeTarget(answers: OnboardingData, told?: number) {
   const range = getTargetRange(answers);
   const isToStay = getWeightDirection(answers.achieve) === WeightDirection.keep;
   const value = (isToStay ? undefined : told) ?? range.defaultValue;
-  return getWheel({ ...range, units: answers.units, value }).answer;
+  return getWheelConfig({ ...range, units: answers.units, value }).answer;
 }
 
 /**
@@ -73,7 +73,7 @@ export function settleAnswers(answers: OnboardingData): OnboardingData {
       course === WeightDirection.keep ? DEFAULT_SPEED : clampPace(speed, getFastestPace(course));
   }
   if (targetWeight !== undefined) {
-    const wheel = getWheel({ ...getTargetRange(answers), units, value: targetWeight });
+    const wheel = getWheelConfig({ ...getTargetRange(answers), units, value: targetWeight });
     settled.targetWeight = wheel.answer;
   }
   return settled;

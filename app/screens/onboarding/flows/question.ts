@@ -1,25 +1,25 @@
 import { type TFunction } from 'i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type TextKey } from '@/app/locales/buildTranslations';
-import { type Scene } from '@/app/ui/moving';
+import { type Scene } from '@/app/ui/animations';
 import {
   type AnswerItem,
-  type FlowPageContent,
+  type FlowPageDefinition,
   OnboardingPageSelection,
   OnboardingPageSelectionMode,
-  pagesWith,
+  createPageBuilder,
 } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { type OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 
-export const page = pagesWith<OnboardingData>();
+export const page = createPageBuilder<OnboardingData>();
 
 /** A page that only tells something, and shows a picture of it. */
 export const statement = (
   Component: typeof OnboardingPageWithImage,
   name: 'clock' | 'empathy' | 'habit' | 'notification' | 'ultimateChoice' | 'weAreHere',
   image: number | Scene,
-  bottomButton: FlowPageContent<OnboardingData>['bottomButton'] = {},
+  bottomButton: FlowPageDefinition<OnboardingData>['bottomButton'] = {},
 ) =>
   page({
     Component,
@@ -53,7 +53,7 @@ interface Question<Value extends Answer> {
   /** What an experiment changes, asked for at each drawing. */
   vary?: () => Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
   /** Whether the answers may stand at the screen's bottom. */
-  canStandLow?: boolean;
+  canAlignBottom?: boolean;
   /** The property of the person in analytics that the answer sets. */
   userProperty?: string;
 }
@@ -66,7 +66,7 @@ interface MultipleQuestion<Value extends Answer> extends Question<Value> {
 }
 
 function ask<Value extends Answer>(question: Question<Value>, data: OnboardingData, t: TFunction) {
-  const { titleKey, descriptionKey, emoji, getLabel, canStandLow, vary } = question;
+  const { titleKey, descriptionKey, emoji, getLabel, canAlignBottom, vary } = question;
   const { texts = `onboarding.pagesUpdated.${question.dataKey}` } = question;
   const { answers, describe } = { ...question, ...vary?.() };
   const read = (name: string) => t(`${texts}.${name}` as TextKey);
@@ -81,7 +81,7 @@ function ask<Value extends Answer>(question: Question<Value>, data: OnboardingDa
     title: titleKey ? t(titleKey) : read('title'),
     description: descriptionKey && t(descriptionKey),
     items,
-    canStandLow,
+    canAlignBottom,
   };
 }
 

@@ -9,7 +9,7 @@ import {
   OnboardingExerciseFrequency,
   OnboardingGender,
 } from '@/app/state/userProperties/onboardingAnswers';
-import { createPageMap, type FlowGraph, type FlowPageContent } from '@/app/ui/pageEngine';
+import { createPageMap, type FlowGraph, type FlowPageDefinition } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { toPlanAnswers } from '../answers/toPlanAnswers';
 import { OnboardingPageGender } from '../pages/short/OnboardingPageGender';
@@ -26,7 +26,7 @@ import { body } from './questions/body';
 import { askMealTimes, eating } from './questions/eating';
 import { described, page, question } from './question';
 
-type Page = FlowPageContent<OnboardingData>;
+type Page = FlowPageDefinition<OnboardingData>;
 type PageName = keyof typeof ShortOnboardingPageKey;
 
 const { goals } = Pictures.onboarding;
@@ -48,7 +48,7 @@ const asking = (content: Page, titleKey: TextKey) =>
 
 /** The same question, but its answer waits for the flow's button. */
 const waiting = (content: Page): Page => ({
-  ...withProps(content, () => ({ isWaiting: true, canStandLow: true })),
+  ...withProps(content, () => ({ requiresContinue: true, canAlignBottom: true })),
   bottomButton: {
     getIsButtonDisabled: answers => !content.dataKey || answers[content.dataKey] === undefined,
   },

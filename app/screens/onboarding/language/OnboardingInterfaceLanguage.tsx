@@ -29,7 +29,7 @@ export function OnboardingInterfaceLanguage({
   }
 
   return (
-    <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
+    <View style={[styles.sheet, { backgroundColor: colors.background }]}>
       <View style={styles.header}>
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('interfaceLanguage')}

@@ -12,9 +12,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PlanBuilding } from '@/app/ui/moving';
+import { LoadingRings } from '@/app/ui/animations';
 import { type PageProps, useTitleFocus } from '@/app/ui/pageEngine';
-import { SizedText, useTextSize } from '@/app/ui/text';
+import { AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from './useLeadingOn';
 
@@ -34,14 +34,14 @@ interface CarouselItemProps {
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
-  const size = useTextSize({ largest: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
   const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const away = useDerivedValue(() => withTiming(steps.get(), TURN));
   const lineStyle = useAnimatedStyle(() => {
     const distance = Math.min(Math.abs(away.get()), 1);
     return {
       opacity: withTiming(Math.abs(steps.get()) > 1 ? 0 : 1),
-      color: interpolateColor(distance, [0, 1], [colors.text, colors.textQuiet]),
+      color: interpolateColor(distance, [0, 1], [colors.text, colors.textSecondary]),
       transform: [
         { translateY: LINE_DISTANCE * Math.min(Math.max(away.get(), -1), 1) },
         { scale: 1 - 0.36 * distance },
@@ -83,17 +83,17 @@ export function OnboardingPageMagic(props: PageProps) {
 
   return (
     <View style={[styles.page, { paddingTop: top + 60, paddingBottom: bottom + 40 }]}>
-      <SizedText
-        largest={1.5}
+      <AutoSizeText
+        maxFontScale={1.5}
         ref={useTitleFocus()}
         accessible
         accessibilityRole="header"
         style={[styles.title, { color: colors.text }]}
       >
         {t('onboarding.pagesUpdated.magic.title')}
-      </SizedText>
+      </AutoSizeText>
       <View style={styles.middle}>
-        <PlanBuilding />
+        <LoadingRings />
         <View style={styles.carousel}>
           {lines.map((title, index) => (
             <CarouselItem key={index} index={index} title={title} carouselIndex={carouselIndex} />

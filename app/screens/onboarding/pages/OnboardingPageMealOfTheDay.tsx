@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { FlowPage, PageHeader, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -34,7 +34,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
   async function choose() {
     const shown = dayjs(time);
     let chosen = shown.toDate();
-    const isConfirmed = await modal.current?.ask({
+    const isConfirmed = await modal.current?.confirm({
       title,
       children: (
         <DateTimePicker
@@ -54,7 +54,7 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
 
   return (
     <>
-      <Press
+      <PressableScale
         accessibilityLabel={joinLabel(title, detail)}
         hitSlop={4}
         onPress={choose}
@@ -63,8 +63,8 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
         <Icon fill={color} />
         <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
         <Text style={[styles.detail, { color: colors.text }]}>{detail}</Text>
-        <Icons.px24.ChevronRight fill={colors.line} />
-      </Press>
+        <Icons.px24.ChevronRight fill={colors.border} />
+      </PressableScale>
       <BaseModal ref={modal} closeOnBackdropPress />
     </>
   );
@@ -84,10 +84,10 @@ export function OnboardingPageMealOfTheDay({
 }: OnboardingPageMealOfTheDayProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
 
   return (
-    <FlowPage isLow={isLow} contentStyle={isLow && styles.low}>
+    <FlowPage isBottomAligned={isBottomAligned} contentStyle={isBottomAligned && styles.low}>
       <PageHeader title={title} style={styles.header} />
       <View style={styles.rows}>
         <TimeRow

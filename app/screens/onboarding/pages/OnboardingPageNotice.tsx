@@ -19,13 +19,13 @@ export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNo
       <View style={styles.middle}>
         <Heading
           text={title}
-          highlight={{ color: colors.textGood }}
+          highlight={{ color: colors.textSuccess }}
           style={Typography.Title28Semibold}
-          beside={64}
+          reservedWidth={64}
         />
-        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{subtitle}</Text>
+        <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{subtitle}</Text>
       </View>
-      {note && <Text style={[styles.note, { color: colors.textQuiet }]}>{note}</Text>}
+      {note && <Text style={[styles.note, { color: colors.textSecondary }]}>{note}</Text>}
     </FlowPage>
   );
 }

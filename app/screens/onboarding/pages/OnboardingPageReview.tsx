@@ -6,7 +6,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { Pictures } from '@/app/assets/pictures';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
-import { FlowPage, Heading, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { FlowPage, Heading, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Laurels } from './plan/ReachDate';
@@ -32,7 +32,7 @@ export function OnboardingPageReview({
 }: OnboardingPageReviewProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
   const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
 
   const askForReview = useEffectEvent(() => {
@@ -48,10 +48,10 @@ export function OnboardingPageReview({
   }, [isAskedNow]);
 
   return (
-    <FlowPage isLow={isLow} contentStyle={styles.page}>
+    <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>
       <Heading text={t('onboarding.pagesUpdated.review.title')} style={styles.title} />
       <Laurels>
-        <Text style={[styles.caps, { color: colors.textQuiet }]}>
+        <Text style={[styles.caps, { color: colors.textSecondary }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.title')}
         </Text>
         <View style={styles.rating}>
@@ -64,7 +64,7 @@ export function OnboardingPageReview({
       </Laurels>
       <RndFastImage source={review} contentFit="contain" style={styles.picture} />
       <Heading text={t('onboarding.pagesUpdated.review.subtitle')} style={styles.subtitle} />
-      <Text style={[styles.text, styles.centred, { color: colors.textQuiet }]}>
+      <Text style={[styles.text, styles.centred, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>
       {VOICES.map(([number, photo]) => (
@@ -76,7 +76,7 @@ export function OnboardingPageReview({
             </Text>
             <Icons.SmallStars />
           </View>
-          <Text style={[styles.text, { color: colors.textQuiet }]}>
+          <Text style={[styles.text, { color: colors.textSecondary }]}>
             {t(`onboarding.pagesUpdated.review.text${number}`)}
           </Text>
         </View>

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
-import { type Scene } from '@/app/ui/moving';
+import { type Scene } from '@/app/ui/animations';
 import {
   FlowPage,
   FlowPicture,
   PageHeader,
   type PageProps,
-  useAreAnswersLow,
+  useAreAnswersAtBottom,
 } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -26,14 +26,14 @@ export function OnboardingPageWithBottomImage({
   imageDescription,
 }: OnboardingPageWithBottomImageProps) {
   const colors = useTheme();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
 
   return (
-    <FlowPage isLow={isLow}>
+    <FlowPage isBottomAligned={isBottomAligned}>
       <PageHeader title={title} description={description} />
       <FlowPicture picture={image} speed={imageSpeed} />
       {imageDescription && (
-        <Text style={[styles.caption, { color: colors.textQuiet }]}>{imageDescription}</Text>
+        <Text style={[styles.caption, { color: colors.textSecondary }]}>{imageDescription}</Text>
       )}
     </FlowPage>
   );

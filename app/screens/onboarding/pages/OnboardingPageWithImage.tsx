@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { type Scene } from '@/app/ui/moving';
+import { type Scene } from '@/app/ui/animations';
 import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -25,14 +25,14 @@ export function OnboardingPageWithImage({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} />
-      <Heading text={title} highlight={{ color: colors.textGood }} style={styles.title} />
+      <Heading text={title} highlight={{ color: colors.textSuccess }} style={styles.title} />
       <RichText
         text={description}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[styles.description, { color: colors.textQuiet }]}
+        style={[styles.description, { color: colors.textSecondary }]}
       />
       {subDescription && (
-        <Text style={[styles.description, { color: colors.textGood }]}>{subDescription}</Text>
+        <Text style={[styles.description, { color: colors.textSuccess }]}>{subDescription}</Text>
       )}
     </FlowPage>
   );

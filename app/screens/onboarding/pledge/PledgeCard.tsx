@@ -4,7 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-
 import { Pictures } from '@/app/assets/pictures';
 import { Icons } from '@/app/ui/icons';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { stamp, yellowCard } = Pictures.onboarding.pledge;
@@ -31,21 +31,21 @@ export function PledgeCard({ held }: { held: SharedValue<number> }) {
         style={[
           styles.card,
           styles.front,
-          { backgroundColor: colors.card, borderColor: colors.line },
+          { backgroundColor: colors.card, borderColor: colors.border },
         ]}
       >
         <Icons.Colon style={styles.colon} />
-        <SizedText largest={1.2} style={[styles.title, { color: colors.textQuiet }]}>
+        <AutoSizeText maxFontScale={1.2} style={[styles.title, { color: colors.textSecondary }]}>
           {t('socialPromise.promiseYourself')}
-        </SizedText>
+        </AutoSizeText>
         {/* The card doesn't grow, and these letters are large already. */}
-        <SizedText
+        <AutoSizeText
           accessibilityRole="header"
-          largest={1}
+          maxFontScale={1}
           style={[styles.pledge, { color: colors.text }]}
         >
           {t('socialPromise.pledge')}
-        </SizedText>
+        </AutoSizeText>
         <Animated.View style={[styles.stamp, stampStyle]}>
           <RndFastImage source={stamp} contentFit="contain" style={StyleSheet.absoluteFill} />
         </Animated.View>

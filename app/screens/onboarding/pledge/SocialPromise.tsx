@@ -55,7 +55,7 @@ export function SocialPromise() {
     <View
       style={[
         styles.screen,
-        { backgroundColor: colors.ground, paddingTop: top + 40, paddingBottom: bottom },
+        { backgroundColor: colors.background, paddingTop: top + 40, paddingBottom: bottom },
       ]}
     >
       <PledgeCard held={held} />
@@ -93,7 +93,12 @@ export function SocialPromise() {
             <Icons.px56.Fingerprint fill={colors.onDark} />
           </Animated.View>
           <Animated.View
-            style={[styles.checked, styles.disc, { backgroundColor: colors.ground }, checkedStyle]}
+            style={[
+              styles.checked,
+              styles.disc,
+              { backgroundColor: colors.background },
+              checkedStyle,
+            ]}
           >
             <Icons.px56.FingerprintChecked fill="#D5D5D5" />
           </Animated.View>

@@ -10,7 +10,7 @@ import { LanguageUtils, useResolvedLanguage } from '@/app/locales/languages';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type UserProperties } from '@/app/state/userProperties/types';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { CustomRowButton } from '../rows/CustomRowButton';
@@ -61,7 +61,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
         {
           text: t('settings.stopFastingTracker.alert.stopPlan'),
           style: 'destructive',
-          onPress: withTap(stopFasting),
+          onPress: withHapticTap(stopFasting),
         },
         { text: t('cancel'), style: 'cancel' },
       ],

@@ -7,7 +7,7 @@ import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { settings } from '@/platform/settings';
 import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
-import { fromCapitals } from '@/app/ui/text/titleCase';
+import { capsToTitleCase } from '@/app/ui/text/titleCase';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 
@@ -41,7 +41,7 @@ export function HelpRows() {
   }
 
   return (
-    <RowGroup title={fromCapitals(t('settings.other'))}>
+    <RowGroup title={capsToTitleCase(t('settings.other'))}>
       <CustomRowButton
         Icon={Icons.px24.Star}
         title={t('settings.rate')}

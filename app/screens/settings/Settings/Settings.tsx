@@ -52,7 +52,7 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
         <HelpRows />
         <HealthDisclaimer
           appName="The Nutrition Tracker App"
-          style={[styles.disclaimer, { color: colors.textQuiet }]}
+          style={[styles.disclaimer, { color: colors.textSecondary }]}
         />
         <DeveloperRows />
       </Page>

@@ -22,7 +22,7 @@ export function Profile() {
       bar={scrolled => <PageTitle title={t('settings.profile')} translationY={scrolled} />}
       contentStyle={styles.content}
     >
-      <View style={[styles.avatar, { backgroundColor: colors.ground }]}>
+      <View style={[styles.avatar, { backgroundColor: colors.background }]}>
         {user?.avatarUrl && hasPicture ? (
           <RndFastImage
             source={{ uri: user.avatarUrl }}

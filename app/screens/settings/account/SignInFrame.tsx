@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoundButton } from '@/app/ui/buttons';
-import { FormFrame } from '@/app/ui/fields';
+import { KeyboardAwareForm } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 
@@ -29,9 +29,9 @@ export function SignInFrame({ children, button }: SignInFrameProps) {
         onPress={navigation.goBack}
         style={styles.back}
       />
-      <FormFrame paddingTop={24} bottomInset={bottom} hasVeil={false} button={button}>
+      <KeyboardAwareForm paddingTop={24} bottomInset={bottom} hasTopFade={false} button={button}>
         {children}
-      </FormFrame>
+      </KeyboardAwareForm>
     </View>
   );
 }

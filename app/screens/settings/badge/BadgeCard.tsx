@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePunctuation } from '@/app/locales/usePunctuation';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { BADGES, type BadgeType } from './badges';
@@ -15,7 +15,7 @@ export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPres
   const title = t(BADGES[badgeType].title);
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={`${label}${colon}${title}`}
       withHaptic
       onPress={onPress}
@@ -23,11 +23,11 @@ export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPres
     >
       <Text style={styles.emoji}>🏆</Text>
       <View style={styles.texts}>
-        <Text style={[styles.label, { color: colors.textQuiet }]}>{label}</Text>
+        <Text style={[styles.label, { color: colors.textSecondary }]}>{label}</Text>
         <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       </View>
       <Icons.px24.ChevronRight fill={colors.faint} />
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { ActionButton } from '@/app/ui/buttons';
-import { withTap } from '@/app/ui/gestures/Haptics';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsRoomy } from '@/app/ui/text/useIsRoomy';
+import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { BADGES, BadgeType } from './badges';
 
 export interface BadgeModalHandle {
@@ -20,7 +20,7 @@ const { BadgeModal: events } = AnalyticsEvents.Main.Streak;
 export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isRoomy = useIsRoomy();
+  const isRoomy = useIsWideLayout();
   const pictureWidth = useWindowDimensions().width - 86;
   const sheet = useRef<SheetHandle>(null);
   const [badgeType, setBadgeType] = useState(BadgeType.silver);
@@ -37,7 +37,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
       void sheet.current?.open();
       events.action('opened');
     },
-    close: withTap(close),
+    close: withHapticTap(close),
   }));
 
   return (
@@ -56,7 +56,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
         >
           {t(title)}
         </Text>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>{t(description)}</Text>
+        <Text style={[styles.description, { color: colors.textSecondary }]}>{t(description)}</Text>
         <ActionButton title={t('streak.gotIt')} onPress={close} style={styles.button} />
       </View>
     </Sheet>

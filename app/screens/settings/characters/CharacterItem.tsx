@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { type Character } from '@/app/state/userProperties/enums';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -35,17 +35,17 @@ export function CharacterItem({
   const status = t(isGift ? 'exclusive' : 'unlocked');
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={joinLabel(character, status)}
       aria-pressed={isActive}
       accessibilityState={{ selected: isActive }}
       withHaptic
       onPress={() => onPress(character)}
-      placeStyle={style}
+      containerStyle={style}
     >
       <Animated.View
         aria-hidden
-        style={[styles.card, { backgroundColor: colors.ground }, cardStyle]}
+        style={[styles.card, { backgroundColor: colors.background }, cardStyle]}
       >
         <Image source={image} resizeMode="contain" style={styles.image} />
         <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
@@ -53,12 +53,12 @@ export function CharacterItem({
         </Text>
         <Text
           numberOfLines={1}
-          style={[styles.status, { color: isGift ? colors.gift : colors.textQuiet }]}
+          style={[styles.status, { color: isGift ? colors.gift : colors.textSecondary }]}
         >
           {status}
         </Text>
       </Animated.View>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -16,8 +16,8 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type Character } from '@/app/state/userProperties/enums';
 import { IconButton } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
-import { withTap } from '@/app/ui/gestures/Haptics';
-import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
+import { withHapticTap } from '@/app/ui/gestures/Haptics';
+import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -58,7 +58,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   const current = characters.find(({ character }) => character === stored) ?? characters[0]!;
   const { character, image, backgroundImage } = current;
   const strip = useRef<ScrollView>(null);
-  useMousePaging(strip, false);
+  useMouseDragScroll(strip, false);
   // A low screen has room for a smaller picture only.
   const share = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
   const pictureWidth = width * share;
@@ -83,7 +83,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
         Icon={Icons.px24.AppearanceCross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         fillColor={colors.black}
-        onPress={withTap(navigation.goBack)}
+        onPress={withHapticTap(navigation.goBack)}
         style={[styles.close, { top: top + 15 }]}
       />
       <LayoutAnimationConfig skipEntering>
@@ -105,7 +105,9 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
             style={{ width: pictureWidth, height: pictureWidth * (247 / 393) }}
           />
           <FitText style={[styles.count, { color: colors.text }]}>2100 / 2100</FitText>
-          <Text style={[styles.caption, { color: colors.textQuiet }]}>{t('caloriesEaten')}</Text>
+          <Text style={[styles.caption, { color: colors.textSecondary }]}>
+            {t('caloriesEaten')}
+          </Text>
         </View>
       </LayoutAnimationConfig>
       <ScrollView

@@ -31,7 +31,7 @@ export function DietTypeScreen() {
 
   return (
     <Page bar={scrolled => <PageTitle title={t('dietType')} translationY={scrolled} />}>
-      <Text style={[styles.hint, { color: colors.textQuiet }]}>
+      <Text style={[styles.hint, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.dietType.description')}
       </Text>
       <SelectionGroup

@@ -9,11 +9,11 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { ActionButton } from '@/app/ui/buttons';
-import { FormFrame, readDigits } from '@/app/ui/fields';
+import { KeyboardAwareForm, sanitizeDigits } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText, useTextSize } from '@/app/ui/text';
+import { AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const MAX_DIGITS = 4;
@@ -29,7 +29,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const dispatch = useAppDispatch();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
-  const size = useTextSize({ largest: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
   const [text, setText] = useState(String(calorieNorm));
 
   useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
@@ -59,18 +59,22 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   return (
     <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <PageTitle title={t('settings.calorieGoal.title')} />
-      <FormFrame
+      <KeyboardAwareForm
         paddingTop={24}
         bottomInset={bottom}
-        hasVeil={false}
+        hasTopFade={false}
         button={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
       >
         <View style={{ minHeight: height * 0.26 - 24 }}>
-          <View style={[styles.card, { backgroundColor: colors.ground }]}>
+          <View style={[styles.card, { backgroundColor: colors.background }]}>
             <Icons.px24.YellowInfo style={styles.info} />
-            <SizedText beside={64} letter={0.62} style={[styles.advice, { color: colors.text }]}>
+            <AutoSizeText
+              reservedWidth={64}
+              charWidth={0.62}
+              style={[styles.advice, { color: colors.text }]}
+            >
               {t('settings.calorieGoal.description')}
-            </SizedText>
+            </AutoSizeText>
           </View>
         </View>
         <View style={styles.field}>
@@ -79,18 +83,18 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             autoFocus
             inputMode="numeric"
             placeholder={String(calorieNorm)}
-            placeholderTextColor={colors.textQuiet}
+            placeholderTextColor={colors.textSecondary}
             selectionColor={colors.highlight}
             value={text}
-            onChangeText={typed => setText(readDigits(typed, MAX_DIGITS))}
+            onChangeText={typed => setText(sanitizeDigits(typed, MAX_DIGITS))}
             onSubmitEditing={save}
             style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
           />
-          <Text style={[styles.unit, { color: colors.textQuiet }]}>
+          <Text style={[styles.unit, { color: colors.textSecondary }]}>
             {t('settings.calorieGoal.kcalDay')}
           </Text>
         </View>
-      </FormFrame>
+      </KeyboardAwareForm>
     </View>
   );
 }

@@ -51,7 +51,7 @@ export function TargetWeight({
       bar={scrolled => <PageTitle title={t('weightGoal')} translationY={scrolled} />}
       footer={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
     >
-      <Text style={[styles.hint, { color: colors.textQuiet }]}>
+      <Text style={[styles.hint, { color: colors.textSecondary }]}>
         {t('thisWillMakeItEasierToTrackYourProgress')}
       </Text>
       <NumericPicker

@@ -37,7 +37,7 @@ export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFoot
           isRight={isWhole}
         />
       </View>
-      {!!note && <Text style={[styles.note, { color: colors.textQuiet }]}>{note}</Text>}
+      {!!note && <Text style={[styles.note, { color: colors.textSecondary }]}>{note}</Text>}
     </View>
   );
 }
@@ -57,7 +57,7 @@ function Total({ value, unit, isRight }: { value: number; unit: string; isRight:
   return (
     <ReanimatedText
       text={text}
-      style={[styles.label, { color: isRight ? colors.textGood : colors.textDanger }]}
+      style={[styles.label, { color: isRight ? colors.textSuccess : colors.textDanger }]}
     />
   );
 }

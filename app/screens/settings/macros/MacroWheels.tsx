@@ -28,7 +28,7 @@ export function MacroWheels({ wheels, sign, onTurned }: MacroWheelsProps) {
         <WheelPicker
           key={key}
           accessibilityLabel={t(key)}
-          spokenValue={`${value} ${sign}`}
+          accessibilityValueText={`${value} ${sign}`}
           items={items}
           initialValue={value}
           itemHeight={ROW_HEIGHT}

@@ -72,7 +72,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
         {MACRO_KEYS.map(key => (
           <View key={key} style={styles.cell}>
             <FitText style={[styles.macro, { color: colors.text }]}>{t(key)}</FitText>
-            <Text style={[styles.amount, { color: colors.textQuiet }]}>
+            <Text style={[styles.amount, { color: colors.textSecondary }]}>
               {isInGrams ? `${percents[key]}%` : t('gram', { count: grams[key] })}
               {' • '}
               {t('kcal', { count: grams[key] * KCAL_PER_GRAM[key] })}

@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
-import { SwitchFace } from '@/app/ui/fields';
+import { PressableScale } from '@/app/ui/buttons';
+import { SwitchIndicator } from '@/app/ui/fields';
 import { type IconComponent, Icons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -70,13 +70,13 @@ export function CustomRowButton({
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {
-    if (isLoading) return <ActivityIndicator size="small" color={colors.textQuiet} />;
-    if (isSwitch) return <SwitchFace selected={isOn} />;
+    if (isLoading) return <ActivityIndicator size="small" color={colors.textSecondary} />;
+    if (isSwitch) return <SwitchIndicator selected={isOn} />;
     return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={colors.faint} />;
   }
 
   return (
-    <Press
+    <PressableScale
       accessibilityRole={isSwitch ? 'switch' : 'button'}
       accessibilityLabel={joinLabel(...texts)}
       aria-checked={isOn}
@@ -86,7 +86,7 @@ export function CustomRowButton({
       onPress={onPress}
       onPressIn={() => opacity.set(withTiming(0.64, FADE))}
       onPressOut={() => opacity.set(withTiming(1, FADE))}
-      placeStyle={style}
+      containerStyle={style}
     >
       <Animated.View
         aria-hidden
@@ -95,31 +95,35 @@ export function CustomRowButton({
         {Icon && <Icon fill={iconColor ?? withAlpha(colors.text, 0.48)} />}
         <View style={styles.texts}>
           <View style={styles.titles}>
-            <SizedText
-              beside={besideTexts}
-              letter={0.62}
+            <AutoSizeText
+              reservedWidth={besideTexts}
+              charWidth={0.62}
               style={[styles.title, { color: titleColor ?? colors.text }]}
             >
               {title}
-              {!!titleSpan && <Text style={{ color: colors.textQuiet }}>{` ${titleSpan}`}</Text>}
-            </SizedText>
+              {!!titleSpan && (
+                <Text style={{ color: colors.textSecondary }}>{` ${titleSpan}`}</Text>
+              )}
+            </AutoSizeText>
             {!!description && (
-              <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+              <Text style={[styles.description, { color: colors.textSecondary }]}>
+                {description}
+              </Text>
             )}
           </View>
           {!!detail && !isLoading && !hasOwnEnd && (
-            <SizedText
-              beside={besideTexts}
-              letter={0.62}
-              style={[styles.detail, { color: detailColor ?? colors.textQuiet }]}
+            <AutoSizeText
+              reservedWidth={besideTexts}
+              charWidth={0.62}
+              style={[styles.detail, { color: detailColor ?? colors.textSecondary }]}
             >
               {detail}
-            </SizedText>
+            </AutoSizeText>
           )}
         </View>
         <View style={styles.end}>{renderEnd()}</View>
       </Animated.View>
-    </Press>
+    </PressableScale>
   );
 }
 

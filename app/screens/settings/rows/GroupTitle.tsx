@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
@@ -14,14 +14,14 @@ export function GroupTitle({ title, onPress }: GroupTitleProps) {
   const textTransform = useTitleCase();
 
   return (
-    <LongText
+    <HyphenatedText
       accessibilityRole="header"
       suppressHighlighting
       onPress={onPress}
-      style={[styles.title, { color: colors.textQuiet, textTransform }]}
+      style={[styles.title, { color: colors.textSecondary, textTransform }]}
     >
       {title}
-    </LongText>
+    </HyphenatedText>
   );
 }
 

@@ -16,7 +16,7 @@ export function RowGroup({ title, onTitlePress, children }: RowGroupProps) {
   return (
     <View style={styles.group}>
       {title !== undefined && <GroupTitle title={title} onPress={onTitlePress} />}
-      <View style={[styles.rows, { backgroundColor: colors.ground }]}>{children}</View>
+      <View style={[styles.rows, { backgroundColor: colors.background }]}>{children}</View>
     </View>
   );
 }

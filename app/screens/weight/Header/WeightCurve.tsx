@@ -8,7 +8,7 @@ import { useAppSelector } from '@/app/state/store';
 import {
   type ChartHandle,
   ChartLegend,
-  ChartNotice,
+  ChartEmptyState,
   type ChartPoint,
   LegendDot,
   LineChart,
@@ -22,7 +22,7 @@ interface WeightPoint extends Omit<ChartPoint, 'value'> {
   kilograms?: number;
 }
 
-interface WeightCurveProps {
+interface WeightLineChartProps {
   ref?: Ref<ChartHandle>;
   points: WeightPoint[];
   hasWeekLines?: boolean;
@@ -33,7 +33,7 @@ interface WeightCurveProps {
 }
 
 /** Weights over time, with the goal. */
-export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
+export function WeightCurve({ points, caption, ...chart }: WeightLineChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
@@ -56,16 +56,16 @@ export function WeightCurve({ points, caption, ...chart }: WeightCurveProps) {
         scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
         goal={goal}
         color={colors.accent}
-        describe={write}
+        getValueLabel={write}
         renderTooltip={point => (
           <>
             {caption}
             <FitText style={[styles.weight, { color: colors.text }]}>{write(point)}</FitText>
           </>
         )}
-        notice={
+        emptyState={
           isEmpty && (
-            <ChartNotice
+            <ChartEmptyState
               title={t('hereWillBeYourWeightHistory')}
               description={t('trackYourWeightToSeeYourProgress')}
             />

@@ -12,7 +12,7 @@ import { SegmentedControl } from '@/app/ui/fields';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Columns } from '../Columns';
 import { TEXTS_START } from '../WeightItem';
 import { WeightChart } from './WeightChart';
@@ -37,7 +37,7 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const today = useTodayDate();
   const current = useAppSelector(state => Selectors.Weights.selectCurrentWeight(state, today));
   const initialWeight = weight ?? weights.at(-1)?.value ?? 0;
-  const column = { ...Typography.Footnote13Medium, color: colors.textQuiet };
+  const column = { ...Typography.Footnote13Medium, color: colors.textSecondary };
   const Chart = mode === 'days' ? WeightChart : WeightMonthlyChart;
 
   function selectMode(index: number) {
@@ -55,14 +55,14 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
           currentWeight={current?.value ?? initialWeight}
           initialWeight={initialWeight}
         />
-        <SizedText
+        <AutoSizeText
           id={titleId}
           accessibilityRole="header"
           style={[styles.title, { color: colors.text }]}
         >
           {t('weightProgress')}{' '}
-          <Text style={{ color: colors.textQuiet }}>({WeightUtils.getUnit(t, isMetric)})</Text>
-        </SizedText>
+          <Text style={{ color: colors.textSecondary }}>({WeightUtils.getUnit(t, isMetric)})</Text>
+        </AutoSizeText>
         <SegmentedControl items={MODES.map(key => t(key))} onSelectionChange={selectMode} />
       </View>
       <Chart ref={ref} titleId={titleId} />

@@ -32,7 +32,9 @@ export function WeightMonthlyChart({ ref, titleId }: { ref: Ref<ChartHandle>; ti
       titleId={titleId}
       points={points}
       tooltipWidth={115}
-      caption={<Text style={[styles.caption, { color: colors.textQuiet }]}>{t('average')}</Text>}
+      caption={
+        <Text style={[styles.caption, { color: colors.textSecondary }]}>{t('average')}</Text>
+      }
     />
   );
 }

@@ -6,23 +6,23 @@ import { useAppSelector } from '@/app/state/store';
 import { FitText, useIsLargeText } from '@/app/ui/text';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsolate } from '@/app/ui/text/useIsolate';
+import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { ProgressBar } from './ProgressBar';
 import { getWeightProgress } from './weightProgress';
 
-interface FigureProps {
+interface NutritionKeyProps {
   title: string;
   value: string;
   color?: string;
 }
 
-function Figure({ title, value, color }: FigureProps) {
+function Figure({ title, value, color }: NutritionKeyProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
 
   return (
     <View style={[styles.figure, isLargeText && styles.ownLine]}>
-      <Text style={[styles.title, { color: colors.textQuiet }]}>{title}</Text>
+      <Text style={[styles.title, { color: colors.textSecondary }]}>{title}</Text>
       <FitText style={[styles.value, { color: color ?? colors.text }]}>{value}</FitText>
     </View>
   );
@@ -39,7 +39,7 @@ interface WeightWidgetProps {
 export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightWidgetProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isolate = useIsolate();
+  const isolate = useBidiIsolate();
   const arrow = useIsRightToLeft() ? '←' : '→';
   const { usageTarget, targetWeight } = useAppSelector(Selectors.UserProperties.getState);
   const { change, isSetback, isMaintaining, percent, deviation } = getWeightProgress({
@@ -53,7 +53,7 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
   const write = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
 
   return (
-    <View style={[styles.card, { backgroundColor: colors.ground }]}>
+    <View style={[styles.card, { backgroundColor: colors.background }]}>
       <View style={styles.row}>
         <Figure
           title={t(change < 0 ? 'youHaveLost' : 'youHaveGained')}
@@ -70,7 +70,7 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
         </View>
       ) : (
         <View>
-          <Text style={[styles.title, { color: colors.textQuiet }]}>
+          <Text style={[styles.title, { color: colors.textSecondary }]}>
             {t('goalReachedPercent', { value: percent })}
           </Text>
           <ProgressBar percent={percent} />

@@ -13,7 +13,7 @@ interface CalendarTextButtonProps {
 export function CalendarTextButton({ date, onPress }: CalendarTextButtonProps) {
   const colors = useTheme();
 
-  if (!onPress) return <Text style={[styles.date, { color: colors.textQuiet }]}>{date}</Text>;
+  if (!onPress) return <Text style={[styles.date, { color: colors.textSecondary }]}>{date}</Text>;
 
   return (
     <Pressable

@@ -21,7 +21,7 @@ export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTi
           Icon={Icons.px24.Trash}
           accessibilityLabel={t('accessibility.deleteLabel')}
           iconColor={colors.danger}
-          backgroundColor={colors.ground}
+          backgroundColor={colors.background}
           hitSlop={8}
           onPress={onDelete}
         />

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { type Gender } from '@/app/state/userProperties/enums';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
@@ -37,18 +37,18 @@ export function PhotoFrame({ photo, isComing, gender, onRemove }: PhotoFrameProp
         portrait={Pictures.weight[gender ?? 'neutral']}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
-      <FadeInOut isVisible={isComing} style={[styles.coming, { backgroundColor: colors.shade }]}>
+      <FadeInOut isVisible={isComing} style={[styles.coming, { backgroundColor: colors.backdrop }]}>
         <ActivityIndicator color={colors.onDark} />
       </FadeInOut>
       <FadeInOut isVisible={!!photo} style={styles.remove}>
-        <Press
+        <PressableScale
           withHaptic
           accessibilityLabel={t('accessibility.deleteLabel')}
           hitSlop={8}
           onPress={onRemove}
         >
           <Icons.px24.CrossInCircle fill={colors.onDark} />
-        </Press>
+        </PressableScale>
       </FadeInOut>
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface SmallActionButtonProps {
@@ -17,7 +17,7 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
   const press = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
 
   const pillStyle = useAnimatedStyle(() => ({
-    backgroundColor: withTiming(isDark ? colors.dark : colors.ground, { duration: 200 }),
+    backgroundColor: withTiming(isDark ? colors.dark : colors.background, { duration: 200 }),
   }));
   const titleStyle = useAnimatedStyle(() => ({
     color: withTiming(isDark ? colors.onDark : colors.text, { duration: 200 }),
@@ -25,7 +25,7 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
   }));
 
   return (
-    <Press
+    <PressableScale
       withHaptic
       accessibilityLabel={title}
       onPress={onPress}
@@ -37,7 +37,7 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
           {title}
         </Animated.Text>
       </Animated.View>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -16,7 +16,7 @@ export function useChooseDay(day: string, onDay: (day: string) => void) {
   async function chooseDay() {
     Haptics.tap();
     let turned = day;
-    const isChosen = await modal.current?.ask({
+    const isChosen = await modal.current?.confirm({
       title: t('selectYourWeighInDate'),
       description: t('whenDidYouStepOnTheScale'),
       children: (

@@ -6,7 +6,7 @@ import { store, useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useBegun } from '@/app/ui/navigation/useBegun';
+import { useDraft } from '@/app/ui/navigation/useDraft';
 import { type ComingPhoto } from './useChoosePhoto';
 
 const FIRST_WEIGHT = 70;
@@ -58,7 +58,7 @@ export function useWeighing({ weightId, resumed }: LogWeightParams) {
   const begun = isTouched
     ? ({ weightId, resumed: { day: chosenDay, kilograms, photo } } satisfies LogWeightParams)
     : undefined;
-  useBegun('weighing', begun, 'changes');
+  useDraft('weighing', begun, 'changes');
 
   const today = useTodayDate();
   const weighing = readWeighing(today);

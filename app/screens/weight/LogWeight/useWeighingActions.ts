@@ -17,7 +17,7 @@ export function useWeighingActions(
   { photo, coming, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
 ) {
   const { t } = useTranslation();
-  const { toast, confirm } = useToast();
+  const { toast, showSuccess } = useToast();
   const navigation = useNavigation();
   const deleteWeight = useDeleteWeight();
   const wasSaved = useRef(false);
@@ -35,7 +35,7 @@ export function useWeighingActions(
     const stored = await storePhoto(chosen, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
     if (isPhotoLost) toast({ message: t('errorSavingPhoto'), mode: ToastMode.error });
-    else confirm(t('measurementSaved'));
+    else showSuccess(t('measurementSaved'));
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
     AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });
     const { imgPath, imgThumbPath } = { ...entry, ...stored };

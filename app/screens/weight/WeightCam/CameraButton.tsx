@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 import { circle, useTheme, withAlpha } from '@/app/ui/theme';
 
@@ -17,10 +17,10 @@ export function CameraButton({ Icon, size, isLoading = false, ...press }: Camera
   const colors = useTheme();
 
   return (
-    <Press hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
+    <PressableScale hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
       <View style={[circle(size), { backgroundColor: withAlpha(colors.onDark, 0.16) }]}>
         {isLoading ? <ActivityIndicator color={colors.onDark} /> : <Icon fill={colors.onDark} />}
       </View>
-    </Press>
+    </PressableScale>
   );
 }

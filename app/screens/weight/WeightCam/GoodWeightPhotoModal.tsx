@@ -7,7 +7,7 @@ import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
 import { Pictures } from '@/app/assets/pictures';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
@@ -28,16 +28,16 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={t('photoWeightExampleModal.title')}>
       <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <LongText
+        <HyphenatedText
           accessibilityRole="header"
-          largest={1.4}
+          maxFontScale={1.4}
           style={[styles.title, { color: colors.text }]}
         >
           {t('photoWeightExampleModal.title')}
-        </LongText>
-        <LongText style={[styles.description, { color: colors.textQuiet }]}>
+        </HyphenatedText>
+        <HyphenatedText style={[styles.description, { color: colors.textSecondary }]}>
           {t('photoWeightExampleModal.description')}
-        </LongText>
+        </HyphenatedText>
         {EXAMPLES.map(({ title, pictures }) => (
           <View key={title} style={styles.examples}>
             <Text style={[styles.subtitle, { color: colors.text }]}>{t(title)}</Text>

@@ -7,12 +7,12 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Camera } from '@/platform/camera/Camera';
-import { Press } from '@/app/ui/buttons';
-import { CameraNotice, CameraRefused } from '@/app/ui/camera/CameraNotice';
+import { PressableScale } from '@/app/ui/buttons';
+import { CameraUnavailable, CameraPermissionDenied } from '@/app/ui/camera/CameraUnavailable';
 import { ShutterBlink } from '@/app/ui/camera/ShutterBlink';
 import { useCameraPermission } from '@/app/ui/camera/useCameraPermission';
-import { useLens } from '@/app/ui/camera/useLens';
-import { usePhotoIntroduction } from '@/app/ui/camera/usePhotoIntroduction';
+import { useCameraController } from '@/app/ui/camera/useCameraController';
+import { usePhotoTipsSheet } from '@/app/ui/camera/usePhotoTipsSheet';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -35,10 +35,10 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   const { hasPermission, wasRefused } = useCameraPermission({
     onCancelPermission: navigation.goBack,
   });
-  const lens = useLens({ hasPermission, paused: !!photo });
+  const lens = useCameraController({ hasPermission, paused: !!photo });
   const onApplied = route.params.setAppliedPhotoPath;
   const capture = usePhotoCapture({ lens, photo, setPhoto, onApplied });
-  usePhotoIntroduction(examples, 'goodWeightPhotoModalWasShown');
+  usePhotoTipsSheet(examples, 'goodWeightPhotoModalWasShown');
 
   function openExamples() {
     AnalyticsEvents.Camera.shown('Photo Examples');
@@ -50,8 +50,8 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
       <StatusBar style="light" />
       <View style={styles.picture}>
         <Camera {...lens.viewProps} position={position} style={StyleSheet.absoluteFill} />
-        {wasRefused && <CameraRefused />}
-        {!lens.isThere && <CameraNotice advice={t('accessibility.galleryButtonHint')} />}
+        {wasRefused && <CameraPermissionDenied />}
+        {!lens.isThere && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
         {photo ? (
           <Image source={{ uri: photo.uri }} contentFit="cover" style={StyleSheet.absoluteFill} />
         ) : (
@@ -110,14 +110,14 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
               size={48}
               onPress={() => void capture.pick()}
             />
-            <Press
+            <PressableScale
               accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
               disabled={!lens.isRunning}
               onPress={() => void capture.take()}
               style={!lens.isRunning && styles.disabled}
             >
               <Icons.SnapButton />
-            </Press>
+            </PressableScale>
             <CameraButton
               Icon={Icons.px32.Flip}
               accessibilityLabel={t('accessibility.switchCameraLabel')}

@@ -5,7 +5,7 @@ import { AnalyticsCameraAction, AnalyticsWeightAction } from '@/framework/events
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { handleCaptureError } from '@/app/ui/camera/handleCaptureError';
-import { type Lens } from '@/app/ui/camera/useLens';
+import { type CameraController } from '@/app/ui/camera/useCameraController';
 import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 
 export interface CapturedPhoto {
@@ -14,7 +14,7 @@ export interface CapturedPhoto {
 }
 
 interface CaptureOptions {
-  lens: Lens;
+  lens: CameraController;
   photo?: CapturedPhoto;
   setPhoto: (photo: CapturedPhoto) => void;
   /** Takes the path of a photo that is stored. */

@@ -17,13 +17,13 @@ export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
   const sheet = useSheetHandle(ref);
   const title = t('stepTrackerModal.title');
   const strong = { color: colors.textStrong };
-  const quiet = { color: colors.textQuiet };
+  const quiet = { color: colors.textSecondary };
 
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
       <View style={[styles.content, { paddingBottom: bottom + 16 }]}>
-        <View style={[styles.badge, { backgroundColor: withAlpha(colors.good, 0.12) }]}>
-          <Icons.px24.ShoeprintsFill width={41} height={41} fill={colors.good} />
+        <View style={[styles.badge, { backgroundColor: withAlpha(colors.success, 0.12) }]}>
+          <Icons.px24.ShoeprintsFill width={41} height={41} fill={colors.success} />
         </View>
         <Text accessibilityRole="header" style={[styles.title, strong]}>
           {title}

@@ -12,9 +12,9 @@ import { SheetNavBar } from '@/app/ui/bars';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SheetGround } from '@/app/ui/page/SheetGround';
+import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { keepTogether } from '@/app/ui/text/keepTogether';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -55,10 +55,10 @@ export function ActivityHistory({
   const total = isToday
     ? t('activityHistory.totalBurnedToday', { value })
     : t('activityHistory.totalBurnedOnDate', { value, date });
-  useSaidChange(totalCaloriesBurned, total, day);
+  useAnnounceOnChange(totalCaloriesBurned, total, day);
 
   return (
-    <SheetGround>
+    <FormSheetContainer>
       <SheetNavBar
         title={t('activityHistory.title')}
         translationY={translationY}
@@ -84,7 +84,7 @@ export function ActivityHistory({
           />
         ))}
       </Animated.ScrollView>
-    </SheetGround>
+    </FormSheetContainer>
   );
 }
 

@@ -5,7 +5,7 @@ import { type PhysicalActivity } from '@/app/state/body/types';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
-import { DeletableRow } from '@/app/ui/swipeRow';
+import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
 import { ActivityRow, TEXT_START } from './ActivityRow';
 import { describeActivity } from './describeActivity';
@@ -48,11 +48,11 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       {item.fromHealthApp ? (
         row
       ) : (
-        <DeletableRow record={item} height="auto" onDelete={onDelete}>
+        <SwipeToDeleteRow record={item} height="auto" onDelete={onDelete}>
           {row}
-        </DeletableRow>
+        </SwipeToDeleteRow>
       )}
-      {!isFirst && <View style={[styles.line, { backgroundColor: colors.line }]} />}
+      {!isFirst && <View style={[styles.line, { backgroundColor: colors.border }]} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FitText, LongText, SizedText, useIsLargeText } from '@/app/ui/text';
+import { FitText, HyphenatedText, AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
@@ -27,11 +27,11 @@ interface ActivityRowProps {
 export function ActivityRow({ Icon, badge, title, description, time, children }: ActivityRowProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  const quiet = { color: colors.textQuiet };
+  const quiet = { color: colors.textSecondary };
   const note = time && (
-    <SizedText largest={1.4} style={[styles.time, quiet]}>
+    <AutoSizeText maxFontScale={1.4} style={[styles.time, quiet]}>
       {time}
-    </SizedText>
+    </AutoSizeText>
   );
 
   return (
@@ -41,15 +41,15 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
         {badge}
       </View>
       <View style={styles.texts}>
-        <LongText
+        <HyphenatedText
           numberOfLines={isLargeText ? 4 : 3}
           room={TEXT_ROOM}
-          largest={1.4}
+          maxFontScale={1.4}
           style={[styles.title, { color: colors.text }]}
         >
           {title}
-        </LongText>
-        <FitText largest={1.4} style={[styles.description, quiet]}>
+        </HyphenatedText>
+        <FitText maxFontScale={1.4} style={[styles.description, quiet]}>
           {description}
         </FitText>
         {isLargeText && note}

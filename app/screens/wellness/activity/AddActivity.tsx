@@ -15,7 +15,7 @@ import { SheetNavBar } from '@/app/ui/bars';
 import { useChosenDay } from '@/app/ui/dates/useChosenDay';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SheetGround } from '@/app/ui/page/SheetGround';
+import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { useToast } from '@/app/ui/toasts';
 import { FormLayout } from './FormLayout';
 import { GptErrorLayout } from './GptErrorLayout';
@@ -28,7 +28,7 @@ export function AddActivity({
   route,
 }: ScreenProps<typeof NavigatorScreens.AddActivity>) {
   const { t } = useTranslation();
-  const { confirm } = useToast();
+  const { showSuccess } = useToast();
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
@@ -65,7 +65,7 @@ export function AddActivity({
     } else {
       AnalyticsEvents.Wellness.action(AnalyticsWellnessAction.activityAdd, { key: activity.key });
     }
-    confirm(t('addActivity.activitySaved'));
+    showSuccess(t('addActivity.activitySaved'));
     const date = getDateTimeForDate(selectedDate);
     dispatch(Actions.PhysicalActivities.addOne({ ...activity, id: newId(), date }));
     void deleteDraftAfterSave('activity');
@@ -73,7 +73,7 @@ export function AddActivity({
   }
 
   return (
-    <SheetGround>
+    <FormSheetContainer>
       <SheetNavBar
         title={t('addActivity.title')}
         translationY={translationY}
@@ -95,7 +95,7 @@ export function AddActivity({
           )}
         </LayoutAnimationConfig>
       </View>
-    </SheetGround>
+    </FormSheetContainer>
   );
 }
 

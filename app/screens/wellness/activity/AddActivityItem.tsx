@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -25,7 +25,7 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   });
 
   return (
-    <Press
+    <PressableScale
       withHaptic
       accessibilityLabel={joinLabel(title, description)}
       onPress={onPress}
@@ -37,7 +37,7 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
           <Icons.px24.Plus fill={colors.text} />
         </View>
       </ActivityRow>
-    </Press>
+    </PressableScale>
   );
 }
 

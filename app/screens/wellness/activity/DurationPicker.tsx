@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SelectionBand } from '@/app/ui/pickers/SelectionBand';
+import { SelectionIndicator } from '@/app/ui/pickers/SelectionIndicator';
 import { LARGEST } from '@/app/ui/pickers/WheelPickerItem';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
 import { FitText } from '@/app/ui/text';
@@ -34,7 +34,7 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
 
   return (
     <View style={styles.picker}>
-      <SelectionBand />
+      <SelectionIndicator />
       <WheelPicker
         items={HOURS}
         initialValue={0}
@@ -57,14 +57,14 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
       />
       <View style={styles.units}>
         <FitText
-          largest={LARGEST}
-          style={[styles.unit, styles.hoursUnit, { color: colors.textQuiet }]}
+          maxFontScale={LARGEST}
+          style={[styles.unit, styles.hoursUnit, { color: colors.textSecondary }]}
         >
           {hrs}
         </FitText>
         <FitText
-          largest={LARGEST}
-          style={[styles.unit, styles.minutesUnit, { color: colors.textQuiet }]}
+          maxFontScale={LARGEST}
+          style={[styles.unit, styles.minutesUnit, { color: colors.textSecondary }]}
         >
           {min}
         </FitText>

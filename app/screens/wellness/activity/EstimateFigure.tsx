@@ -28,7 +28,7 @@ function Ripple({ time, phase }: { time: SharedValue<number>; phase: number }) {
     return { opacity: 0.4 * (1 - age), transform: [{ scale: 0.4 + 0.6 * age }] };
   });
 
-  return <Animated.View style={[styles.ripple, { backgroundColor: colors.good }, style]} />;
+  return <Animated.View style={[styles.ripple, { backgroundColor: colors.success }, style]} />;
 }
 
 /** A figure that waits among ripples, and steps forward when the estimate is there. */
@@ -59,9 +59,9 @@ export function EstimateFigure({ isDone }: { isDone: boolean }) {
         <Ripple time={time} phase={0.5} />
       </Animated.View>
       <Animated.View
-        style={[styles.ground, { backgroundColor: withAlpha(colors.good, 0.16) }, groundStyle]}
+        style={[styles.ground, { backgroundColor: withAlpha(colors.success, 0.16) }, groundStyle]}
       />
-      <Animated.View style={[styles.figure, { backgroundColor: colors.good }, figureStyle]}>
+      <Animated.View style={[styles.figure, { backgroundColor: colors.success }, figureStyle]}>
         <Icons.px32.FigureOther width={FIGURE_SIZE} height={FIGURE_SIZE} fill={colors.onDark} />
       </Animated.View>
     </View>

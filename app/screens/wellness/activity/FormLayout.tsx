@@ -42,7 +42,7 @@ export function FormLayout({
   async function choose(item: PhysicalActivityItem) {
     Keyboard.dismiss();
     let durationInMinutes = USUAL_DURATION;
-    const isChosen = await durationModal.current?.ask({
+    const isChosen = await durationModal.current?.confirm({
       title: t(item.titleKey),
       description: t('physicalActivityDurationModal.description'),
       children: <DurationPicker onSelected={minutes => (durationInMinutes = minutes)} />,
@@ -69,7 +69,7 @@ export function FormLayout({
         />
         {[...physicalActivityItems.values()].map((item, at) => (
           <View key={`activity_${item.key}`}>
-            {at > 0 && <View style={[styles.line, { backgroundColor: colors.line }]} />}
+            {at > 0 && <View style={[styles.line, { backgroundColor: colors.border }]} />}
             <AddActivityItem item={item} onPress={() => void choose(item)} />
           </View>
         ))}

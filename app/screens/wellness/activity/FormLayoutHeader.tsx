@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { drafts } from '@/app/state/drafts';
 import { ActionButton } from '@/app/ui/buttons';
-import { RichText, withoutTags } from '@/app/ui/text';
+import { RichText, stripTags } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface FormLayoutHeaderProps {
@@ -38,20 +38,20 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
         value={text}
         onChangeText={setText}
         placeholder={t('addActivity.inputPlaceholder')}
-        placeholderTextColor={colors.textQuiet}
-        accessibilityLabel={withoutTags(description)}
+        placeholderTextColor={colors.textSecondary}
+        accessibilityLabel={stripTags(description)}
         style={[
           styles.field,
-          { color: colors.text, backgroundColor: colors.field, borderColor: colors.line },
+          { color: colors.text, backgroundColor: colors.field, borderColor: colors.border },
         ]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
       <View style={styles.or}>
-        <View style={[styles.line, { backgroundColor: colors.line }]} />
-        <Text style={[styles.orText, { color: colors.textQuiet }]}>
+        <View style={[styles.line, { backgroundColor: colors.border }]} />
+        <Text style={[styles.orText, { color: colors.textSecondary }]}>
           {t('addActivity.orSelectFromTheList')}
         </Text>
-        <View style={[styles.line, { backgroundColor: colors.line }]} />
+        <View style={[styles.line, { backgroundColor: colors.border }]} />
       </View>
     </View>
   );

@@ -28,7 +28,7 @@ export function GptErrorLayout({ reset }: { reset: () => void }) {
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>
+        <Text style={[styles.description, { color: colors.textSecondary }]}>
           {t('addActivity.gptErrorDescription')}
         </Text>
       </View>

@@ -69,7 +69,7 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
               role="progressbar"
               aria-label={wait}
               exiting={FadeOut}
-              style={[styles.wait, { color: colors.textQuiet }]}
+              style={[styles.wait, { color: colors.textSecondary }]}
             >
               {wait}
             </Animated.Text>

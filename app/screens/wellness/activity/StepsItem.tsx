@@ -12,7 +12,7 @@ export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
   const colors = useTheme();
 
   return (
-    <View style={[styles.item, { borderColor: colors.line }]}>
+    <View style={[styles.item, { borderColor: colors.border }]}>
       <ActivityRow
         Icon={Icons.px32.ShoeprintsFill}
         title={t('activityHistory.steps')}

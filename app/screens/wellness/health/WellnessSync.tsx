@@ -12,7 +12,7 @@ import { ActionButton, IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText, useIsLargeText } from '@/app/ui/text';
+import { AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { HealthSync } from './HealthSync';
 
@@ -60,14 +60,14 @@ export function WellnessSync({
 
   const texts = (
     <>
-      <SizedText
-        beside={48}
+      <AutoSizeText
+        reservedWidth={48}
         accessibilityRole="header"
         style={[styles.title, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
       >
         {t(STORE.title)}
-      </SizedText>
-      <Text style={[styles.text, { color: colors.textQuiet }]}>{t(STORE.text)}</Text>
+      </AutoSizeText>
+      <Text style={[styles.text, { color: colors.textSecondary }]}>{t(STORE.text)}</Text>
     </>
   );
 

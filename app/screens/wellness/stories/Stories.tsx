@@ -7,10 +7,10 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press } from '@/app/ui/buttons';
-import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
+import { PressableScale } from '@/app/ui/buttons';
+import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
@@ -23,7 +23,7 @@ export function Stories() {
   );
 
   const row = useRef<ScrollView>(null);
-  useMousePaging(row, false);
+  useMouseDragScroll(row, false);
 
   function open({ id }: Story) {
     AnalyticsEvents.Wellness.Stories.shown(id);
@@ -62,7 +62,7 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
   const colors = useTheme();
 
   return (
-    <Press accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
+    <PressableScale accessibilityLabel={title} withHaptic onPress={onPress} style={styles.card}>
       <View
         style={[
           StyleSheet.absoluteFill,
@@ -72,14 +72,14 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
       >
         <Image source={image} style={styles.picture} />
       </View>
-      <LongText
+      <HyphenatedText
         room={styles.card.width - 16}
-        largest={1.4}
+        maxFontScale={1.4}
         style={[styles.title, { color: colors.text }]}
       >
         {title}
-      </LongText>
-    </Press>
+      </HyphenatedText>
+    </PressableScale>
   );
 }
 

@@ -5,7 +5,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useLeaveWithout } from '@/app/ui/navigation/useLeaveWithout';
+import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
 import { Stories } from '@/app/ui/stories';
 import { getStories, sortStoriesByViews } from './getStories';
 
@@ -21,7 +21,7 @@ export function StoriesInner({
   const { storyId } = route.params;
   const stories = getStories(t);
   const story = stories.find(({ id }) => id === storyId);
-  useLeaveWithout(story);
+  useGoBackIfMissing(story);
   // What is seen meanwhile keeps its place until the next visit.
   const [order] = useState(() => sortStoriesByViews(stories, getViewed()).map(({ id }) => id));
   const isLeft = useRef(false);

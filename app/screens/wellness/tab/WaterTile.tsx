@@ -4,9 +4,9 @@ import { GOAL_WATER } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { Press, RoundButton } from '@/app/ui/buttons';
+import { PressableScale, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -33,26 +33,26 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
 
   return (
     <View>
-      <Press
+      <PressableScale
         accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
         scaleValue={0.95}
         withHaptic
         onPress={onPress}
-        style={[styles.tile, { backgroundColor: colors.ground }]}
+        style={[styles.tile, { backgroundColor: colors.background }]}
       >
         <View style={[styles.badge, { backgroundColor: withAlpha(colors.water, 0.12) }]}>
           <Icons.px24.Drop fill={colors.water} />
         </View>
         <View style={styles.texts}>
-          <LongText room={ROOM} style={[styles.title, { color: colors.textQuiet }]}>
+          <HyphenatedText room={ROOM} style={[styles.title, { color: colors.textSecondary }]}>
             {title}
-          </LongText>
+          </HyphenatedText>
           <Text style={[styles.value, { color: colors.text }]}>
             {drunk}
-            <Text style={{ color: colors.textQuiet }}>{` / ${goal}`}</Text>
+            <Text style={{ color: colors.textSecondary }}>{` / ${goal}`}</Text>
           </Text>
         </View>
-      </Press>
+      </PressableScale>
       <RoundButton
         Icon={Icons.px24.Plus}
         accessibilityLabel={t('wellness.waterIntake.modal.title')}

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
-import { Press, RoundButton } from '@/app/ui/buttons';
-import { FitText, LongText, useIsLargeText } from '@/app/ui/text';
+import { PressableScale, RoundButton } from '@/app/ui/buttons';
+import { FitText, HyphenatedText, useIsLargeText } from '@/app/ui/text';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -43,20 +43,20 @@ export function WellnessActivityTile({
 
   return (
     <View style={[styles.place, isLargeText && styles.ownLine]}>
-      <Press
+      <PressableScale
         accessibilityLabel={joinLabel(title, text, description)}
         scaleValue={0.95}
         withHaptic
         onPress={onPress}
-        style={[styles.tile, { backgroundColor: colors.ground }]}
+        style={[styles.tile, { backgroundColor: colors.background }]}
       >
         <View style={[styles.top, isStacked && styles.stacked]}>
-          <LongText
+          <HyphenatedText
             room={isStacked ? room : room - BADGE}
-            style={[styles.title, { color: colors.textQuiet }]}
+            style={[styles.title, { color: colors.textSecondary }]}
           >
             {title}
-          </LongText>
+          </HyphenatedText>
           <View style={[styles.badge, { backgroundColor: colors.card }]}>
             <Icon fill={colors.text} />
           </View>
@@ -64,15 +64,15 @@ export function WellnessActivityTile({
         <View>
           <FitText style={[styles.value, { color: colors.text }]}>{text}</FitText>
           <View style={!!onPlusPress && styles.besideButton}>
-            <LongText
+            <HyphenatedText
               room={room - BUTTON}
-              style={[styles.description, { color: colors.textQuiet }]}
+              style={[styles.description, { color: colors.textSecondary }]}
             >
               {description}
-            </LongText>
+            </HyphenatedText>
           </View>
         </View>
-      </Press>
+      </PressableScale>
       {onPlusPress && (
         <RoundButton
           Icon={Icons.px24.Plus}

@@ -15,10 +15,10 @@ import { Icons } from '@/app/ui/icons';
 import { RecycledList } from '@/app/ui/lists/RecycledList';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SheetGround } from '@/app/ui/page/SheetGround';
+import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { BaseModal } from '@/app/ui/sheets';
-import { DeletableRow } from '@/app/ui/swipeRow';
-import { useSaidChange } from '@/app/ui/text/useSaidChange';
+import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -50,7 +50,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
   }, [isAdding]);
 
   return (
-    <SheetGround>
+    <FormSheetContainer>
       <SheetNavBar
         title={t('wellness.waterIntake.title')}
         translationY={translationY}
@@ -73,7 +73,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       />
       <BaseModal ref={modal} />
-    </SheetGround>
+    </FormSheetContainer>
   );
 }
 
@@ -88,14 +88,14 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
   const total = isToday
     ? t('wellness.waterIntake.todayTotal', { value })
     : t('wellness.waterIntake.selectedDateTotal', { value, date: formatDate(day, 'MMM D, YYYY') });
-  useSaidChange(totalVolume, total, day);
+  useAnnounceOnChange(totalVolume, total, day);
 
   return (
     <View style={styles.header}>
-      <View style={[styles.card, { backgroundColor: colors.ground }]}>
+      <View style={[styles.card, { backgroundColor: colors.background }]}>
         <View style={styles.cardTop}>
           <View style={styles.goalTexts}>
-            <Text style={[styles.caption, { color: colors.textQuiet }]}>
+            <Text style={[styles.caption, { color: colors.textSecondary }]}>
               {t('wellness.waterIntake.yourDailyGoal')}
             </Text>
             <Text style={[styles.goal, { color: colors.textWater }]}>
@@ -106,7 +106,7 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
             <Icons.px24.Drop fill={colors.water} />
           </View>
         </View>
-        <Text style={[styles.advice, { color: colors.textQuiet }]}>
+        <Text style={[styles.advice, { color: colors.textSecondary }]}>
           {t('wellness.waterIntake.weSetAnIdealDaily')}
         </Text>
       </View>
@@ -130,23 +130,23 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
 
   return (
     <View>
-      <DeletableRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
+      <SwipeToDeleteRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
         <View style={styles.row}>
           <Image source={Pictures.water.glass} style={styles.picture} />
           <View style={styles.texts}>
             <Text style={[styles.volume, { color: colors.text }]}>
               {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
             </Text>
-            <Text style={[styles.label, { color: colors.textQuiet }]}>
+            <Text style={[styles.label, { color: colors.textSecondary }]}>
               {t('wellness.waterIntake.water')}
             </Text>
           </View>
-          <Text style={[styles.time, { color: colors.textQuiet }]}>
+          <Text style={[styles.time, { color: colors.textSecondary }]}>
             {formatDate(item.datetime, clock)}
           </Text>
         </View>
-      </DeletableRow>
-      {!isLast && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
+      </SwipeToDeleteRow>
+      {!isLast && <View style={[styles.divider, { backgroundColor: colors.border }]} />}
     </View>
   );
 }

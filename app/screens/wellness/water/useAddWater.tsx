@@ -18,7 +18,7 @@ const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 /** Asks for the size of a drink, and writes it down for the day. */
 export function useAddWater(day: string) {
   const { t } = useTranslation();
-  const { confirm } = useToast();
+  const { showSuccess } = useToast();
   const dispatch = useAppDispatch();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<BaseModalHandle>(null);
@@ -28,7 +28,7 @@ export function useAddWater(day: string) {
     const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
     const waterItem = { datetime: getDateTimeForDate(date), volume };
     dispatch(Actions.Water.addWater({ date, waterItem }));
-    confirm(t('wellness.waterIntake.waterEntrySaved'));
+    showSuccess(t('wellness.waterIntake.waterEntrySaved'));
     AnalyticsEvents.Wellness.Water.action(AnalyticsWaterAction.add);
   }
 
@@ -38,7 +38,7 @@ export function useAddWater(day: string) {
     let size = sizes.initialValue;
 
     Haptics.tap();
-    const isConfirmed = await modal.current?.ask({
+    const isConfirmed = await modal.current?.confirm({
       title: t('wellness.waterIntake.modal.title'),
       description: t('wellness.waterIntake.modal.description'),
       children: (

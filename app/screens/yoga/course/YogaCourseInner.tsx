@@ -8,7 +8,7 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText } from '@/app/ui/text';
+import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getMinutes } from '../catalogue';
 import { useCourse } from '../useCourse';
@@ -48,13 +48,13 @@ export function YogaCourseInner({
       <View style={[styles.band, { backgroundColor }]} />
       <RndFastImage source={course.backgroundImage} style={styles.picture} />
       <View style={styles.texts}>
-        <Text style={[styles.facts, { color: colors.textQuiet }]}>
+        <Text style={[styles.facts, { color: colors.textSecondary }]}>
           {t('yoga.minBurnKcal', facts)}
         </Text>
-        <LongText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <HyphenatedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t(course.title)}
-        </LongText>
-        <Text style={[styles.subtitle, { color: colors.textQuiet }]}>{t(course.subtitle)}</Text>
+        </HyphenatedText>
+        <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{t(course.subtitle)}</Text>
         <Text style={[styles.description, { color: colors.text }]}>{t(course.description)}</Text>
         <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('yoga.expectedResult')}

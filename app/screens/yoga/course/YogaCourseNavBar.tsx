@@ -32,7 +32,7 @@ export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps)
         pointerEvents="none"
         style={[
           styles.ground,
-          { backgroundColor: colors.card, borderColor: colors.line },
+          { backgroundColor: colors.card, borderColor: colors.border },
           groundStyle,
         ]}
       >

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { LongText, SizedText, useTextSize } from '@/app/ui/text';
+import { HyphenatedText, AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { getMinutes, type YogaCourse } from '../catalogue';
@@ -29,11 +29,11 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const look = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
   const room = (isWide ? look.width * TEXT_SHARE : look.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
-  const size = useTextSize({ beside: SCREEN_WIDTH - room });
+  const size = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - room });
   const duration = t('yoga.min', { value: getMinutes(course) });
 
   return (
-    <Press
+    <PressableScale
       withHaptic
       accessibilityLabel={joinLabel(title, description, duration)}
       onPress={() => navigation.navigate(NavigatorScreens.YogaCourseInner, { key })}
@@ -57,7 +57,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
           {title}
         </Text>
         {/* It becomes no larger than its title. */}
-        <LongText
+        <HyphenatedText
           room={room}
           style={[
             size(isSmallSize ? styles.smallText : styles.text, title),
@@ -65,17 +65,17 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
           ]}
         >
           {description}
-        </LongText>
+        </HyphenatedText>
       </View>
       <View style={[styles.foot, !isWide && { minHeight: (look.width / RATIO) * FIGURE_SHARE }]}>
-        <SizedText
-          largest={1.4}
+        <AutoSizeText
+          maxFontScale={1.4}
           style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}
         >
           {duration}
-        </SizedText>
+        </AutoSizeText>
       </View>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ConfigNames } from '@/framework/remoteConfig/ConfigNames';
 import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
-import { Press } from '@/app/ui/buttons';
-import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
+import { PressableScale } from '@/app/ui/buttons';
+import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useIsLargeText } from '@/app/ui/text';
@@ -23,7 +23,7 @@ export function SlimmingYoga() {
   );
   const isLargeText = useIsLargeText();
   const row = useRef<ScrollView>(null);
-  useMousePaging(row, false);
+  useMouseDragScroll(row, false);
   if (!isEnabled) return null;
 
   return (
@@ -35,7 +35,7 @@ export function SlimmingYoga() {
         >
           {t('yoga.slimmingYoga')}
         </Text>
-        <Press
+        <PressableScale
           withHaptic
           accessibilityLabel={t('seeAll')}
           hitSlop={8}
@@ -44,7 +44,7 @@ export function SlimmingYoga() {
         >
           <Text style={[styles.allText, { color: colors.text }]}>{t('seeAll')}</Text>
           <Icons.px12.ChevronRight fill={colors.text} />
-        </Press>
+        </PressableScale>
       </View>
       <ScrollView
         ref={row}

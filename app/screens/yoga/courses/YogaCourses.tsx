@@ -34,7 +34,7 @@ export function YogaCourses() {
         <Text
           key={title}
           accessibilityRole="header"
-          style={[styles.heading, { color: colors.textQuiet }]}
+          style={[styles.heading, { color: colors.textSecondary }]}
         >
           {t(title)}
         </Text>,

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MovingPicture } from '@/app/ui/moving';
-import { turnPhone } from '@/app/ui/moving/scenes/turnPhone';
+import { SceneAnimation } from '@/app/ui/animations';
+import { turnPhone } from '@/app/ui/animations/scenes/turnPhone';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { VideoPlayerNavBar } from './VideoPlayerNavBar';
 
@@ -24,7 +24,7 @@ export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
       ]}
     >
       <VideoPlayerNavBar {...bar} />
-      <MovingPicture scene={turnPhone} style={styles.picture} />
+      <SceneAnimation scene={turnPhone} style={styles.picture} />
       <Text style={[styles.text, { color: colors.onDark }]}>{t('yoga.fullScreen')}</Text>
       <Pressable
         accessibilityRole="button"

@@ -11,7 +11,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IconButton } from '@/app/ui/buttons';
-import { useMousePaging } from '@/app/ui/gestures/useMousePaging';
+import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { Icons } from '@/app/ui/icons';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
@@ -37,7 +37,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
-  useMousePaging(list, false);
+  useMouseDragScroll(list, false);
   /** None in the second between two segments. */
   const [playing, setPlaying] = useState(() => getPlayingIndex(items, videoSecondsPlayed.get()));
   const inset = width > height ? 56 : 16;

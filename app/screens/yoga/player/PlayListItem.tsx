@@ -60,7 +60,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
         </LinearGradient>
         <FadeInOut
           isVisible={!selected}
-          style={[styles.duration, { backgroundColor: colors.shade }]}
+          style={[styles.duration, { backgroundColor: colors.backdrop }]}
         >
           <Text style={[styles.durationText, { color: colors.onDark }]}>{duration}</Text>
         </FadeInOut>
@@ -88,7 +88,7 @@ function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProp
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
 
   return (
-    <View style={[styles.track, { backgroundColor: withAlpha(colors.shade, 0.32) }]}>
+    <View style={[styles.track, { backgroundColor: withAlpha(colors.backdrop, 0.32) }]}>
       <Animated.View style={[styles.fill, { backgroundColor: colors.onDark }, fillStyle]} />
     </View>
   );

@@ -233,10 +233,10 @@ export function VideoPlayer({
   );
 }
 
-type FadingProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
+type FadingControlsProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
 
 /** What has faded takes no touches, and isn't read out. */
-function Fading({ isVisible, style, ...view }: FadingProps) {
+function Fading({ isVisible, style, ...view }: FadingControlsProps) {
   return (
     <Animated.View
       {...view}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface VideoPlayerNavBarProps {
@@ -44,9 +44,9 @@ export function VideoPlayerNavBar({
           onPress={() => onMutePress(!muted)}
         />
       </View>
-      <SizedText largest={1.4} style={[styles.subtitle, { color: colors.onDark }]}>
+      <AutoSizeText maxFontScale={1.4} style={[styles.subtitle, { color: colors.onDark }]}>
         {subtitle}
-      </SizedText>
+      </AutoSizeText>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { ReanimatedText } from '@/app/ui/text';
 import { leftToRight, Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
+import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
 /** What a key press or a screen reader's gesture moves it by, in seconds. */
@@ -84,7 +84,7 @@ export function VideoPlayerSeekbar({
     .onEnd(() => {
       scheduleOnRN(finish, seekProgress.get());
     });
-  const stepEvents = useStepEvents(by => {
+  const stepEvents = useAdjustableProps(by => {
     const target = videoSecondsPlayed.get() + by * STEP;
     onSeek(Math.min(Math.max(target, 0), videoTotalDuration));
   });

@@ -15,7 +15,7 @@ const STALLED_AFTER_MS = 20_000;
 /** Before the very end, where some players would start over. */
 const END_MARGIN = 0.1;
 
-interface FilmOptions {
+interface VideoPlaybackOptions {
   source: VideoSource;
   startAt: number;
   /** In seconds. */
@@ -27,7 +27,14 @@ interface FilmOptions {
 }
 
 /** A film that begins by itself. Its position lives beside React: playing redraws nothing. */
-export function useFilm({ source, startAt, duration, isMuted, onStop, onEnd }: FilmOptions) {
+export function useFilm({
+  source,
+  startAt,
+  duration,
+  isMuted,
+  onStop,
+  onEnd,
+}: VideoPlaybackOptions) {
   const film = useVideoPlayer(source, player => {
     player.timeUpdateEventInterval = VIDEO_PROGRESS_UPDATE_INTERVAL / 1000;
   });

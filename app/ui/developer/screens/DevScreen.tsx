@@ -17,7 +17,7 @@ function Page({ title, children }: DevScreenProps) {
   const navigation = useNavigation();
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.ground, paddingTop: top }]}>
+    <View style={[styles.page, { backgroundColor: colors.background, paddingTop: top }]}>
       <PBNavBar title={title} onBackPress={navigation.goBack} />
       {children}
     </View>

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { SizedText, type SizedTextProps } from '../SizedText';
-import { fillPlaceholders, splitRuns } from './runs';
+import { AutoSizeText, type SizedTextProps } from '../AutoSizeText';
+import { fillPlaceholders, parseTags } from './runs';
 
 interface RichTextProps extends Omit<SizedTextProps, 'children'> {
   /** A translated text with paired tags, as in `Describe <bold>the duration</bold>`. */
@@ -14,12 +14,12 @@ interface RichTextProps extends Omit<SizedTextProps, 'children'> {
 /** Draws a translated text whose tagged words have a style of their own. */
 export function RichText({ text, tags, values = {}, ...textProps }: RichTextProps) {
   return (
-    <SizedText {...textProps}>
-      {splitRuns(text).map(({ tag, text: words }, at) => (
+    <AutoSizeText {...textProps}>
+      {parseTags(text).map(({ tag, text: words }, at) => (
         <Text key={at} style={tag && tags[tag]}>
           {fillPlaceholders(words, values)}
         </Text>
       ))}
-    </SizedText>
+    </AutoSizeText>
   );
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fillPlaceholders, splitRuns, withoutTags } from './runs';
+import { fillPlaceholders, parseTags, stripTags } from './runs';
 
 test.each([
   ['plain', [{ text: 'plain' }]],
@@ -10,8 +10,8 @@ test.each([
   ],
   ['5 < 6 and <b>open', [{ text: '5 < 6 and <b>open' }]],
 ])('splits %j at its tags', (text, runs) => {
-  expect(splitRuns(text)).toEqual(runs);
-  expect(withoutTags(text)).toBe(runs.map(run => run.text).join(''));
+  expect(parseTags(text)).toEqual(runs);
+  expect(stripTags(text)).toBe(runs.map(run => run.text).join(''));
 });
 
 test('fills what has a value and leaves the rest as written', () => {

@@ -8,7 +8,7 @@ const TAGGED = /<(\w+)>(.*?)<\/\1>/gs;
 const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 
 /** Splits a text at its paired tags, as in `Last <mono>20</mono> min`. */
-export function splitRuns(text: string): Run[] {
+export function parseTags(text: string): Run[] {
   const runs: Run[] = [];
   let end = 0;
   for (const match of text.matchAll(TAGGED)) {
@@ -25,7 +25,7 @@ export const fillPlaceholders = (text: string, values: Record<string, string | n
   text.replace(PLACEHOLDER, (placeholder, name: string) => String(values[name] ?? placeholder));
 
 /** A rich text as plain words, for a screen reader. */
-export const withoutTags = (text: string): string =>
-  splitRuns(text)
+export const stripTags = (text: string): string =>
+  parseTags(text)
     .map(run => run.text)
     .join('');

@@ -5,7 +5,7 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weightDirection';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
-import { guidance } from '@/app/ui/moving';
+import { guidance } from '@/app/ui/animations';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
 import { AGE_MAX, AGE_MIN, HEIGHT_MAX, HEIGHT_MIN, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { HealthSync } from '@/app/screens/wellness';
@@ -124,7 +124,7 @@ export const body = {
 
   healthData: page({
     Component: OnboardingHealthData,
-    isShownSilently: true,
+    skipsShownEvent: true,
     canGoBack: isAndroid(),
     ...(isAndroid() && { canSkip: true }),
     skipTextKey: 'onboarding.pagesUpdated.healthData.later',

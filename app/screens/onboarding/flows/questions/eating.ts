@@ -16,7 +16,7 @@ import {
   OnboardingDietaryRestriction,
   OnboardingWeekends,
 } from '@/app/state/userProperties/onboardingAnswers';
-import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/moving';
+import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/animations';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
 import { toPlanAnswers } from '@/app/screens/onboarding/answers/toPlanAnswers';
 import { OnboardingPageMagic } from '@/app/screens/onboarding/pages/OnboardingPageMagic';
@@ -232,7 +232,7 @@ export const eating = {
     descriptionKey: 'onboarding.pagesUpdated.cheatMeal.description',
     answers: OnboardingWeekends,
     emoji: onboardingWeekendsEmoji,
-    canStandLow: false,
+    canAlignBottom: false,
   }),
 
   weekdays: page({

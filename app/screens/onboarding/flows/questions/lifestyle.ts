@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
-import { habit } from '@/app/ui/moving';
+import { habit } from '@/app/ui/animations';
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
 import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
 import { OnboardingPageWithImage } from '@/app/screens/onboarding/pages/OnboardingPageWithImage';

@@ -4,7 +4,7 @@ import {
   OnboardingGender,
   OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
-import { longTerm } from '@/app/ui/moving';
+import { longTerm } from '@/app/ui/animations';
 import { OnboardingPageAISkanIntro } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanIntro';
 import { OnboardingPageAISkanRetention } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanRetention';
 import { OnboardingPageAISkanVideo } from '@/app/screens/onboarding/pages/aiScan/OnboardingPageAISkanVideo';

@@ -7,16 +7,16 @@ import { FLOW_BAR_HEIGHT } from '@/app/ui/pageEngine';
 import { useIsLargeText } from '@/app/ui/text';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
-interface FilmPageProps {
+interface VideoBackgroundPageProps {
   film: number;
   /** What stays free above the safe area. */
-  bottomRoom: number;
+  buttonAreaHeight: number;
   /** The texts, which stand at the bottom and scroll where they don't fit. */
   children: ReactNode;
 }
 
 /** A film that fills the page, dark where texts lie over it. */
-export function FilmPage({ film, bottomRoom, children }: FilmPageProps) {
+export function FilmPage({ film, buttonAreaHeight, children }: VideoBackgroundPageProps) {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isLargeText = useIsLargeText();
@@ -33,7 +33,7 @@ export function FilmPage({ film, bottomRoom, children }: FilmPageProps) {
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
-        style={{ marginTop: top + FLOW_BAR_HEIGHT, marginBottom: bottom + bottomRoom }}
+        style={{ marginTop: top + FLOW_BAR_HEIGHT, marginBottom: bottom + buttonAreaHeight }}
         contentContainerStyle={styles.texts}
       >
         {children}

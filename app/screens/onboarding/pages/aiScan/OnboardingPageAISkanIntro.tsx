@@ -14,7 +14,7 @@ export function OnboardingPageAISkanIntro({
 
   return (
     <>
-      <FilmPage film={film} bottomRoom={useAboveSignIn() + 106}>
+      <FilmPage film={film} buttonAreaHeight={useAboveSignIn() + 106}>
         <Heading text={title} style={{ ...styles.title, color: colors.onDark }} />
       </FilmPage>
       <LanguageButton />

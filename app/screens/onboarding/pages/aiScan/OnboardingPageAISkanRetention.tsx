@@ -20,7 +20,7 @@ export function OnboardingPageAISkanRetention({
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={Pictures.onboarding.retention} />
       <Heading text={title} style={styles.title} />
-      <Text style={[styles.footnote, { color: colors.textQuiet }]}>{footnote}</Text>
+      <Text style={[styles.footnote, { color: colors.textSecondary }]}>{footnote}</Text>
     </FlowPage>
   );
 }

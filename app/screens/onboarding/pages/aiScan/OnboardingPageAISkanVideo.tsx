@@ -18,7 +18,7 @@ export function OnboardingPageAISkanVideo({
   const colors = useTheme();
 
   return (
-    <FilmPage film={film} bottomRoom={128}>
+    <FilmPage film={film} buttonAreaHeight={128}>
       <Heading text={title} style={{ ...Typography.Title28Bold, color: colors.onDark }} />
       <Text style={[styles.description, { color: colors.onDark }]}>{description}</Text>
     </FilmPage>

@@ -12,7 +12,7 @@ export function IntroFrame({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <FlowPage bottomRoom={FLOW_BUTTON_ROOM - 16 + aboveSignIn} contentStyle={styles.page}>
+      <FlowPage buttonAreaHeight={FLOW_BUTTON_ROOM - 16 + aboveSignIn} contentStyle={styles.page}>
         {children}
       </FlowPage>
       <LanguageButton />

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { LanguageUtils, useResolvedLanguage } from '@/app/locales/languages';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -22,17 +22,17 @@ export function LanguageButton() {
   }
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={t('accessibility.onboardingLanguageButtonLabel', { language: code })}
       accessibilityHint={t('accessibility.onboardingLanguageButtonHint')}
       hitSlop={8}
       onPress={openLanguages}
-      placeStyle={[styles.place, { top: top + 12 }]}
+      containerStyle={[styles.place, { top: top + 12 }]}
       style={[styles.pill, { backgroundColor: colors.card }]}
     >
       <Text style={[styles.text, { color: colors.text }]}>{emoji}</Text>
       <Text style={[styles.text, styles.code, { color: colors.text }]}>{code}</Text>
-    </Press>
+    </PressableScale>
   );
 }
 

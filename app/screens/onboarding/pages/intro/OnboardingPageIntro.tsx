@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { intro } from '@/app/ui/moving';
+import { intro } from '@/app/ui/animations';
 import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -24,9 +24,9 @@ export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
       <RichText
         text={t('onboarding.pagesUpdated.intro.description')}
         tags={{ bold: Typography.Callout16Semibold }}
-        style={[styles.text, { color: colors.textQuiet }]}
+        style={[styles.text, { color: colors.textSecondary }]}
       />
-      <Text style={[styles.text, { color: colors.textGood }]}>
+      <Text style={[styles.text, { color: colors.textSuccess }]}>
         {t('onboarding.pagesUpdated.intro.subDescription')}
       </Text>
     </IntroFrame>

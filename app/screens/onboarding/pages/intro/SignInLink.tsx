@@ -4,14 +4,14 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSignInOffered } from '@/app/screens/settings/account';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText, useTextScale } from '@/app/ui/text';
+import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
 /** In a narrow window it fits into two lines then, in every language. */
 const LARGEST = 1.6;
 
 /** How high the flow's button stands above the link. */
-export const useAboveSignIn = () => Math.max(70, 20 + 2 * 20 * Math.min(useTextScale(), LARGEST));
+export const useAboveSignIn = () => Math.max(70, 20 + 2 * 20 * Math.min(useFontScale(), LARGEST));
 
 /** For those who have an account from the web. */
 export function SignInLink({ color }: { color: string }) {
@@ -27,12 +27,12 @@ export function SignInLink({ color }: { color: string }) {
       onPress={() => navigation.navigate(NavigatorScreens.Login)}
       style={[styles.link, { bottom: bottom + 8 }]}
     >
-      <SizedText largest={LARGEST} style={[styles.text, { color }]}>
+      <AutoSizeText maxFontScale={LARGEST} style={[styles.text, { color }]}>
         {t('onboarding.pagesUpdated.intro.alreadyHaveAccount')}{' '}
-        <SizedText largest={LARGEST} style={styles.signIn}>
+        <AutoSizeText maxFontScale={LARGEST} style={styles.signIn}>
           {t('onboarding.pagesUpdated.intro.signIn')}
-        </SizedText>
-      </SizedText>
+        </AutoSizeText>
+      </AutoSizeText>
     </Pressable>
   );
 }

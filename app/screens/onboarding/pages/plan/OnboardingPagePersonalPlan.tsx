@@ -11,10 +11,10 @@ import {
 } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
-import { confetti, MovingPicture } from '@/app/ui/moving';
-import { FlowPage, Heading, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { confetti, SceneAnimation } from '@/app/ui/animations';
+import { FlowPage, Heading, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
-import { SizedText, useIsLargeText, useTextSize } from '@/app/ui/text';
+import { AutoSizeText, useIsLargeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
@@ -35,7 +35,7 @@ export function OnboardingPagePersonalPlan({
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ plan, course, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
@@ -52,17 +52,20 @@ export function OnboardingPagePersonalPlan({
     [Pictures.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
   ] as const;
   const allAdvice = advice.map(([, text]) => text).join(' ');
-  const adviceStyle = useTextSize({ beside: isLargeText ? 88 : 160 })(styles.advice, allAdvice);
+  const adviceStyle = useAutoSizeStyle({ reservedWidth: isLargeText ? 88 : 160 })(
+    styles.advice,
+    allAdvice,
+  );
 
   return (
     <>
-      <FlowPage isLow={isLow} contentStyle={styles.page}>
+      <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>
         <Heading text={t('onboarding.pagesUpdated.personalPlan.title')} style={styles.title} />
-        <SizedText style={[styles.subtitle, { color: colors.text }]}>
+        <AutoSizeText style={[styles.subtitle, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.description')}
-        </SizedText>
+        </AutoSizeText>
         <PlanChart dietType={dietType} plan={plan} />
-        <Text style={[styles.hint, { color: colors.textQuiet }]}>
+        <Text style={[styles.hint, { color: colors.textSecondary }]}>
           {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}
         </Text>
         {weeks !== undefined && (
@@ -99,14 +102,17 @@ export function OnboardingPagePersonalPlan({
           style={styles.heading}
         />
         {!hasDiabetes && (
-          <Text style={[styles.hint, { color: colors.textQuiet }]}>
+          <Text style={[styles.hint, { color: colors.textSecondary }]}>
             {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
           </Text>
         )}
-        <View style={[styles.line, { backgroundColor: colors.line }]} />
-        <HealthDisclaimer appName="Dovu" style={[styles.disclaimer, { color: colors.textQuiet }]} />
+        <View style={[styles.line, { backgroundColor: colors.border }]} />
+        <HealthDisclaimer
+          appName="Dovu"
+          style={[styles.disclaimer, { color: colors.textSecondary }]}
+        />
       </FlowPage>
-      <MovingPicture covers scene={confetti} style={StyleSheet.absoluteFill} />
+      <SceneAnimation covers scene={confetti} style={StyleSheet.absoluteFill} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { Pictures } from '@/app/assets/pictures';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
-import { FitText, SizedText } from '@/app/ui/text';
+import { FitText, AutoSizeText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { circle, leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
@@ -93,12 +93,12 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
     <>
       <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <SizedText largest={LARGEST} style={[styles.energy, { color: colors.text }]}>
+        <AutoSizeText maxFontScale={LARGEST} style={[styles.energy, { color: colors.text }]}>
           {numberToStringWithSpaces(plan.dci)}
-        </SizedText>
-        <SizedText largest={LARGEST} style={[styles.unit, { color: colors.textQuiet }]}>
+        </AutoSizeText>
+        <AutoSizeText maxFontScale={LARGEST} style={[styles.unit, { color: colors.textSecondary }]}>
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
-        </SizedText>
+        </AutoSizeText>
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
           <View
             key={nutrient}
@@ -107,7 +107,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
             accessibilityLabel={`${t(nutrient)} ${t('gram', { count: plan[nutrient] })}`}
             style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
           >
-            <FitText largest={LARGEST} style={[styles.grams, { color: colors.text }]}>
+            <FitText maxFontScale={LARGEST} style={[styles.grams, { color: colors.text }]}>
               {t('gram', { count: plan[nutrient] })}
             </FitText>
           </View>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { branch, MovingPicture } from '@/app/ui/moving';
+import { branch, SceneAnimation } from '@/app/ui/animations';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 
@@ -11,21 +11,21 @@ export function Laurels({ children }: { children: ReactNode }) {
   return (
     // Both branches bend around what stands between them.
     <View style={[styles.laurels, leftToRight]}>
-      <MovingPicture scene={branch} style={styles.branch} />
+      <SceneAnimation scene={branch} style={styles.branch} />
       <View style={styles.praised}>{children}</View>
-      <MovingPicture scene={branch} style={[styles.branch, styles.mirrored]} />
+      <SceneAnimation scene={branch} style={[styles.branch, styles.mirrored]} />
     </View>
   );
 }
 
-interface ReachDateProps {
+interface GoalDateBadgeProps {
   /** With its unit. */
   weight: string;
   weeks: number;
 }
 
 /** When the weight can be where the person wants it. */
-export function ReachDate({ weight, weeks }: ReachDateProps) {
+export function ReachDate({ weight, weeks }: GoalDateBadgeProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
@@ -42,7 +42,7 @@ export function ReachDate({ weight, weeks }: ReachDateProps) {
           date: formatDate(date, 'MMMM D'),
         })}
       </Text>
-      <Text style={[styles.caps, { color: colors.textQuiet }]}>{date.year()}</Text>
+      <Text style={[styles.caps, { color: colors.textSecondary }]}>{date.year()}</Text>
     </Laurels>
   );
 }

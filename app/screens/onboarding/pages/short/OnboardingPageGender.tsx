@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard, TITLE_LETTER } from './PictureCard';
@@ -21,10 +21,14 @@ export function OnboardingPageGender({
     image: Pictures.onboarding[name],
   }));
   const titles = cards.map(({ title }) => title).join(' ');
-  const size = useTextSize({ beside: 128, columns: cards.length, letter: TITLE_LETTER });
+  const size = useAutoSizeStyle({
+    reservedWidth: 128,
+    columns: cards.length,
+    charWidth: TITLE_LETTER,
+  });
 
   return (
-    <FlowPage isLow contentStyle={styles.page}>
+    <FlowPage isBottomAligned contentStyle={styles.page}>
       <PageHeader title={t('shortOnboarding.gender.title')} />
       <View style={styles.cards}>
         {cards.map(({ value, ...card }) => (
@@ -41,7 +45,7 @@ export function OnboardingPageGender({
           />
         ))}
       </View>
-      <Text style={[styles.description, { color: colors.textQuiet }]}>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>
         {t('shortOnboarding.gender.description')}
       </Text>
     </FlowPage>

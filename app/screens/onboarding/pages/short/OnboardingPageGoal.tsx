@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type UsageTarget } from '@/app/state/userProperties/enums';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { PictureCard, TITLE_LETTER } from './PictureCard';
@@ -19,13 +19,13 @@ export function OnboardingPageGoal({
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
   const allTitles = items.map(({ title }) => title).join(' ');
-  const titleStyle = useTextSize({ beside: BESIDE_TITLE, letter: TITLE_LETTER })(
+  const titleStyle = useAutoSizeStyle({ reservedWidth: BESIDE_TITLE, charWidth: TITLE_LETTER })(
     Typography.Callout16Medium,
     allTitles,
   );
 
   return (
-    <FlowPage isLow contentStyle={styles.page}>
+    <FlowPage isBottomAligned contentStyle={styles.page}>
       <PageHeader title={t('onboarding.pagesUpdated.goal.title')} />
       <View style={styles.cards}>
         {items.map(({ value, ...card }) => (

@@ -22,12 +22,12 @@ export function OnboardingPageRate({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowPicture picture={image} ratio={390 / 275} />
-      <Heading text={title} style={styles.title} beside={48} />
+      <Heading text={title} style={styles.title} reservedWidth={48} />
       <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>
         <View style={[styles.card, { backgroundColor: colors.card }]}>
           <Icons.px48.YellowInfo style={styles.badge} />
-          <Text style={[styles.description, { color: colors.textQuiet }]}>{description}</Text>
+          <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
         </View>
       </View>
     </FlowPage>

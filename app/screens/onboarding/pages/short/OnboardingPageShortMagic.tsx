@@ -12,7 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { announce } from '@/platform/alerts/announce';
 import { type PageProps } from '@/app/ui/pageEngine';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useLeadingOn } from '../useLeadingOn';
 import { ProgressRing } from './ProgressRing';
@@ -29,7 +29,7 @@ const THIRD = 85;
 export function OnboardingPageShortMagic(props: PageProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useTextSize({ largest: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
   const progress = useSharedValue(0);
   const [phase, setPhase] = useState(0);
   const lines = [

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { readDigits, useFocusOnArrival } from '@/app/ui/fields';
+import { sanitizeDigits, useAutoFocus } from '@/app/ui/fields';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
-import { useTextSize } from '@/app/ui/text';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { formatValue } from './formatValue';
@@ -20,7 +20,7 @@ export function OnboardingPageStepGoal({
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useTextSize({ largest: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
   const field = useRef<TextInput>(null);
   const description = t('shortOnboarding.stepGoal.description');
   const write = (digits: string | number) => formatValue(String(digits), description);
@@ -30,16 +30,16 @@ export function OnboardingPageStepGoal({
     if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
   });
   useEffect(() => storeDefault(), []);
-  useFocusOnArrival(field);
+  useAutoFocus(field);
 
   function handleChange(typed: string) {
-    const digits = readDigits(typed, MAX_DIGITS);
+    const digits = sanitizeDigits(typed, MAX_DIGITS);
     setText(write(digits));
     if (digits) updateOnboardingData({ stepGoal: Number(digits) });
   }
 
   return (
-    <FlowPage isLow>
+    <FlowPage isBottomAligned>
       <PageHeader title={t('shortOnboarding.stepGoal.title')} description={description} />
       <View style={styles.middle}>
         <TextInput
@@ -47,13 +47,13 @@ export function OnboardingPageStepGoal({
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
           placeholder={write(DEFAULT_GOAL)}
-          placeholderTextColor={colors.textQuiet}
+          placeholderTextColor={colors.textSecondary}
           selectionColor={colors.text}
           value={text}
           onChangeText={handleChange}
           style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
         />
-        <Text style={[styles.unit, { color: colors.textQuiet }]}>
+        <Text style={[styles.unit, { color: colors.textSecondary }]}>
           {t('shortOnboarding.stepGoal.unit')}
         </Text>
       </View>

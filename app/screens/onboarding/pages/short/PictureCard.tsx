@@ -42,7 +42,7 @@ export function PictureCard({
 }: PictureCardProps) {
   const colors = useTheme();
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: withTiming(isSelected ? colors.dark : colors.ground, SELECTION),
+    borderColor: withTiming(isSelected ? colors.dark : colors.background, SELECTION),
   }));
   const scaleStyle = useAnimatedStyle(() => ({
     transform: [{ scale: withTiming(isSelected ? selectedScale : 1, SELECTION) }],

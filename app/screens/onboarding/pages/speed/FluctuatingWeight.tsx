@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
-import { MovingPicture, scales } from '@/app/ui/moving';
+import { SceneAnimation, scales } from '@/app/ui/animations';
 import { ReanimatedText } from '@/app/ui/text';
 import { Fonts, useTheme } from '@/app/ui/theme';
 import { useFluctuation } from './useFluctuation';
 
-const SCENE = { ...scales, repeats: true };
+const SCENE = { ...scales, loop: true };
 
 interface FluctuatingWeightProps {
   /** Kilograms. */
@@ -22,10 +22,10 @@ export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) 
 
   return (
     <>
-      <MovingPicture ref={picture} scene={SCENE} autoPlay={false} style={styles.scales} />
+      <SceneAnimation ref={picture} scene={SCENE} autoPlay={false} style={styles.scales} />
       <View style={styles.weight}>
         <ReanimatedText text={text} style={[styles.number, { color: colors.text }]} />
-        <Text style={[styles.unit, { color: colors.textQuiet }]}>
+        <Text style={[styles.unit, { color: colors.textSecondary }]}>
           {WeightUtils.getUnit(t, isMetric)}
         </Text>
       </View>

@@ -5,7 +5,7 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { DEFAULT_SPEED, getPlannedWeightDirection } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { Icons } from '@/app/ui/icons';
-import { FlowPage, PageHeader, type PageProps, useAreAnswersLow } from '@/app/ui/pageEngine';
+import { FlowPage, PageHeader, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
@@ -30,7 +30,7 @@ export function OnboardingPageSpeed({
 }: OnboardingPageSpeedProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isLow = useAreAnswersLow();
+  const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   // There is no right pace towards a weight that nobody should have, or that the plan can't reach.
@@ -68,7 +68,7 @@ export function OnboardingPageSpeed({
   );
 
   return (
-    <FlowPage isLow={isLow} pinned={isLargeText && slider}>
+    <FlowPage isBottomAligned={isBottomAligned} footer={isLargeText && slider}>
       <PageHeader
         title={t(
           `onboarding.pagesUpdated.speed.titles.${course === WeightDirection.keep ? course : 'default'}`,
@@ -81,13 +81,13 @@ export function OnboardingPageSpeed({
         {!isLargeText && slider}
         <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
-          <Text style={[styles.noteText, { color: colors.textQuiet }]}>
+          <Text style={[styles.noteText, { color: colors.textSecondary }]}>
             {t(`onboarding.pagesUpdated.speed.notes.${course}`, { value: getRange(NOTED[course]) })}
           </Text>
         </View>
       </View>
       {recommendation && course !== WeightDirection.keep && (
-        <Text style={[styles.noteText, { color: colors.textQuiet }]}>{recommendation}</Text>
+        <Text style={[styles.noteText, { color: colors.textSecondary }]}>{recommendation}</Text>
       )}
     </FlowPage>
   );

@@ -13,10 +13,10 @@ import { Pictures } from '@/app/assets/pictures';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { ReanimatedText, SizedText } from '@/app/ui/text';
+import { ReanimatedText, AutoSizeText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useStepEvents } from '@/app/ui/gestures/useStepEvents';
+import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { type Band, clampPace, getBand, getShownPace, SLOWEST } from './paces';
 
 interface SpeedSliderProps {
@@ -51,7 +51,7 @@ export function SpeedSlider({
   const trackWidth = useSharedValue(1);
 
   const unit = WeightUtils.getUnit(t, isMetric);
-  const good = { fill: colors.good, text: colors.textGood };
+  const good = { fill: colors.success, text: colors.textSuccess };
   const risky = { fill: colors.highlight, text: colors.textHighlight };
   const looks: Record<Band, { fill: string; text: string }> = {
     slow: risky,
@@ -95,13 +95,15 @@ export function SpeedSlider({
     select(next);
   }
 
-  const stepEvents = useStepEvents(stepBy, { isLevel: true });
+  const stepEvents = useAdjustableProps(stepBy, { isHorizontal: true });
 
   return (
     <View style={[styles.block, style]}>
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <SizedText style={[styles.text, { color: looks[band].text }]}>{write(band)}</SizedText>
+        <AutoSizeText style={[styles.text, { color: looks[band].text }]}>
+          {write(band)}
+        </AutoSizeText>
         <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
       </View>
       <View

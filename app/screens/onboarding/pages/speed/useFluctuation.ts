@@ -10,7 +10,7 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { type MovingPictureHandle } from '@/app/ui/moving';
+import { type SceneAnimationHandle } from '@/app/ui/animations';
 
 const START_AFTER = 1000;
 const MOVE = { duration: 600, easing: Easing.inOut(Easing.ease) };
@@ -23,7 +23,7 @@ const SWING = { metric: 3, imperial: 6 };
  * picture that does so with it.
  */
 export function useFluctuation(weight: number, isMetric: boolean) {
-  const picture = useRef<MovingPictureHandle>(null);
+  const picture = useRef<SceneAnimationHandle>(null);
   const isFocused = useIsFocused();
   const strayed = useSharedValue(0);
 

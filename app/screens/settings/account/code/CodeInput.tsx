@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isAndroid } from '@/platform/os';
-import { Press } from '@/app/ui/buttons';
-import { readDigits } from '@/app/ui/fields';
+import { PressableScale } from '@/app/ui/buttons';
+import { sanitizeDigits } from '@/app/ui/fields';
 import { leftToRight } from '@/app/ui/theme';
 import { CodeInputCell } from './CodeInputCell';
 
@@ -60,11 +60,11 @@ export function CodeInput({
         spellCheck={false}
         textContentType="oneTimeCode"
         value={value}
-        onChangeText={text => onChangeText(readDigits(text, length))}
+        onChangeText={text => onChangeText(sanitizeDigits(text, length))}
         {...events}
         style={styles.input}
       />
-      <Press
+      <PressableScale
         accessibilityLabel={`${t('auth.codeTitle')} ${value}`.trim()}
         // The Tab key finds the field itself.
         tabIndex={-1}
@@ -79,7 +79,7 @@ export function CodeInput({
             isActive={isFocused && index === Math.min(value.length, length - 1)}
           />
         ))}
-      </Press>
+      </PressableScale>
     </View>
   );
 }

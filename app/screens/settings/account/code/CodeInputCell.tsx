@@ -9,7 +9,7 @@ export function CodeInputCell({ digit, isActive }: { digit?: string; isActive: b
   }));
 
   return (
-    <View aria-hidden style={[styles.cell, { borderColor: colors.line }]}>
+    <View aria-hidden style={[styles.cell, { borderColor: colors.border }]}>
       <Animated.View style={[styles.active, { borderColor: colors.brand }, activeStyle]} />
       <Text style={[styles.digit, { color: colors.text }]}>{digit}</Text>
     </View>

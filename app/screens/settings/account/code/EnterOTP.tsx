@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { ActionButton, Press } from '@/app/ui/buttons';
+import { ActionButton, PressableScale } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText, useIsLargeText } from '@/app/ui/text';
+import { AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { SignInFrame } from '../SignInFrame';
 import { CodeInput } from './CodeInput';
@@ -19,19 +19,22 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   const isLargeText = useIsLargeText();
 
   const resend = (
-    <Press
+    <PressableScale
       disabled={!isResendAvailable || requestInProgress}
       onPress={screen.resendCode}
       style={styles.resend}
     >
       <Text
-        style={[styles.resendText, { color: isResendAvailable ? colors.text : colors.textQuiet }]}
+        style={[
+          styles.resendText,
+          { color: isResendAvailable ? colors.text : colors.textSecondary },
+        ]}
       >
         {isResendAvailable
           ? t('auth.resendCode')
           : t('auth.codeAvailableIn', { seconds: resendTimer })}
       </Text>
-    </Press>
+    </PressableScale>
   );
 
   const buttons = (
@@ -49,15 +52,15 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   return (
     <SignInFrame button={buttons}>
       <View style={styles.header}>
-        <SizedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.codeTitle')}
-        </SizedText>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>
+        </AutoSizeText>
+        <Text style={[styles.description, { color: colors.textSecondary }]}>
           {t('auth.codeDescription')}
           {'\n'}
-          <SizedText letter={0.62} style={[styles.description, { color: colors.text }]}>
+          <AutoSizeText charWidth={0.62} style={[styles.description, { color: colors.text }]}>
             {screen.email}
-          </SizedText>
+          </AutoSizeText>
         </Text>
       </View>
       <CodeInput

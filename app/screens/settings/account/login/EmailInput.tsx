@@ -29,7 +29,7 @@ function useAnimations({
   return {
     frameStyle: useAnimatedStyle(() => ({
       backgroundColor: withTiming(hasError ? colors.fieldInvalid : usual, FADE),
-      borderColor: withTiming(hasError ? colors.danger : colors.line, FADE),
+      borderColor: withTiming(hasError ? colors.danger : colors.border, FADE),
     })),
     clearStyle: useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) })),
   };
@@ -55,7 +55,7 @@ export function EmailInput({
         ref={inputRef}
         accessibilityLabel={t('auth.emailPlaceholder')}
         placeholder={t('auth.emailPlaceholder')}
-        placeholderTextColor={colors.textQuiet}
+        placeholderTextColor={colors.textSecondary}
         selectionColor={colors.text}
         autoCapitalize="none"
         autoComplete="email"

@@ -10,7 +10,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { SizedText } from '@/app/ui/text';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { SignInFrame } from '../SignInFrame';
 import { EmailInput } from './EmailInput';
@@ -32,16 +32,16 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   const isAppleOffered = useIsAppleOffered();
   const login = useLoginScreen(props);
   const { requestInProgress } = login;
-  const line = <View style={[styles.line, { backgroundColor: colors.line }]} />;
+  const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
 
   return (
     <SignInFrame>
       <View style={styles.header}>
         <Image source={Pictures.brand.logo} style={styles.logo} />
-        <SizedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.title')}
-        </SizedText>
-        <Text style={[styles.description, { color: colors.textQuiet }]}>
+        </AutoSizeText>
+        <Text style={[styles.description, { color: colors.textSecondary }]}>
           {t('auth.description')}
         </Text>
       </View>
@@ -66,7 +66,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
         {(isAppleOffered || isGoogleSignInAvailable) && (
           <View style={styles.divider}>
             {line}
-            <Text style={[styles.or, { color: colors.textQuiet }]}>{t('auth.or')}</Text>
+            <Text style={[styles.or, { color: colors.textSecondary }]}>{t('auth.or')}</Text>
             {line}
           </View>
         )}
@@ -87,7 +87,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
           />
         )}
       </View>
-      <Text style={[styles.terms, { color: colors.textQuiet }]}>
+      <Text style={[styles.terms, { color: colors.textSecondary }]}>
         {t('auth.acceptTerms')}
         {'\n'}
         <LegalLink title={t('auth.termsOfUse')} url={settings.TERMS_URL} />

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Press } from '@/app/ui/buttons';
+import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -14,20 +14,20 @@ export function SocialButton({ title, Icon, disabled, onPress }: SocialButtonPro
   const colors = useTheme();
 
   return (
-    <Press
+    <PressableScale
       accessibilityLabel={title}
       disabled={disabled}
       withHaptic
       onPress={onPress}
       style={[
         styles.button,
-        { backgroundColor: colors.card, borderColor: colors.line },
+        { backgroundColor: colors.card, borderColor: colors.border },
         disabled && styles.disabled,
       ]}
     >
       <Icon />
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
-    </Press>
+    </PressableScale>
   );
 }
 

@@ -1,0 +1,111 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {
+  cancelAnimation,
+  Easing,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { leftToRight } from '@/app/ui/theme';
+import { countPictures, SceneLayerView, type SceneLayer } from './SceneLayerView';
+
+export interface Scene {
+  size: readonly [width: number, height: number];
+  durationMs: number;
+  loop?: boolean;
+  parts: readonly SceneLayer[];
+}
+
+export interface SceneAnimationHandle {
+  /** Plays from the start. */
+  play: () => void;
+  rewind: () => void;
+}
+
+interface SceneAnimationProps {
+  scene: Scene;
+  ref?: Ref<SceneAnimationHandle>;
+  speed?: number;
+  /** Otherwise it waits for `play`. */
+  autoPlay?: boolean;
+  /** Fills its place and loses its edges, instead of fitting in. */
+  covers?: boolean;
+  /** All its pictures are there, and it begins to play. */
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A drawn scene that plays once, or on and on. It says nothing that the texts beside it don't. */
+export function SceneAnimation({
+  scene,
+  ref,
+  speed = 1,
+  autoPlay = true,
+  covers = false,
+  onLoad,
+  style,
+}: SceneAnimationProps) {
+  const { size, durationMs, loop = false, parts } = scene;
+  const [width, height] = size;
+  const [scale, setScale] = useState(0);
+  const time = useSharedValue(0);
+  const missing = useRef(countPictures(parts));
+
+  function play() {
+    const run = withTiming(durationMs, { duration: durationMs / speed, easing: Easing.linear });
+    time.set(0);
+    time.set(loop ? withRepeat(run, -1) : run);
+  }
+  function rewind() {
+    cancelAnimation(time);
+    time.set(0);
+  }
+  useImperativeHandle(ref, () => ({ play, rewind }));
+
+  function begin() {
+    if (autoPlay) play();
+    onLoad?.();
+  }
+  function handleReady() {
+    missing.current -= 1;
+    if (missing.current === 0) begin();
+  }
+  useEffect(() => {
+    if (missing.current === 0) begin();
+    return () => cancelAnimation(time);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
+
+  function fit({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const scales = [layout.width / width, layout.height / height];
+    setScale(covers ? Math.max(...scales) : Math.min(...scales));
+  }
+
+  return (
+    <View
+      aria-hidden
+      pointerEvents="none"
+      // Scenes don't turn round.
+      style={[styles.frame, leftToRight, covers && styles.covering, style]}
+      onLayout={fit}
+    >
+      <View style={{ width, height, transform: [{ scale }] }}>
+        {parts.map((part, index) => (
+          <SceneLayerView key={index} part={part} time={time} onReady={handleReady} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  covering: { overflow: 'hidden' },
+});

@@ -1,0 +1,11 @@
+export { SceneAnimation, type SceneAnimationHandle, type Scene } from './SceneAnimation';
+export { LoadingRings } from './LoadingRings';
+export { branch } from './scenes/branch';
+export { confetti } from './scenes/confetti';
+export { guidance } from './scenes/guidance';
+export { habit } from './scenes/habit';
+export { intro } from './scenes/intro';
+export { longTerm } from './scenes/longTerm';
+export { scales } from './scenes/scales';
+export { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from './scenes/weekends';
+export { turnPhone } from './scenes/turnPhone';

@@ -1,0 +1,47 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../SceneAnimation';
+import { pop } from '../track';
+
+const { moving } = Pictures;
+const OUTER = [
+  [18, 68, -70],
+  [10, 56, -56],
+  [6, 42, -40],
+  [6.5, 28, -22],
+  [11, 15, -8],
+  [20, 4, 20],
+] as const;
+const INNER = [
+  [16, 66, -10],
+  [9.5, 54, 4],
+  [6.5, 40, 18],
+  [8, 26, 30],
+  [13, 13, 40],
+] as const;
+
+const leaf = (picture: number, [x, y, turn]: readonly [number, number, number], at: number) => ({
+  picture,
+  box: [6.3 + x * 0.9 - 9, 9.8 + y * 0.9 - 18, 18, 20] as const,
+  pivot: [0.5, 0.9] as const,
+  turn: [[0, turn]] as const,
+  size: pop(at),
+});
+
+/** Half a wreath that grows leaf by leaf. */
+export const branch: Scene = {
+  size: [31, 80],
+  durationMs: 1400,
+  parts: [
+    {
+      picture: moving.stem,
+      box: [0, 0, 31, 80],
+      pivot: [0.96, 0.98],
+      size: [
+        [0, 0],
+        [700, 1],
+      ],
+    },
+    ...OUTER.map((place, index) => leaf(moving.leafOut, place, 200 + index * 140)),
+    ...INNER.map((place, index) => leaf(moving.leafIn, place, 270 + index * 140)),
+  ],
+};

@@ -1,0 +1,55 @@
+import { type Scene } from '../SceneAnimation';
+import { type SceneLayer } from '../SceneLayerView';
+
+const COLORS = ['#FF6C4A', '#FFC93C', '#59B74F', '#4C85FF', '#E66F9E'];
+const COUNT = 64;
+
+/** Even chance without a seed, so that it always falls as it was looked at. */
+const chance = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97;
+
+/** Thrown up from a lower corner, a piece turns and sinks. */
+function piece(index: number): SceneLayer {
+  const isLeft = index % 2 === 0;
+  const start = chance(index, 31) * 350;
+  const top = start + 650 + chance(index, 13) * 250;
+  const end = top + 1900 + chance(index, 41) * 900;
+  const reach = 40 + chance(index, 57) * 320;
+  const side = isLeft ? 1 : -1;
+  const height = 430 + chance(index, 71) * 380;
+  const flutter = 6 + chance(index, 19) * 14;
+
+  return {
+    color: COLORS[index % COLORS.length],
+    box: [isLeft ? -10 : 390, 700, 9 + (index % 3) * 2, 16],
+    x: [
+      [start, 0],
+      [top, side * reach * 0.8],
+      [end, side * (reach + 20)],
+    ],
+    y: [
+      [start, 0],
+      [top, -height],
+      [end, -height + 460],
+    ],
+    rotate: [
+      [start, 0],
+      [end, side * (400 + chance(index, 23) * 700)],
+    ],
+    scaleX: Array.from({ length: flutter }, (_, step) => [
+      start + (step * (end - start)) / flutter,
+      step % 2 ? -1 : 1,
+    ]),
+    opacity: [
+      [start, 0],
+      [start + 30, 1],
+      [end - 500, 1],
+      [end, 0],
+    ],
+  };
+}
+
+export const confetti: Scene = {
+  size: [390, 844],
+  durationMs: 4200,
+  parts: Array.from({ length: COUNT }, (_, index) => piece(index)),
+};

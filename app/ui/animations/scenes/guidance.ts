@@ -1,0 +1,66 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../SceneAnimation';
+import { hop, pop, type Keyframes } from '../track';
+
+const { moving } = Pictures;
+const FLOOR = 356;
+
+/** A column and who stands on it, both risen from the floor. */
+const risen = (height: number, at: number, until: number) => ({
+  high: [
+    [at, 0.02],
+    [until, 1],
+  ] satisfies Keyframes,
+  y: [
+    [at, height * 0.98],
+    [until, 0],
+  ] satisfies Keyframes,
+});
+
+const alone = risen(150, 200, 1200);
+const guided = risen(230, 900, 2600);
+
+/** How far one comes alone, and with a guide. */
+export const guidance: Scene = {
+  size: [390, 390],
+  durationMs: 3600,
+  parts: [
+    {
+      picture: moving.alone,
+      box: [68, FLOOR - 150, 104, 150],
+      pivot: [0.5, 1],
+      scaleY: alone.high,
+    },
+    {
+      picture: moving.guided,
+      box: [218, FLOOR - 230, 104, 230],
+      pivot: [0.5, 1],
+      scaleY: guided.high,
+    },
+    { picture: moving.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
+    {
+      box: [210, FLOOR - 230 - 110, 120, 120],
+      y: guided.y,
+      parts: [
+        {
+          picture: moving.person,
+          box: [-8, 6, 112, 112],
+          rotate: [
+            [2600, 0],
+            [2800, -5],
+            [3000, 4],
+            [3200, 0],
+          ],
+        },
+        {
+          picture: moving.duckHappy,
+          box: [50, 44, 76, 76],
+          pivot: [0.5, 1],
+          y: [...hop(2600, 16, 180), ...hop(2960, 10, 180)],
+        },
+      ],
+    },
+    { picture: Pictures.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
+    { picture: Pictures.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
+  ],
+};

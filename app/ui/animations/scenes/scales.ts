@@ -1,0 +1,32 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../SceneAnimation';
+import { type Keyframes } from '../track';
+
+const { moving } = Pictures;
+
+/** Down, back, a rest, up, back, a rest: in step with the figure that the page writes below the dial. */
+const swing = (down: number, rest: number, up: number): Keyframes => [
+  [0, rest],
+  [600, down],
+  [1200, rest],
+  [1440, rest],
+  [2040, up],
+  [2640, rest],
+];
+
+/** A weight that goes a little down and up by itself. Its lower third stays free. */
+export const scales: Scene = {
+  size: [300, 300],
+  durationMs: 3040,
+  parts: [
+    { picture: moving.scales, box: [0, 0, 300, 300] },
+    { picture: moving.needle, box: [100, 128, 100, 100], rotate: swing(-58, 0, 58) },
+    {
+      picture: moving.duck,
+      box: [92, -12, 116, 116],
+      pivot: [0.5, 0.96],
+      scaleX: swing(0.93, 1, 1.09),
+      scaleY: swing(1.03, 1, 0.97),
+    },
+  ],
+};

@@ -1,0 +1,37 @@
+import { Pictures } from '@/app/assets/pictures';
+import { type Scene } from '../SceneAnimation';
+import { pop, type Keyframes } from '../track';
+
+const { moving } = Pictures;
+const TURN: Keyframes = [
+  [900, 0],
+  [1700, 95],
+  [1900, 90],
+];
+
+/** A phone laid on its side, where the film fills it. */
+export const turnPhone: Scene = {
+  size: [300, 300],
+  durationMs: 2600,
+  parts: [
+    {
+      box: [75, 10, 150, 280],
+      rotate: TURN,
+      parts: [
+        { picture: moving.turnedPhone, box: [-20, -10, 190, 310] },
+        {
+          picture: moving.yogaFilm,
+          box: [-21, 86, 192, 108],
+          // It stays upright while the phone turns, and grows into the room that it gets.
+          rotate: TURN.map(([ms, angle]) => [ms, -angle]),
+          size: [
+            [1300, 0.6],
+            [1900, 1.1],
+          ],
+        },
+      ],
+    },
+    { picture: moving.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
+    { picture: moving.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
+  ],
+};

@@ -1,8 +1,0 @@
-import { type ViewProps } from 'react-native';
-
-/** Hears a finger come and go without taking the press from what lies inside. */
-export const touchEvents = (onDown: () => void, onUp: () => void): ViewProps => ({
-  onTouchStart: onDown,
-  onTouchEnd: onUp,
-  onTouchCancel: onUp,
-});

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { type CameraFeatures, type CameraHandle } from '@/platform/camera/types';
+
+const nextFrame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
+
+interface CameraControllerOptions {
+  hasPermission: boolean;
+  paused: boolean;
+}
+
+/** The camera as a device: whether it is on, runs, and what it can do. */
+export function useCameraController({ hasPermission, paused }: CameraControllerOptions) {
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraHandle>(null);
+  const [isOn, setOn] = useState(true);
+  /** Until it turns out that there is no camera, or that another app holds it. */
+  const [isThere, setThere] = useState(true);
+  /** Known only while the camera runs. */
+  const [features, setFeatures] = useState<CameraFeatures>();
+  const isActive = hasPermission && !paused && isFocused && isOn;
+
+  return {
+    isThere,
+    isActive,
+    isRunning: isActive && !!features,
+    features,
+    /** For reports of what went wrong. */
+    state: { isInitialized: !!features, isFocused, paused, cameraActive: isOn, hasPermission },
+    turnOn: () => setOn(true),
+    async turnOff() {
+      setOn(false);
+      await nextFrame();
+    },
+    takePhoto: (...settings: Parameters<CameraHandle['takePhoto']>) =>
+      camera.current?.takePhoto(...settings),
+    focus: (...settings: Parameters<CameraHandle['focus']>) => camera.current?.focus(...settings),
+    /** What the camera's view needs. */
+    viewProps: {
+      ref: camera,
+      isActive,
+      onStarted(found: CameraFeatures) {
+        setThere(true);
+        setFeatures(found);
+      },
+      onStopped: () => setFeatures(undefined),
+      onUnavailable: () => setThere(false),
+    },
+  };
+}
+
+export type CameraController = ReturnType<typeof useCameraController>;

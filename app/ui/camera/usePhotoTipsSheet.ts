@@ -1,0 +1,38 @@
+import { type RefObject, useEffect } from 'react';
+import { reportError } from '@/platform/errors/errors';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppDispatch, useAppSelector } from '@/app/state/store';
+import {
+  type PresentationHandle,
+  PresentationQueue,
+} from '@/app/ui/presentation/PresentationQueue';
+import { type SheetHandle } from '@/app/ui/sheets';
+
+type ShownFlag = 'goodPhotoModalWasShown' | 'goodWeightPhotoModalWasShown';
+
+/** Shows once ever what a good photo is, when somebody is about to take one. */
+export function usePhotoTipsSheet(
+  sheet: RefObject<SheetHandle | null>,
+  flag: ShownFlag,
+  isAboutToTake = true,
+) {
+  const dispatch = useAppDispatch();
+  const wasShown = useAppSelector(state => Selectors.UserProperties.getState(state)[flag]);
+
+  useEffect(() => {
+    if (wasShown || !isAboutToTake) return;
+    const task: PresentationHandle = PresentationQueue.enqueue({
+      id: `modal:${flag}`,
+      type: 'modal',
+      async run(signal) {
+        if (!sheet.current) return;
+        dispatch(Actions.UserProperties.update({ [flag]: true }));
+        signal.addEventListener('abort', sheet.current.close, { once: true });
+        await sheet.current.open();
+      },
+    });
+    task.promise.catch(reportError);
+    // A task that runs already goes on until the sheet is dismissed.
+    return task.cancel;
+  }, [wasShown, flag, isAboutToTake, sheet, dispatch]);
+}

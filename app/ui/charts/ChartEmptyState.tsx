@@ -1,0 +1,37 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { RndBlurView } from '@/app/ui/blur/RndBlurView';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+interface ChartEmptyStateProps {
+  title: string;
+  description: string;
+  /** The way to enter the first record. */
+  children?: ReactNode;
+}
+
+/** Lies over a chart that has nothing to show yet, and says what will be there. */
+export function ChartEmptyState({ title, description, children }: ChartEmptyStateProps) {
+  const colors = useTheme();
+
+  return (
+    <View style={styles.cover}>
+      <RndBlurView style={StyleSheet.absoluteFill} />
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
+      <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 57,
+    gap: 8,
+  },
+  title: { ...Typography.Title20Semibold, textAlign: 'center' },
+  description: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+});

@@ -1,0 +1,66 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { TopFade } from './TopFade';
+
+export interface KeyboardAwareFormProps {
+  paddingTop: number;
+  /** What the window's edge takes from the form. */
+  bottomInset?: number;
+  /** What lies below the form, so that the keyboard covers it first. */
+  heightBelow?: number;
+  /** Fades out what is scrolled up, where a close button stands over the form. */
+  hasTopFade?: boolean;
+  children: ReactNode;
+  /** Stays at the bottom, or right above the keyboard. */
+  button?: ReactNode;
+}
+
+const PADDING = 16;
+const FIELD_ABOVE_KEYBOARD = 120;
+const ROOM_FOR_BUTTON = 96;
+
+/** A form that keeps its focused field and its button in sight. */
+export function KeyboardAwareForm({
+  paddingTop,
+  bottomInset = 0,
+  heightBelow = 0,
+  hasTopFade = true,
+  children,
+  button,
+}: KeyboardAwareFormProps) {
+  return (
+    <View style={styles.fill}>
+      <KeyboardAwareScrollView
+        bottomOffset={FIELD_ABOVE_KEYBOARD}
+        bounces={false}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.fill}
+        contentContainerStyle={{
+          flexGrow: 1,
+          padding: PADDING,
+          paddingTop,
+          paddingBottom: bottomInset + (button ? ROOM_FOR_BUTTON : PADDING),
+        }}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      {hasTopFade && <TopFade />}
+      {button && (
+        <KeyboardStickyView
+          offset={{ closed: -(bottomInset + PADDING), opened: heightBelow - PADDING }}
+          style={styles.button}
+        >
+          {button}
+        </KeyboardStickyView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  button: { position: 'absolute', start: PADDING, end: PADDING, bottom: 0 },
+});

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useKeyboardAvoidingStyle } from '@/app/ui/sheets/useKeyboardAvoidingStyle';
+import { type KeyboardAwareFormProps } from './KeyboardAwareForm';
+import { TopFade } from './TopFade';
+
+/** Browsers bring a focused field into sight by themselves. */
+export function KeyboardAwareForm({
+  paddingTop,
+  heightBelow,
+  hasTopFade = true,
+  children,
+  button,
+}: KeyboardAwareFormProps) {
+  return (
+    <Animated.View style={[styles.fill, useKeyboardAvoidingStyle(heightBelow)]}>
+      <View style={styles.fill}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          style={inSight}
+          contentContainerStyle={[styles.content, !!button && styles.aboveButton, { paddingTop }]}
+        >
+          {children}
+        </ScrollView>
+        {hasTopFade && <TopFade />}
+        {button && <View style={styles.button}>{button}</View>}
+      </View>
+    </Animated.View>
+  );
+}
+
+const ROOM_FOR_BUTTON = 96;
+
+/** What lies under the close button and the large one isn't in sight. */
+const inSight = { scrollPaddingTop: 60, scrollPaddingBottom: ROOM_FOR_BUTTON } as ViewStyle;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, padding: 16 },
+  aboveButton: { paddingBottom: ROOM_FOR_BUTTON },
+  button: { position: 'absolute', start: 16, end: 16, bottom: 16 },
+});

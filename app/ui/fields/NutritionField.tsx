@@ -1,0 +1,70 @@
+import { type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Icons } from '@/app/ui/icons';
+import { AutoSizeText } from '@/app/ui/text';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { MacroInput, type MacroInputHandle } from './MacroInput';
+
+/** What is counted in a meal, in the order of its fields. */
+export const NUTRITION_KEYS = ['kcal', 'carbs', 'protein', 'fats'] as const;
+
+export type NutritionKey = (typeof NUTRITION_KEYS)[number];
+
+interface NutritionFieldProps {
+  ref?: Ref<MacroInputHandle>;
+  figure: NutritionKey;
+  initialValue?: number;
+  editable?: boolean;
+  canBeUndefined?: boolean;
+  onChangeValue: (text?: string) => void;
+  onNext?: () => void;
+}
+
+const LABELS = {
+  kcal: 'mealEdit.calories',
+  carbs: 'mealEdit.carbs',
+  protein: 'mealEdit.protein',
+  fats: 'mealEdit.fat',
+} as const;
+
+/** The page's margins, the icon and the field. */
+const BESIDE_LABEL = 164;
+
+const isCalories = (text: string) => Number(text) < 10_000;
+const isWeight = (text: string) => Number(text) < 1000;
+
+/** The calories of a meal, or one of the macronutrients. */
+export function NutritionField({ figure, ...inputProps }: NutritionFieldProps) {
+  const { t } = useTranslation();
+  const colors = useTheme();
+  const isEnergy = figure === 'kcal';
+  const { Icon, color } = {
+    kcal: { Icon: undefined, color: colors.text },
+    carbs: { Icon: Icons.px20.Carbs, color: colors.carbs },
+    protein: { Icon: Icons.px20.Protein, color: colors.protein },
+    fats: { Icon: Icons.px20.Fat, color: colors.fat },
+  }[figure];
+  const label = t(LABELS[figure]);
+
+  return (
+    <MacroInput
+      {...inputProps}
+      accessibilityLabel={label}
+      postfix={isEnergy ? undefined : t('mealEdit.metricGram')}
+      decimalAllowed={!isEnergy}
+      validate={isEnergy ? isCalories : isWeight}
+    >
+      {Icon && <Icon fill={color} />}
+      <AutoSizeText
+        reservedWidth={BESIDE_LABEL}
+        charWidth={0.62}
+        style={[styles.label, { color: colors.text }]}
+      >
+        {label}
+      </AutoSizeText>
+    </MacroInput>
+  );
+}
+
+const styles = StyleSheet.create({ label: { ...Typography.Body17Semibold, flex: 1 } });

@@ -1,0 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+
+/** Lets what is scrolled up fade out behind the close button. */
+export function TopFade() {
+  const colors = useTheme();
+
+  return (
+    <View pointerEvents="none" style={styles.veil}>
+      <LinearGradient
+        colors={[colors.card, withAlpha(colors.card, 0)]}
+        locations={[0.6, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', top: 0, start: 0, end: 0, height: 52 },
+});

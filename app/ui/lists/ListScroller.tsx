@@ -1,5 +1,0 @@
-/** On phones a hidden screen keeps its layout: the list's own one serves. */
-export const ListScroller = undefined;
-
-/** Phones read a list as it is seen. */
-export const ListRow = undefined;

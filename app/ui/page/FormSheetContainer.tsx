@@ -1,0 +1,21 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isAndroid } from '@/platform/os';
+import { useTheme } from '@/app/ui/theme';
+
+/** The surface of a route that comes as a sheet: Android gives it none that is rounded. */
+export function FormSheetContainer({ color, children }: { color?: string; children: ReactNode }) {
+  const colors = useTheme();
+  return <View style={[styles.ground, { backgroundColor: color ?? colors.card }]}>{children}</View>;
+}
+
+const TOP_RADIUS = isAndroid() ? 32 : 0;
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    borderTopStartRadius: TOP_RADIUS,
+    borderTopEndRadius: TOP_RADIUS,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,79 @@
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
+
+export enum OnboardingWheelPickerMode {
+  height = 'height',
+  weight = 'weight',
+  number = 'number',
+}
+
+const same = (value: number) => value;
+
+const METRIC = {
+  [OnboardingWheelPickerMode.number]: { unitKey: undefined, isFractional: false },
+  [OnboardingWheelPickerMode.height]: { unitKey: 'measures.cm', isFractional: false },
+  [OnboardingWheelPickerMode.weight]: { unitKey: 'measures.kg', isFractional: true },
+} as const;
+
+const IMPERIAL = {
+  [OnboardingWheelPickerMode.number]: undefined,
+  [OnboardingWheelPickerMode.height]: {
+    unitKey: 'measures.ft',
+    isFractional: true,
+    toShown: (cm: number) => convertUnits(cm, 'cm', 'ft'),
+    toStored: (feet: number) => convertUnits(feet, 'ft', 'cm'),
+    roundMax: Math.ceil,
+  },
+  [OnboardingWheelPickerMode.weight]: {
+    unitKey: 'measures.lb',
+    isFractional: true,
+    toShown: (kg: number) => convertUnits(kg, 'kg', 'lb'),
+    toStored: (pounds: number) => convertUnits(pounds, 'lb', 'kg'),
+    roundMax: Math.floor,
+  },
+} as const;
+
+interface WheelRange {
+  mode: OnboardingWheelPickerMode;
+  units?: OnboardingUnits;
+  minValue: number;
+  maxValue: number;
+  /** The wheel holds only what lies above or below this one. */
+  above?: number;
+  below?: number;
+  value: number;
+}
+
+/** What the wheel offers and shows of a stored value, in the person's units. */
+export function getWheelConfig({
+  mode,
+  units,
+  minValue,
+  maxValue,
+  above,
+  below,
+  value,
+}: WheelRange) {
+  const imperial = units === OnboardingUnits.imperial ? IMPERIAL[mode] : undefined;
+  const { toShown = same, toStored = same, roundMax = same } = imperial ?? {};
+  // Converting there and back leaves remains.
+  const show = (stored: number) => Number(toShown(stored).toFixed(6));
+  const least = Math.ceil(show(minValue));
+  const most = roundMax(show(maxValue));
+  const shown = show(value);
+  // Each whole number brings its tenths: below 75.4 the last is 74. Beyond the limits one is left.
+  const highest = below === undefined ? most : Math.min(most, Math.floor(show(below)) - 1);
+  const min =
+    above === undefined ? Math.min(least, highest) : Math.max(least, Math.floor(show(above)) + 1);
+  const max = Math.max(min, highest);
+  const initial = shown < min ? min : Math.trunc(shown) > max ? max : shown;
+  return {
+    ...(imperial ?? METRIC[mode]),
+    toStored,
+    min,
+    max,
+    initial,
+    /** What is stored before anybody turns the wheel: exact, though it shows 170 cm as 5.5 ft. */
+    answer: initial === shown ? value : toStored(initial),
+  };
+}

@@ -1,2 +1,0 @@
-/** Phones draw a page when it is its turn: what is drawn unseen plays its animations there. */
-export const useIsAheadDrawn = (_aheadId: number) => false;

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { type BaseModalHandle } from '@/app/ui/sheets';
+import { DateTimePicker } from './DateTimePicker';
+
+const MONTHS_BACK = 3;
+
+/** Asks in a `BaseModal` when a meal was eaten. */
+export function useMealTimePrompt() {
+  const { t } = useTranslation();
+  const modal = useRef<BaseModalHandle>(null);
+  const title = t('meal.whenDidYouEat');
+
+  /** Answers as meals store it. Untouched wheels leave what is known, or mean the moment of the press. */
+  async function promptMealTime(known?: string): Promise<string | undefined> {
+    const now = new Date();
+    const eaten = dayjs(known);
+    const initialDate = eaten.isValid() && !eaten.isAfter(now) ? eaten.toDate() : now;
+    const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();
+    let picked = known;
+
+    const isConfirmed = await modal.current?.confirm({
+      title,
+      children: (
+        <DateTimePicker
+          accessibilityLabel={title}
+          // An older meal can still be shown where it stands.
+          minDate={initialDate < earliest ? initialDate : earliest}
+          maxDate={now}
+          initialDate={initialDate}
+          onSelected={date => {
+            picked = dayjs(date).format(DATE_TIME_STRING_FORMAT);
+          }}
+        />
+      ),
+      confirmTitle: t('done'),
+    });
+    return isConfirmed ? (picked ?? dayjs().format(DATE_TIME_STRING_FORMAT)) : undefined;
+  }
+
+  return { modal, promptMealTime };
+}

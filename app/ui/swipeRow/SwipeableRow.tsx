@@ -1,0 +1,93 @@
+import { type ReactNode, useId } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { IconButton } from '@/app/ui/buttons';
+import { Icons } from '@/app/ui/icons';
+import { useTheme } from '@/app/ui/theme';
+import { type RowSwipeState } from './rowMotion';
+import { type RowLayout, useRowAnimation } from './useRowAnimation';
+import { useSwipeGesture } from './useSwipeGesture';
+
+interface SwipeableRowProps {
+  motion: RowSwipeState;
+  look: RowLayout;
+  onDeletePress: () => void;
+  /** The row was let go so far out that it is to be deleted. */
+  onFullSwipe: () => void;
+  /** With these the delete button can be reached before the row is pulled aside. */
+  buttonEvents?: ViewProps;
+  children: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** A row that is pulled aside to reach its delete button, or farther to delete it. */
+export function SwipeableRow({
+  motion,
+  look,
+  onDeletePress,
+  onFullSwipe,
+  buttonEvents,
+  children,
+  contentStyle,
+}: SwipeableRowProps) {
+  const { t } = useTranslation();
+  const id = useId();
+  const colors = useTheme();
+  const { isSwiped, handleLayout, rowStyle, translateStyle, deleteAreaStyle } = useRowAnimation(
+    motion,
+    look,
+  );
+  const gesture = useSwipeGesture(motion, onFullSwipe);
+  const size = look.deleteButtonSize;
+
+  return (
+    <Animated.View style={[styles.row, rowStyle]}>
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <Animated.View
+          id={id}
+          onLayout={handleLayout}
+          style={[{ height: look.height }, contentStyle, translateStyle]}
+        >
+          {children}
+        </Animated.View>
+      </GestureDetector>
+      {(isSwiped || buttonEvents) && (
+        <Animated.View
+          // Who comes upon the button hears what it deletes.
+          role="group"
+          aria-labelledby={id}
+          {...buttonEvents}
+          style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}
+        >
+          <IconButton
+            Icon={Icons.px24.Basket}
+            accessibilityLabel={t('accessibility.deleteLabel')}
+            fillColor={colors.danger}
+            hitSlop={0}
+            onPress={onDeletePress}
+            style={[
+              styles.deleteButton,
+              { width: size, height: size, backgroundColor: colors.background },
+            ]}
+          />
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  deleteArea: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    // It comes after what it deletes, and lies behind it.
+    zIndex: -1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  deleteButton: { borderRadius: 999 },
+});

@@ -1,0 +1,27 @@
+import { Children, isValidElement, type PropsWithChildren, type ReactNode, type Ref } from 'react';
+import { Text, type TextProps } from 'react-native';
+import { type SizeLimits, useAutoSizeStyle } from './useAutoSizeStyle';
+
+export interface SizedTextProps extends Omit<TextProps, 'maxFontSizeMultiplier'>, SizeLimits {
+  ref?: Ref<Text>;
+}
+
+const readWords = (children: ReactNode): string =>
+  Children.toArray(children)
+    .map(child =>
+      isValidElement<PropsWithChildren>(child) ? readWords(child.props.children) : child,
+    )
+    .join('');
+
+/** A text that grows with what the person has set only as far as its place has room. */
+export function AutoSizeText({
+  maxFontScale,
+  reservedWidth,
+  charWidth,
+  style,
+  ...props
+}: SizedTextProps) {
+  const size = useAutoSizeStyle({ maxFontScale, reservedWidth, charWidth });
+
+  return <Text {...props} style={size(style, readWords(props.children))} />;
+}

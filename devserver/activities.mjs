@@ -196,7 +196,7 @@ const NO_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
 const LONGEST_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
 const SLOW_MINUTES_PER_KM = 20;
-const USUAL_WEIGHT = 70;
+const DEFAULT_WEIGHT_KG = 70;
 
 /** "10 km in 1:05" is an hour and five minutes, "a mile in 7:30" is no seven hours. */
 function minutesIn(clock, km = 10) {
@@ -297,7 +297,7 @@ const minutesOf = ({ minutes, km, steps, floors }, { speed }) =>
  *
  * @param {{ text?: string, language?: string, weight?: number }} described weight in kilograms
  */
-export function estimateActivity({ text = '', language = 'en', weight = USUAL_WEIGHT }) {
+export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_WEIGHT_KG }) {
   const found = readSentence(text, language);
   const efforts = found.filter(({ effort }) => effort).map(({ effort }) => effort);
   const done = found.filter(({ activity }) => activity);

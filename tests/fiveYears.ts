@@ -33,7 +33,7 @@ const FOODS = [
 const MEAL_HOURS = [8, 11, 13, 16, 20];
 
 /** The same numbers in every run. */
-function createDice(seed = 7) {
+function createSeededRandom(seed = 7) {
   let last = seed;
   return (sides: number) => {
     last = (last * 48271) % 2147483647;
@@ -41,7 +41,7 @@ function createDice(seed = 7) {
   };
 }
 
-type Dice = ReturnType<typeof createDice>;
+type Dice = ReturnType<typeof createSeededRandom>;
 
 const pickFood = (dice: Dice) => FOODS[dice(FOODS.length)] ?? '';
 
@@ -57,7 +57,7 @@ const perUnit = (dice: Dice): Macros => ({
 });
 
 /** A meal of six ingredients as recognition answers it. */
-export function createMeal(datetime: string, dice: Dice = createDice()): EditableMeal {
+export function createMeal(datetime: string, dice: Dice = createSeededRandom()): EditableMeal {
   return {
     name: `${pickFood(dice)}, ${pickFood(dice)}`,
     datetime,
@@ -143,7 +143,7 @@ function createFast(date: string, dice: Dice): FastingRecord & { date: string } 
  * to the day before.
  */
 export function createFiveYears(days = DAYS, today?: string) {
-  const dice = createDice();
+  const dice = createSeededRandom();
   const dates = Array.from({ length: days }, (_, at) =>
     dayjs(today)
       .subtract(days - at, 'days')

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { getKeptMeals } from '@/app/screens/meal';
-import { getKeptEntry } from '@/app/screens/meal-input';
+import { getMealDrafts } from '@/app/screens/meal';
+import { getMealInputDraft } from '@/app/screens/meal-input';
 import { drafts } from '@/app/state/drafts';
 import { Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
@@ -29,9 +29,9 @@ export function restoreDrafts(goOn: () => void) {
   reopenSignIn();
   if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
   if (drafts.get('webQuestionnaire')) open(NavigatorScreens.OnboardingMini);
-  const meals = getKeptMeals();
+  const meals = getMealDrafts();
   for (const params of meals) open(NavigatorScreens.Meal, params);
-  const entry = getKeptEntry();
+  const entry = getMealInputDraft();
   if (entry) open(NavigatorScreens.MealInputEntry, entry);
   const weighing = drafts.get('weighing');
   if (weighing) open(NavigatorScreens.LogWeight, weighing);

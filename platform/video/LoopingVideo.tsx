@@ -11,10 +11,10 @@ interface LoopingVideoProps {
 
 /** A silent film that repeats without end and covers its place. Music of other apps plays on. */
 export function LoopingVideo({ source, style }: LoopingVideoProps) {
-  const player = useVideoPlayer(source, film => {
-    film.loop = true;
-    film.muted = true;
-    film.audioMixingMode = 'mixWithOthers';
+  const player = useVideoPlayer(source, player => {
+    player.loop = true;
+    player.muted = true;
+    player.audioMixingMode = 'mixWithOthers';
   });
   // A browser plays only what it shows.
   useEffect(() => playVideo(player), [player]);
@@ -26,11 +26,11 @@ export function LoopingVideo({ source, style }: LoopingVideoProps) {
         contentFit="cover"
         nativeControls={false}
         playsInline
-        style={styles.film}
+        style={styles.player}
       />
     </View>
   );
 }
 
 // Pinned to the edges alone, a browser's film would keep its own size.
-const styles = StyleSheet.create({ film: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ player: { width: '100%', height: '100%' } });

@@ -1,9 +1,9 @@
 import { type VideoPlayer } from 'expo-video';
 
-export function seekVideo(film: VideoPlayer, seconds: number) {
-  film.currentTime = seconds;
+export function seekVideo(player: VideoPlayer, seconds: number) {
+  player.currentTime = seconds;
 }
 
-export function setVideoMuted(film: VideoPlayer, isMuted: boolean) {
-  film.muted = isMuted;
+export function setVideoMuted(player: VideoPlayer, isMuted: boolean) {
+  player.muted = isMuted;
 }

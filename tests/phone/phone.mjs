@@ -188,7 +188,7 @@ export function startPhone({
   disk = new Map(),
   launchUrl = null,
   clock,
-  isReadOut = false,
+  isReadOut: isScreenReaderEnabled = false,
 }) {
   const errors = [];
   const scheduled = new Map();
@@ -290,8 +290,9 @@ export function startPhone({
   const say = words => void said.push(words);
   answers['AccessibilityInfo.announceForAccessibility'] = say;
   answers['AccessibilityManager.announceForAccessibilityWithOptions'] = say;
-  answers['AccessibilityInfo.isTouchExplorationEnabled'] = tellIt => tellIt(isReadOut);
-  answers['AccessibilityManager.getCurrentVoiceOverState'] = tellIt => tellIt(isReadOut);
+  answers['AccessibilityInfo.isTouchExplorationEnabled'] = tellIt => tellIt(isScreenReaderEnabled);
+  answers['AccessibilityManager.getCurrentVoiceOverState'] = tellIt =>
+    tellIt(isScreenReaderEnabled);
   answers['ExpoVideo.VideoPlayer'] = engine.expo.Film;
   const parts = {
     FileSystem: filesOn(disk, SharedObject),

@@ -54,7 +54,7 @@ test('a yoga film turns with the phone and by its button, and leaves the app upr
 test.each(['android', 'ios'])('its controls on %s stay for who hears them', async platform => {
   const clock = { speed: 10 };
   const control = 'Turn the picture';
-  const heard = await openFilm({ platform, clock, isReadOut: true });
+  const heard = await openFilm({ platform, clock, isScreenReaderEnabled: true });
   await expect.poll(heard.heardTexts, { timeout: 10_000 }).toContain(control);
   const seen = await openFilm({ platform, clock });
   const hasFaded = () => seen.texts().includes(control) && !seen.heardTexts().includes(control);

@@ -27,7 +27,7 @@ export function FastingButton() {
         hitSlop={16}
         withHaptic
         onPress={toggle}
-        containerStyle={styles.place}
+        containerStyle={styles.container}
         style={[styles.button, { backgroundColor: isFasting ? colors.background : colors.brand }]}
       >
         <Icon fill={isFasting ? colors.brand : colors.text} />
@@ -41,7 +41,7 @@ export function FastingButton() {
 }
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'center', marginTop: 20 },
+  container: { alignSelf: 'center', marginTop: 20 },
   button: {
     minHeight: 48,
     borderRadius: 999,

@@ -6,8 +6,13 @@ import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getShownDuration, isTooLong, pickByLength, toHoursAndMinutes } from './fastingTimes';
-import { useFastDates } from './useFastDates';
+import {
+  getDurationInWholeMinutes,
+  exceedsSafeDuration,
+  pickByFastResult,
+  toHoursAndMinutes,
+} from './fastingTimes';
+import { useFastingDateRange } from './useFastingDateRange';
 
 const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
 
@@ -15,8 +20,8 @@ const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
 export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLast: boolean }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { hours, minutes } = toHoursAndMinutes(getShownDuration(item));
-  const dates = useFastDates(item);
+  const { hours, minutes } = toHoursAndMinutes(getDurationInWholeMinutes(item));
+  const dates = useFastingDateRange(item);
 
   return (
     <View style={styles.row}>
@@ -28,10 +33,10 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
         />
         <Text style={[styles.dates, { color: colors.textSecondary }]}>{dates}</Text>
       </View>
-      {!isTooLong(item) && (
+      {!exceedsSafeDuration(item) && (
         <View style={[styles.badge, { backgroundColor: colors.background }]}>
           <Image
-            source={pickByLength(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
+            source={pickByFastResult(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
             contentFit="contain"
             style={styles.picture}
           />

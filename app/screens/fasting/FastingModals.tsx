@@ -7,7 +7,7 @@ import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { DateTimePicker } from '@/app/ui/pickers';
 import { type BaseModalData, type BaseModalHandle } from '@/app/ui/sheets';
 
-interface Questions {
+interface FastingModalContext {
   sheet: RefObject<BaseModalHandle | null>;
   /** Gets the chosen time in milliseconds; without one, now is meant. The sheet is the caller's to close. */
   confirm: (time?: number) => void;
@@ -18,12 +18,13 @@ const START_DAYS_BACK = 10;
 const { t } = i18n;
 const { gray } = ActionButtonVariant;
 
-const close = ({ sheet }: Questions) => sheet.current?.close();
+const close = ({ sheet }: FastingModalContext) => sheet.current?.close();
 
 /** A question takes the place of the one that is open. */
-const show = ({ sheet }: Questions, data: BaseModalData) => void sheet.current?.open(data);
+const show = ({ sheet }: FastingModalContext, data: BaseModalData) =>
+  void sheet.current?.open(data);
 
-interface TimeQuestion {
+interface TimePickerOptions {
   title: string;
   description: string;
   confirmTitle: string;
@@ -31,7 +32,10 @@ interface TimeQuestion {
   opensAt: number;
 }
 
-function askTime(questions: Questions, { title, description, ...question }: TimeQuestion) {
+function openTimePicker(
+  questions: FastingModalContext,
+  { title, description, ...question }: TimePickerOptions,
+) {
   let picked = question.opensAt;
 
   show(questions, {
@@ -57,9 +61,9 @@ function askTime(questions: Questions, { title, description, ...question }: Time
   });
 }
 
-function openLastEating(questions: Questions) {
+function openLastEating(questions: FastingModalContext) {
   const now = dayjs();
-  askTime(questions, {
+  openTimePicker(questions, {
     title: t('fasting.modals.lastEating.title'),
     description: t('fasting.modals.lastEating.description'),
     confirmTitle: t('fasting.startFast'),
@@ -68,7 +72,7 @@ function openLastEating(questions: Questions) {
   });
 }
 
-function openFastingStartTime(questions: Questions) {
+function openFastingStartTime(questions: FastingModalContext) {
   const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.sandwich,
@@ -89,7 +93,7 @@ function openFastingStartTime(questions: Questions) {
   });
 }
 
-function openIntro(questions: Questions) {
+function openIntro(questions: FastingModalContext) {
   show(questions, {
     image: Pictures.meal.pointer,
     title: t('fasting.modals.intro.title'),
@@ -104,10 +108,10 @@ function openIntro(questions: Questions) {
  * A fast ends at any minute after it began: who forgot it for weeks can still say when it was over. The
  * beginning itself is only where the wheels turn back to: the question stays.
  */
-function openFastingEnd(questions: Questions, startDate: number, opensAt = Date.now()) {
+function openFastingEnd(questions: FastingModalContext, startDate: number, opensAt = Date.now()) {
   const confirm = (end = startDate) => end > startDate && questions.confirm(end);
-  const asked: Questions = { ...questions, confirm };
-  askTime(asked, {
+  const asked: FastingModalContext = { ...questions, confirm };
+  openTimePicker(asked, {
     title: t('fasting.modals.fastingEnd.title'),
     description: t('fasting.modals.fastingEnd.description'),
     confirmTitle: t('fasting.modals.fastingEnd.recordFast'),
@@ -116,7 +120,7 @@ function openFastingEnd(questions: Questions, startDate: number, opensAt = Date.
   });
 }
 
-function openFastingLess9(questions: Questions) {
+function openFastingLess9(questions: FastingModalContext) {
   const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.thumbDownMiddle,
@@ -129,7 +133,7 @@ function openFastingLess9(questions: Questions) {
   });
 }
 
-function openFastingLessGoal(questions: Questions) {
+function openFastingLessGoal(questions: FastingModalContext) {
   const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.halfFire,
@@ -142,7 +146,7 @@ function openFastingLessGoal(questions: Questions) {
   });
 }
 
-function openLongFasting(questions: Questions, startDate: number, hours: number) {
+function openLongFasting(questions: FastingModalContext, startDate: number, hours: number) {
   const { confirm } = questions;
   show(questions, {
     image: Pictures.fasting.wtf,

@@ -57,7 +57,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       aria-checked={isSelected}
       withHaptic
       onPress={choose}
-      containerStyle={[styles.place, isLargeText && styles.ownLine]}
+      containerStyle={[styles.container, isLargeText && styles.ownLine]}
       style={[styles.tile, { backgroundColor: colors.background }]}
     >
       <View style={styles.top}>
@@ -75,7 +75,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 16 },
   // Two share a row, and grow with their texts.
-  place: { flexGrow: 1, flexBasis: '45%' },
+  container: { flexGrow: 1, flexBasis: '45%' },
   ownLine: { flexBasis: '100%' },
   tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: 16 },
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },

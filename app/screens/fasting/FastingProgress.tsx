@@ -37,7 +37,7 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
       {isFasting && (
         <FatBurnMarker
           place={(FAT_BURN_MS / total) * 100}
-          time={FastingTexts.writeTime(startDate + FAT_BURN_MS, now)}
+          time={FastingTexts.formatTime(startDate + FAT_BURN_MS, now)}
           isReached={startDate + FAT_BURN_MS < now}
         />
       )}

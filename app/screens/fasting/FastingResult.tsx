@@ -24,13 +24,13 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
 import {
   FAT_BURN_MS,
-  getShownDuration,
-  isTooLong,
-  pickByLength,
+  getDurationInWholeMinutes,
+  exceedsSafeDuration,
+  pickByFastResult,
   toHoursAndMinutes,
-  withSecondsOf,
+  copySeconds,
 } from './fastingTimes';
-import { useFastDates } from './useFastDates';
+import { useFastingDateRange } from './useFastingDateRange';
 
 const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
 
@@ -38,8 +38,8 @@ const CELEBRATED_AFTER_MS = 850;
 
 const isNarrow = SCREEN_WIDTH < 360;
 /** On low phones the last line, too, stands above the buttons. */
-const isLow = !ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen);
-const PICTURE_SIZE = isLow ? 120 : 160;
+const isShortWindow = !ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen);
+const PICTURE_SIZE = isShortWindow ? 120 : 160;
 
 type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
 
@@ -59,8 +59,8 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { modeKey } = record;
-  const duration = getShownDuration(record);
-  const dates = useFastDates(record);
+  const duration = getDurationInWholeMinutes(record);
+  const dates = useFastingDateRange(record);
   const { hours, minutes } = toHoursAndMinutes(duration);
   const isSuccess = duration >= FAT_BURN_MS;
 
@@ -81,11 +81,11 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: top + (isLow ? 24 : 48) }]}
+        contentContainerStyle={[styles.content, { paddingTop: top + (isShortWindow ? 24 : 48) }]}
       >
-        {!isTooLong(record) && (
+        {!exceedsSafeDuration(record) && (
           <RndFastImage
-            source={pickByLength(record, [thumbsDown, thumbsUp, trophy])}
+            source={pickByFastResult(record, [thumbsDown, thumbsUp, trophy])}
             style={styles.picture}
           />
         )}
@@ -109,7 +109,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
       <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
         {isSuccess && <ChangeEndButton record={record} onChanged={leave} />}
         <ActionButton
-          title={t(isSuccess && !isTooLong(record) ? 'fasting.great' : 'continue')}
+          title={t(isSuccess && !exceedsSafeDuration(record) ? 'fasting.great' : 'continue')}
           variant={isSuccess ? ActionButtonVariant.white : ActionButtonVariant.dark}
           onPress={leave}
         />
@@ -151,7 +151,7 @@ function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChang
     isChanged.current = true;
     // Untouched wheels leave the record as it is, to the second.
     const fastingEndDate =
-      picked === recordedEnd ? recordedEnd : withSecondsOf(fastingStartDate, picked);
+      picked === recordedEnd ? recordedEnd : copySeconds(fastingStartDate, picked);
     const changes = { fastingEndDate, fastingDuration: fastingEndDate - fastingStartDate };
     dispatch(Actions.FastingHistory.updateOne({ id, changes }));
     sheet.current?.close();
@@ -177,10 +177,14 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingBottom: 24 },
   background: { width: '100%', aspectRatio: 375 / 812 },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, alignSelf: 'center' },
-  title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: isLow ? 24 : 48 },
+  title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: isShortWindow ? 24 : 48 },
   duration: { ...Typography.HugeTitle40Semibold, textAlign: 'center' },
   narrow: { fontSize: 32, lineHeight: 40 },
-  dates: { ...Typography.Footnote13Regular, textAlign: 'center', marginBottom: isLow ? 32 : 64 },
+  dates: {
+    ...Typography.Footnote13Regular,
+    textAlign: 'center',
+    marginBottom: isShortWindow ? 32 : 64,
+  },
   line: { ...Typography.Body17Semibold, textAlign: 'center' },
   buttons: { paddingHorizontal: 16, paddingTop: 8, gap: 8 },
 });

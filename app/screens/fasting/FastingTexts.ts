@@ -11,17 +11,17 @@ const isWeekAway = (date: number, now: number): boolean =>
   Math.abs(toDayNumber(toDayKey(date)) - toDayNumber(toDayKey(now))) >= 7;
 
 /** The time of day, with its weekday unless that is today, and from a week on with its date. */
-const writeTime = (date: number, now: number): string =>
+const formatTime = (date: number, now: number): string =>
   isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
-type WriteDuration = (duration: number) => string;
+type DurationFormatter = (duration: number) => string;
 
 /** What stands above the timer. */
 function getTitleText(
   t: TFunction,
   state: FastingState,
   now: number,
-  writeDuration: WriteDuration = DateTimeStrings.getDurationString,
+  writeDuration: DurationFormatter = DateTimeStrings.getDurationString,
 ): string {
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const isOver = isExtraTime(state, now);
@@ -31,7 +31,7 @@ function getTitleText(
   }
   if (isOver) {
     const since = isWeekAway(state.startDate, now)
-      ? writeTime(state.startDate, now)
+      ? formatTime(state.startDate, now)
       : writeDuration(now - state.startDate);
     return `${t('fasting.sinceLastFasting')} ${since}`;
   }
@@ -42,7 +42,7 @@ function getTimerText(
   t: TFunction,
   state: FastingState,
   now: number,
-  writeDuration: WriteDuration = DateTimeStrings.getDurationString,
+  writeDuration: DurationFormatter = DateTimeStrings.getDurationString,
 ): string {
   if (isExtraTime(state, now) && state.status === FastingStatus.eating) {
     return ` ${t('fasting.timeToFast')} `;
@@ -55,7 +55,7 @@ function getTimerText(
 /** Under the timer: the plan's hours and the window's end. */
 function getSubtitleText(t: TFunction, state: FastingState, now: number): string {
   const { fastingHours, eatingHours } = fastingModeTable[state.modeKey];
-  const end = writeTime(state.plannedEndDate, now);
+  const end = formatTime(state.plannedEndDate, now);
   const isOver = isExtraTime(state, now);
   return state.status === FastingStatus.fasting
     ? t(isOver ? 'fasting.fastingEnded' : 'fasting.fastingUntil', {
@@ -80,7 +80,7 @@ function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[
 
 /** Where the bar ends. */
 function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
-  if (!isExtraTime(state, now)) return writeTime(state.plannedEndDate, now);
+  if (!isExtraTime(state, now)) return formatTime(state.plannedEndDate, now);
   return t(state.status === FastingStatus.fasting ? 'fasting.nowEat' : 'fasting.nowFast');
 }
 
@@ -104,7 +104,7 @@ export const FastingTexts = {
   getTimerText,
   getSubtitleText,
   getSpokenTexts,
-  writeTime,
+  formatTime,
   getProgressRightLegendText,
   getProgressDescriptionText,
 };

@@ -54,7 +54,7 @@ export function FastingTimer() {
       </PressableScale>
       <View style={styles.legend}>
         <Text style={[styles.legendText, { color: colors.text }]}>
-          {FastingTexts.writeTime(fasting.startDate, now)}
+          {FastingTexts.formatTime(fasting.startDate, now)}
         </Text>
         <Text style={[styles.legendText, { color: colors.text }]}>
           {FastingTexts.getProgressRightLegendText(t, fasting, now)}

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { FastingModeKey } from '@/app/state/fasting/types';
-import { getShownDuration, toHoursAndMinutes } from './fastingTimes';
+import { getDurationInWholeMinutes, toHoursAndMinutes } from './fastingTimes';
 
 it.each([
   ['12:05:10', { hours: 16, minutes: 5 }],
@@ -12,5 +12,5 @@ it.each([
   const fastingDuration = fastingEndDate - fastingStartDate;
   const modeKey = FastingModeKey.sixteenEight;
   const fast = { id: 'fast', modeKey, fastingStartDate, fastingEndDate, fastingDuration };
-  expect(toHoursAndMinutes(getShownDuration(fast))).toEqual(length);
+  expect(toHoursAndMinutes(getDurationInWholeMinutes(fast))).toEqual(length);
 });

@@ -9,20 +9,20 @@ import { store } from '@/app/state/store';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type BaseModalHandle } from '@/app/ui/sheets';
 import { FastingModals } from './FastingModals';
-import { HOUR_MS, withSecondsOf } from './fastingTimes';
+import { HOUR_MS, copySeconds } from './fastingTimes';
 
 /** Shorter fasts leave no record, and so have no result. */
 const LEAST_HOURS = 9;
 const LONG_HOURS = 48;
 const RESULT_AFTER_MS = 200;
-const RESTS_MS = 500;
+const TOGGLE_LOCK_MS = 500;
 
 /** The same button, pressed twice, would end a fast and begin the next. */
-let isResting = false;
+let isToggleLocked = false;
 
-function rest() {
-  isResting = true;
-  setTimeout(() => (isResting = false), RESTS_MS);
+function lockToggle() {
+  isToggleLocked = true;
+  setTimeout(() => (isToggleLocked = false), TOGGLE_LOCK_MS);
 }
 
 const getFasting = () => Selectors.Fasting.getState(store.getState());
@@ -38,7 +38,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
       store.dispatch(Actions.Fasting.toggle({ customEndDate: time }));
       return;
     }
-    const customEndDate = time ? withSecondsOf(startDate, time) : Date.now();
+    const customEndDate = time ? copySeconds(startDate, time) : Date.now();
     const fastingHistoryId = Selectors.FastingHistory.selectNewId(store.getState(), startDate);
     const hours = (customEndDate - startDate) / HOUR_MS;
     AnalyticsEvents.Fasting.action(AnalyticsFastingAction.fasting);
@@ -59,8 +59,8 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
   const confirmFor = (asked: FastingState) => (time?: number) => {
     const { status, startDate } = getFasting();
     const isCurrent = status === asked.status && startDate === asked.startDate;
-    if (!isResting && isCurrent) toggle(time);
-    rest();
+    if (!isToggleLocked && isCurrent) toggle(time);
+    lockToggle();
     sheet.current?.close();
   };
 
@@ -88,7 +88,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
   }
 
   return () => {
-    if (isResting) return;
+    if (isToggleLocked) return;
     const current = getFasting();
     if (current.status === FastingStatus.fasting) askToEnd(current);
     else askToStart(current);

@@ -6,7 +6,7 @@ import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { type MealDraft } from './draft';
+import { type MealFormValues } from './mealFormValues';
 import { type MealEditFormState } from './useMealEditForm';
 
 const WORDS = {
@@ -35,7 +35,7 @@ function useUnitWords() {
 
 interface AmountFieldProps {
   mode: MealEditScreenMode;
-  draft: MealDraft;
+  draft: MealFormValues;
   form: MealEditFormState;
   onNext?: () => void;
 }

@@ -4,20 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { announce } from '@/platform/alerts/announce';
-import { StayNote, tellTesters } from '@/app/screens/recognition';
+import { KeepAppOpenNotice, showTesterAlert } from '@/app/screens/recognition';
 import { Icons } from '@/app/ui/icons';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ToastContext } from '@/app/ui/toasts';
-import { type MealDraft } from './draft';
-import { IngredientMagic } from './IngredientMagic';
+import { type MealFormValues } from './mealFormValues';
+import { IngredientAnalyzingAnimation } from './IngredientAnalyzingAnimation';
 import { useCaloriesByIngredient } from './useCaloriesByIngredient';
 
 interface IngredientAnalyzingContentProps {
-  draft: MealDraft;
+  draft: MealFormValues;
   /** Otherwise it is a new one, of which the person may have typed some figures. */
   isIngredientRenaming: boolean;
-  onAnalyzed: (draft: MealDraft) => void;
+  onAnalyzed: (draft: MealFormValues) => void;
   backToEdit: () => void;
 }
 
@@ -43,7 +43,7 @@ export function IngredientAnalyzingContent({
     }
     if (outcome.status !== 'failed') return;
     AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
-    tellTesters(outcome.errorMessage);
+    showTesterAlert(outcome.errorMessage);
     toast({
       // Only where the service has answered can the name be at fault.
       message: t(outcome.failure ?? 'mealEdit.invalidValueEntered'),
@@ -57,7 +57,7 @@ export function IngredientAnalyzingContent({
   return (
     <View style={[styles.box, { paddingBottom: bottom + 16 }]}>
       <View accessible role="progressbar" aria-label={draft.name} style={styles.middle}>
-        <IngredientMagic />
+        <IngredientAnalyzingAnimation />
         <RichText
           text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
           values={{ title: draft.name.trim() }}
@@ -65,7 +65,7 @@ export function IngredientAnalyzingContent({
           style={[styles.title, { color: colors.text }]}
         />
       </View>
-      <StayNote />
+      <KeepAppOpenNotice />
     </View>
   );
 }

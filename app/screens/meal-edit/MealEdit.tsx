@@ -17,7 +17,14 @@ import {
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { isChanged, isComplete, isRenamed, type MealDraft, NEW_INGREDIENT, toDraft } from './draft';
+import {
+  isChanged,
+  isComplete,
+  isRenamed,
+  type MealFormValues,
+  NEW_INGREDIENT,
+  toFormValues,
+} from './mealFormValues';
 import { IngredientAnalyzingContent } from './IngredientAnalyzingContent';
 import { MealEditForm } from './MealEditForm';
 import { useMealEditActions } from './useMealEditActions';
@@ -25,24 +32,24 @@ import { useMealEditAnalytics } from './useMealEditAnalytics';
 
 function openDraft(meal: MealRecord | undefined, { mode, ingredientIndex = 0 }: MealEditParams) {
   const source = mode === MealEditScreenMode.meal ? meal : meal?.ingredients?.[ingredientIndex];
-  return source && mode !== MealEditScreenMode.add ? toDraft(source) : NEW_INGREDIENT;
+  return source && mode !== MealEditScreenMode.add ? toFormValues(source) : NEW_INGREDIENT;
 }
 
 /** What was entered before a reload, or before the phone closed the app. */
 const resumeDraft = ({ begun }: MealState) =>
-  begun && 'draft' in begun ? (begun.draft as MealDraft) : undefined;
+  begun && 'draft' in begun ? (begun.draft as MealFormValues) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
 /** Corrects the shown meal, one of its ingredients, or adds one. */
 export const MealEdit = (props: MealEditProps) => (
-  <MealSessionContext value={props.route.params.visit}>
-    <SheetOnceKnown {...props} />
+  <MealSessionContext value={props.route.params.mealSessionId}>
+    <MealEditGuard {...props} />
   </MealSessionContext>
 );
 
 /** A browser's way forward brings the sheet back together with its meal, which is only then read. */
-function SheetOnceKnown(props: MealEditProps) {
+function MealEditGuard(props: MealEditProps) {
   const { navigation } = props;
   const { getMealState } = useMealSession();
   const isKnown = !!useMealState().meal;

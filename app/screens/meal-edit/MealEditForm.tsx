@@ -10,7 +10,7 @@ import { isAndroid } from '@/platform/os';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { AmountField } from './AmountField';
 import { CalculationRow } from './CalculationRow';
-import { hasName, isChanged, isComplete, isRenamed, type MealDraft } from './draft';
+import { hasName, isChanged, isComplete, isRenamed, type MealFormValues } from './mealFormValues';
 import { TitleField } from './TitleField';
 import { useMealEditForm } from './useMealEditForm';
 
@@ -53,9 +53,9 @@ function useMealEditFormStyles() {
 interface MealEditFormProps {
   mode: MealEditScreenMode;
   /** As it was when the sheet opened. */
-  opened: MealDraft;
-  draft: MealDraft;
-  onChange: (draft: MealDraft) => void;
+  opened: MealFormValues;
+  draft: MealFormValues;
+  onChange: (draft: MealFormValues) => void;
   onSubmit: (isCalculated: boolean) => void;
 }
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { MealUnits } from '@/app/state/meals/types';
-import { isAmountText, readAmountText, toShownAmount } from './amountText';
+import { isValidAmountText, parseAmountText, toFieldAmount } from './amountText';
 
 const { g, ml } = MealUnits;
 
@@ -12,8 +12,8 @@ it.each([
   ['0.5', { units: g, isMetric: true, servingWeight: 300 }, 150],
   ['0.5', { units: g, isMetric: false, servingWeight: 300 }, 150],
 ])('keeps %s of %j as %d, and shows it as it was typed', (text, scale, amount) => {
-  expect(readAmountText(text, scale)).toBe(amount);
-  expect(toShownAmount(amount, scale)).toBeCloseTo(Number(text), 2);
+  expect(parseAmountText(text, scale)).toBe(amount);
+  expect(toFieldAmount(amount, scale)).toBeCloseTo(Number(text), 2);
 });
 
 const servings = { units: g, isMetric: true, servingWeight: 100 };
@@ -32,6 +32,6 @@ it.each([
 ])(
   'tells whether "%s" of %j is an amount, in the test layout: %s',
   (text, scale, isTest, isOne) => {
-    expect(isAmountText(text, scale, isTest)).toBe(isOne);
+    expect(isValidAmountText(text, scale, isTest)).toBe(isOne);
   },
 );

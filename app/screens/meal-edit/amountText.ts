@@ -7,7 +7,7 @@ import {
 } from '@/app/state/formulas/MealAmountUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
-import { type MealDraft } from './draft';
+import { type MealFormValues } from './mealFormValues';
 
 /** How the amount field counts. */
 interface AmountScale {
@@ -18,7 +18,7 @@ interface AmountScale {
 }
 
 export const getAmountScale = (
-  { units, displayMode, amountPerServing }: MealDraft,
+  { units, displayMode, amountPerServing }: MealFormValues,
   isMetric: boolean,
 ): AmountScale => ({
   units,
@@ -28,14 +28,14 @@ export const getAmountScale = (
 
 const BOUND = 10_000;
 
-export const toShownAmount = (
+export const toFieldAmount = (
   amount: number,
   { units, isMetric, servingWeight }: AmountScale,
 ): number =>
   servingWeight ? toPortions(amount, servingWeight) : toDisplayAmount(amount, units, isMetric);
 
 /** What was typed, in grams or millilitres. */
-export function readAmountText(
+export function parseAmountText(
   text: string,
   { units, isMetric, servingWeight }: AmountScale,
 ): number {
@@ -46,8 +46,12 @@ export function readAmountText(
   );
 }
 
-export function isAmountText(text: string, scale: AmountScale, isCardLayout: boolean): boolean {
+export function isValidAmountText(
+  text: string,
+  scale: AmountScale,
+  isCardLayout: boolean,
+): boolean {
   const isInBounds =
     scale.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < BOUND;
-  return isInBounds && readAmountText(text, scale) > 0;
+  return isInBounds && parseAmountText(text, scale) > 0;
 }

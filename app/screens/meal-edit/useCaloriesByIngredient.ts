@@ -1,15 +1,15 @@
 import { reportError } from '@/platform/errors/errors';
 import { useMealState } from '@/app/state/meals/MealSession';
 import {
-  RecognitionFailure,
+  RecognitionError,
   requestRecognition,
   useForegroundRequest,
 } from '@/app/screens/recognition';
-import { type MealDraft } from './draft';
-import { readIngredientAnswer } from './readIngredientAnswer';
+import { type MealFormValues } from './mealFormValues';
+import { parseIngredientResponse } from './parseIngredientResponse';
 
 /** Has the ingredient's amount and nutrients found by its name and what else is known of it. */
-export function useCaloriesByIngredient(draft: MealDraft, isRenamed: boolean) {
+export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolean) {
   const { meal } = useMealState();
   const { name, amount, macros } = draft;
   // What is known belongs to the old name; only the amount still holds.
@@ -22,9 +22,9 @@ export function useCaloriesByIngredient(draft: MealDraft, isRenamed: boolean) {
         promptParams: { meal, ingredient },
         signal,
       });
-      return readIngredientAnswer(response, draft);
+      return parseIngredientResponse(response, draft);
     } catch (error) {
-      if (!signal.aborted && !(error instanceof RecognitionFailure)) reportError(error);
+      if (!signal.aborted && !(error instanceof RecognitionError)) reportError(error);
       throw error;
     }
   }

@@ -2,13 +2,13 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealSession } from '@/app/state/meals/MealSession';
 import { Actions } from '@/app/state/redux';
 import { type MealEditParams, MealEditScreenMode } from '@/app/ui/navigation/routeParams';
-import { type MealDraft, toIngredient } from './draft';
+import { type MealFormValues, toIngredient } from './mealFormValues';
 
 /** Changes the shown meal. The diary gets it when that meal is saved. */
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
   const { getMealState, changeMeal } = useMealSession();
 
-  function save(draft: MealDraft, isCalculated: boolean) {
+  function save(draft: MealFormValues, isCalculated: boolean) {
     const { meal } = getMealState();
     if (!meal) return;
     const ingredient = toIngredient(draft);
@@ -33,8 +33,8 @@ export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams
       ingredient_index: ingredientIndex,
       ingredient: meal?.ingredients?.[ingredientIndex],
     });
-    const marked = new Set([...ingredientIdsForDelete, ingredientIndex]);
-    changeMeal(Actions.MealState.updateMealDeletedIds([...marked]));
+    const deletedIndexes = new Set([...ingredientIdsForDelete, ingredientIndex]);
+    changeMeal(Actions.MealState.updateMealDeletedIds([...deletedIndexes]));
   }
 
   return { save, deleteIngredient };

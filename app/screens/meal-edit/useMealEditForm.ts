@@ -4,20 +4,20 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type NutritionKey, NUTRITION_KEYS, type MacroInputHandle } from '@/app/ui/fields';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { getAmountScale, isAmountText, readAmountText, toShownAmount } from './amountText';
-import { isWorkedOut, type MealDraft, withAmount, withUnits } from './draft';
+import { getAmountScale, isValidAmountText, parseAmountText, toFieldAmount } from './amountText';
+import { hasCalculatedMacros, type MealFormValues, withAmount, withUnits } from './mealFormValues';
 
 type Field = NutritionKey | 'amount';
 
 /** Keeps the fields and the draft in step: what is typed goes into it, what follows comes out. */
-export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) => void) {
+export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFormValues) => void) {
   const isCardLayout = useIsCardLayout();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const [isCalculated, setCalculated] = useState(() => isWorkedOut(draft));
+  const [isCalculated, setCalculated] = useState(() => hasCalculatedMacros(draft));
   const fields = useRef(new Map<Field, MacroInputHandle>());
   const scale = getAmountScale(draft, isMetric);
 
-  function changeFigures(next: MealDraft, areCalculated: boolean) {
+  function changeFigures(next: MealFormValues, areCalculated: boolean) {
     for (const figure of NUTRITION_KEYS) {
       const value = next.macros[figure];
       const field = fields.current.get(figure);
@@ -31,8 +31,8 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
 
   return {
     isCalculated,
-    shownAmount: draft.amount === undefined ? undefined : toShownAmount(draft.amount, scale),
-    isValidAmount: (text: string) => isAmountText(text, scale, isCardLayout),
+    shownAmount: draft.amount === undefined ? undefined : toFieldAmount(draft.amount, scale),
+    isValidAmount: (text: string) => isValidAmountText(text, scale, isCardLayout),
     register:
       (field: Field): Ref<MacroInputHandle> =>
       handle => {
@@ -43,7 +43,7 @@ export function useMealEditForm(draft: MealDraft, onChange: (draft: MealDraft) =
 
     changeName: (name: string) => onChange({ ...draft, name }),
     changeAmount(text?: string) {
-      const amount = text === undefined ? undefined : readAmountText(text, scale);
+      const amount = text === undefined ? undefined : parseAmountText(text, scale);
       changeFigures(withAmount(draft, amount, isCalculated), isCalculated);
     },
     changeFigure(figure: NutritionKey, text?: string) {

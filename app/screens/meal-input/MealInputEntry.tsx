@@ -19,27 +19,27 @@ import { useTheme } from '@/app/ui/theme';
 import { FoodCam } from './FoodCamera/FoodCam';
 import { type CameraCapture } from './FoodCamera/types';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
-import { InputLayer } from './InputLayer';
+import { MealInputForms } from './MealInputForms';
 import { MealInputModePicker } from './ModePicker/MealInputModePicker';
 import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
-import { useKeptEntry } from './useKeptEntry';
+import { useMealInputDraft } from './useMealInputDraft';
 import { CHIP_REACH } from './ModePicker/ModePickerToggleButton';
-import { useIsLowWindow } from './useIsLowWindow';
+import { useIsShortWindow } from './useIsShortWindow';
 
 function useMealInputEntryStyles(isCardLayout: boolean) {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const isLow = useIsLowWindow();
+  const isShortWindow = useIsShortWindow();
   const below = isCardLayout ? 8 : 24;
 
   return StyleSheet.create({
     screen: {
       flex: 1,
       paddingTop: top,
-      paddingBottom: bottom + (isLow ? 0 : below - CHIP_REACH),
-      gap: isLow ? 0 : 16 - CHIP_REACH,
+      paddingBottom: bottom + (isShortWindow ? 0 : below - CHIP_REACH),
+      gap: isShortWindow ? 0 : 16 - CHIP_REACH,
       backgroundColor: colors.black,
     },
     content: { flex: 1, borderRadius: 32, overflow: 'hidden' },
@@ -68,7 +68,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const languageSheet = useRef<SheetHandle>(null);
   const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
-  const keep = useKeptEntry(mode, selectedDate, route.params);
+  const keep = useMealInputDraft(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoTipsSheet(
     photoSheet,
@@ -111,12 +111,12 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
           onPhotoTaken={handleCapture}
           onPhotoProcessing={setProcessing}
         />
-        <InputLayer
+        <MealInputForms
           mode={mode}
           describeMode={describeMode}
           description={description}
           form={form}
-          onEntered={keep}
+          onDraftChange={keep}
           selectedDate={selectedDate}
           languageSheet={languageSheet}
         />

@@ -1,1 +1,1 @@
-export { getKeptEntry } from './useKeptEntry';
+export { getMealInputDraft } from './useMealInputDraft';

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type MealRouteParams, type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { leaveKeyboard } from './leaveKeyboard';
+import { dismissKeyboard } from './dismissKeyboard';
 
 type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
 
@@ -23,7 +23,7 @@ export function useEntryNavigation() {
     /** For layouts with fields. */
     async closeForm() {
       Haptics.tap();
-      await leaveKeyboard();
+      await dismissKeyboard();
       close();
     },
     openMeal: (meal: MealRouteParams) => end(StackActions.replace(NavigatorScreens.Meal, meal)),

@@ -44,7 +44,7 @@ const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
 const ARRIVAL_MS = 350;
 
 /** How many days are drawn: those that are seen at first, then the others one by one. */
-function useDrawnCount(first: number, all: number) {
+function useRenderedDaysCount(first: number, all: number) {
   const [later, setLater] = useState(0);
 
   useEffect(() => {
@@ -93,7 +93,10 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     transform: [{ translateY: -Math.max(scrolled.get(), 0) * 0.5 }],
   }));
 
-  const drawnCount = useDrawnCount(isAccepted ? Math.max(todayIndex, 0) + 3 : 1, days.length);
+  const renderedDaysCount = useRenderedDaysCount(
+    isAccepted ? Math.max(todayIndex, 0) + 3 : 1,
+    days.length,
+  );
 
   // Browsers take no offset to begin with. Opening may also put a new plan in the place of one that was
   // followed: that begins at its top.
@@ -165,7 +168,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           </View>
         )}
         <View style={styles.days}>
-          {days.slice(0, drawnCount).map((day, index) => (
+          {days.slice(0, renderedDaysCount).map((day, index) => (
             <ExpandableDayCard
               // An accepted plan opens only today's card.
               key={`${day.date} ${isAccepted}`}
@@ -177,8 +180,8 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
               onMealPress={openDish}
             />
           ))}
-          {drawnCount < days.length && (
-            <View style={{ height: (days.length - drawnCount) * DAY_PITCH }} />
+          {renderedDaysCount < days.length && (
+            <View style={{ height: (days.length - renderedDaysCount) * DAY_PITCH }} />
           )}
           <NextPlanNotice
             date={WeightForecastUtils.getNextPlanDate(formatDate, startDate, PLAN_DAYS_COUNT)}

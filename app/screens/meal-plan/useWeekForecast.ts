@@ -11,7 +11,7 @@ import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const mayLose = useAppSelector(Selectors.Global.selectCanPromoteWeightLoss);
+  const isWeightLossAllowed = useAppSelector(Selectors.Global.selectCanPromoteWeightLoss);
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const { usageTarget, targetWeight, speed, isMetric, calorieNorm } = profile;
   const answers = toCalorieGoalInput(profile);
@@ -29,7 +29,7 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
 
   // The first plan is made just after the screen has opened.
   if (!days.length || forecast === WeightForecast.none || value === undefined) return undefined;
-  if (forecast === WeightForecast.loss && !mayLose) return undefined;
+  if (forecast === WeightForecast.loss && !isWeightLossAllowed) return undefined;
   const text = t(`mealPlan.forecast.${forecast}`, {
     value,
     unit: WeightUtils.getUnit(t, isMetric),

@@ -9,7 +9,7 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface BottomBarProps {
   /** Whether the content above it lies on grey. */
-  isPlain: boolean;
+  isOnGrayBackground: boolean;
   /** What the large button says; without it there is none. */
   saveTitle?: string;
   isSaving: boolean;
@@ -21,7 +21,7 @@ interface BottomBarProps {
 
 const FADING_HEIGHT = 20;
 
-function useBottomBarStyles(isPlain: boolean) {
+function useBottomBarStyles(isOnGrayBackground: boolean) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
 
@@ -31,9 +31,9 @@ function useBottomBarStyles(isPlain: boolean) {
       justifyContent: 'flex-end',
       gap: 8,
       paddingTop: 8,
-      paddingHorizontal: isPlain ? 12 : 16,
+      paddingHorizontal: isOnGrayBackground ? 12 : 16,
       paddingBottom: bottom + 16,
-      backgroundColor: isPlain ? colors.background : colors.card,
+      backgroundColor: isOnGrayBackground ? colors.background : colors.card,
     },
     /** The content scrolls away softly. */
     fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
@@ -44,7 +44,7 @@ function useBottomBarStyles(isPlain: boolean) {
       borderRadius: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isPlain ? colors.card : colors.background,
+      backgroundColor: isOnGrayBackground ? colors.card : colors.background,
     },
     disabled: { opacity: 0.4 },
   });
@@ -52,18 +52,18 @@ function useBottomBarStyles(isPlain: boolean) {
 
 /** The way to keep the meal, always within reach of the thumb. */
 export function BottomBar(props: BottomBarProps) {
-  const { isPlain, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
+  const { isOnGrayBackground, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
   const { t } = useTranslation();
   const colors = useTheme();
-  const paper = isPlain ? colors.background : colors.card;
-  const styles = useBottomBarStyles(isPlain);
+  const backgroundColor = isOnGrayBackground ? colors.background : colors.card;
+  const styles = useBottomBarStyles(isOnGrayBackground);
   const isFavoriteDisabled = !!favorite && (favorite.isDisabled || isEmpty);
   const FavoriteIcon = favorite?.isFavorite ? Icons.px32.BookmarkFilled : Icons.px32.BookmarkWhite;
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.bar}>
       <LinearGradient
-        colors={[withAlpha(paper, 0), paper]}
+        colors={[withAlpha(backgroundColor, 0), backgroundColor]}
         pointerEvents="none"
         style={styles.fading}
       />

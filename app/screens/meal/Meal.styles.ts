@@ -16,24 +16,24 @@ const LOWEST_WINDOW = 28;
 interface MealLayout {
   isCardLayout: boolean;
   /** Whether the content draws the top of the screen itself. */
-  isPlain: boolean;
+  isOnGrayBackground: boolean;
   /** Whether the content ends in buttons that must be in sight. */
   isFailed: boolean;
 }
 
-export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
+export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: MealLayout) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const layout = isPlain ? PLAIN : isCardLayout ? CARDS : SHEET;
-  const paper = isPlain ? colors.background : colors.card;
+  const layout = isOnGrayBackground ? PLAIN : isCardLayout ? CARDS : SHEET;
+  const backgroundColor = isOnGrayBackground ? colors.background : colors.card;
   const spare = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, LOWEST_WINDOW);
   const contentTop = isFailed ? Math.min(layout.contentTop, spare) : layout.contentTop;
   const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
 
   return StyleSheet.create({
     // The sheet's own colour goes on above it, once scrolled, and under the buttons as they fade in.
-    screen: { flex: 1, backgroundColor: paper },
+    screen: { flex: 1, backgroundColor },
     header: {
       position: 'absolute',
       top: 0,
@@ -41,7 +41,7 @@ export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
       right: 0,
       height: top + headerHeight,
       overflow: 'hidden',
-      backgroundColor: isPlain ? colors.background : colors.black,
+      backgroundColor: isOnGrayBackground ? colors.background : colors.black,
     },
     scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
     scrollContent: { flexGrow: 1 },
@@ -59,7 +59,7 @@ export function useMealStyles({ isCardLayout, isPlain, isFailed }: MealLayout) {
       padding: layout.padding,
       borderTopLeftRadius: layout.radius,
       borderTopRightRadius: layout.radius,
-      backgroundColor: paper,
+      backgroundColor,
     },
   });
 }

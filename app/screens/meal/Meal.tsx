@@ -20,24 +20,24 @@ import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytic
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
 import { useFavoriteMeal } from './useFavoriteMeal';
-import { useKeptMeal } from './useKeptMeal';
+import { useSaveMealDraft } from './useSaveMealDraft';
 import { useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
-import { isFromFavorites, type MealScreenProps } from './visit';
-import { isEmptied, withoutMarked } from './withoutMarked';
+import { isFromFavorites, type MealScreenProps } from './mealNavigation';
+import { areAllIngredientsDeleted, omitDeletedIngredients } from './omitDeletedIngredients';
 
 const SCROLL_INTERVAL_MS = 16;
 
 /** One meal from its capture to the diary. */
 export const Meal = (props: MealScreenProps) => (
-  <MealSessionProvider visit={props.route.key}>
+  <MealSessionProvider mealSessionId={props.route.key}>
     <PendingEdit>
-      <OpenMeal {...props} />
+      <MealScreenContent {...props} />
     </PendingEdit>
   </MealSessionProvider>
 );
 
-function OpenMeal({ route, navigation }: MealScreenProps) {
+function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { t } = useTranslation();
   const { params } = route;
   const isCardLayout = useIsCardLayout();
@@ -53,7 +53,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
   const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
   const isResult = state === MealScreenState.result;
   const isShown = isResult || state === MealScreenState.edit;
-  const isPlain = isCardLayout && isShown;
+  const isOnGrayBackground = isCardLayout && isShown;
   const isDietaryTagsUpdating = isCardLayout && dietaryTagsNeedUpdate;
 
   useEffect(() => {
@@ -62,7 +62,7 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
 
   const styles = useMealStyles({
     isCardLayout,
-    isPlain,
+    isOnGrayBackground,
     isFailed: state === MealScreenState.scanFailed,
   });
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
@@ -70,10 +70,10 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
 
   const saveMeal = useSaveMeal({ route, navigation, original, isDietaryTagsUpdating, analytics });
   const { isFavorite, toggle } = useFavoriteMeal({
-    meal: withoutMarked(mealState),
+    meal: omitDeletedIngredients(mealState),
     getMeal(id) {
       // Read only now: the pending edit has just changed it.
-      const kept = applyPendingEdit() ? withoutMarked(getMealState()) : undefined;
+      const kept = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
       return kept && { ...kept, id };
     },
     canAdd: !isDietaryTagsUpdating,
@@ -84,8 +84,8 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
     params.mode === MealScreenMode.edit &&
     !!meal &&
     (!original || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
-  const isAtWork = isChanged || !!mealState.begun;
-  useKeptMeal(route, params.mode !== MealScreenMode.edit || isAtWork);
+  const hasUnsavedChanges = isChanged || !!mealState.begun;
+  useSaveMealDraft(route, params.mode !== MealScreenMode.edit || hasUnsavedChanges);
   const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
   const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
   const favorite =
@@ -95,16 +95,19 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <StatusBar animated style={isPlain || statusBarStyle === 'dark-content' ? 'dark' : 'light'} />
+      <StatusBar
+        animated
+        style={isOnGrayBackground || statusBarStyle === 'dark-content' ? 'dark' : 'light'}
+      />
       <Animated.View style={[styles.header, photoStyle]}>
-        {!isPlain && (
+        {!isOnGrayBackground && (
           <HeaderBackground
             isAnalyzing={state === MealScreenState.analyzing}
             preview={'photoUri' in params && !params.resumed ? params.photoUri : undefined}
           />
         )}
       </Animated.View>
-      <TopButtons route={route} isChanged={isAtWork} translationY={translationY} />
+      <TopButtons route={route} isChanged={hasUnsavedChanges} translationY={translationY} />
       <Animated.ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.scrollContent}
@@ -126,10 +129,10 @@ function OpenMeal({ route, navigation }: MealScreenProps) {
       </Animated.ScrollView>
       {(saveTitle || favorite) && (
         <BottomBar
-          isPlain={isPlain}
+          isOnGrayBackground={isOnGrayBackground}
           saveTitle={saveTitle}
           isSaving={isDietaryTagsUpdating}
-          isEmpty={isEmptied(mealState)}
+          isEmpty={areAllIngredientsDeleted(mealState)}
           onSave={saveMeal}
           favorite={favorite}
         />

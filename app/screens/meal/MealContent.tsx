@@ -2,9 +2,9 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MealScreenState } from '@/app/state/meals/types';
 import { AnalyzingContent } from './analysis/AnalyzingContent';
 import { ScanFailedContent } from './analysis/ScanFailedContent';
-import { SheetContent } from './result/SheetContent';
-import { CardContent } from './result/CardContent';
-import { getSelectedDate, type MealRoute } from './visit';
+import { MealResultSheet } from './result/MealResultSheet';
+import { MealResultCards } from './result/MealResultCards';
+import { getSelectedDate, type MealRoute } from './mealNavigation';
 
 interface MealContentProps {
   route: MealRoute;
@@ -18,7 +18,7 @@ const grow = { flexGrow: 1 };
 /** What the state of the meal calls for; one view fades into the next. */
 export function MealContent({ route, state, isCardLayout, onRetry }: MealContentProps) {
   const selectedDate = getSelectedDate(route.params);
-  const Result = isCardLayout ? CardContent : SheetContent;
+  const Result = isCardLayout ? MealResultCards : MealResultSheet;
 
   const views = {
     [MealScreenState.analyzing]: <AnalyzingContent />,

@@ -1,3 +1,3 @@
 export { MealHeading } from './header/Header';
-export { MealGround } from './header/HeaderBackground';
-export { getKeptMeals } from './keptMeals';
+export { MealPhotoPlaceholder } from './header/HeaderBackground';
+export { getMealDrafts } from './mealDrafts';

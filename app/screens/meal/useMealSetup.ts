@@ -16,8 +16,8 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type FirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
-import { useCorrection } from './useCorrection';
-import { isFromFavorites, type MealNavigation, type MealRoute } from './visit';
+import { useOpenFixResult } from './useOpenFixResult';
+import { isFromFavorites, type MealNavigation, type MealRoute } from './mealNavigation';
 
 type Params<Mode extends MealScreenMode> = Extract<MealRouteParams, { mode: Mode }>;
 
@@ -57,9 +57,9 @@ interface MealSetupOptions {
 
 /** Fills the meal state of this visit. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
-  const { visit, getMealState, changeMeal } = useMealSession();
+  const { mealSessionId, getMealState, changeMeal } = useMealSession();
   const [original] = useState(() => findStoredMeal(params));
-  const openFixResult = useCorrection();
+  const openFixResult = useOpenFixResult();
   const isOpen = useRef(false);
 
   const update = (changes: Partial<MealState>) => changeMeal(Actions.MealState.update(changes));
@@ -67,7 +67,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   const show = (mealScreenState: MealScreenState, meal: MealRecord | undefined) =>
     update({ mealScreenState, meal, photo: meal?.imgPath, photoThumb: meal?.imgThumbPath });
 
-  async function analyse() {
+  async function analyze() {
     if (params.mode !== MealScreenMode.analyze) return;
     const captured = await readCaptured(params);
     if (!isOpen.current) return;
@@ -81,14 +81,17 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     const { begun } = left;
     if (!begun) return;
     if ('comment' in begun) return openFixResult(begun.title, begun.comment);
-    navigation.navigate(NavigatorScreens.MealEdit, { ...(begun.sheet as MealEditParams), visit });
+    navigation.navigate(NavigatorScreens.MealEdit, {
+      ...(begun.sheet as MealEditParams),
+      mealSessionId,
+    });
   }
 
   const setUp = useEffectEvent(() => {
     if (params.resumed) return resume(params.resumed);
     switch (params.mode) {
       case MealScreenMode.analyze:
-        void analyse();
+        void analyze();
         break;
       case MealScreenMode.manual:
       case MealScreenMode.result:
@@ -97,7 +100,10 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
       case MealScreenMode.edit:
         show(MealScreenState.edit, original);
         if (params.openEditorImmediately) {
-          navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal, visit });
+          navigation.navigate(NavigatorScreens.MealEdit, {
+            mode: MealEditScreenMode.meal,
+            mealSessionId,
+          });
         }
     }
   });
@@ -120,7 +126,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
         update({ mealScreenState: MealScreenState.analyzing });
       } else {
         // The photo couldn't even be stored.
-        void analyse();
+        void analyze();
       }
     },
   };

@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated';
 
 /** How far the content scrolls before the top of the screen turns from a photo to paper. */
-export const LIGHT_FROM = 100;
+export const LIGHT_HEADER_SCROLL_OFFSET = 100;
 
 /** Follows the content's scrolling for what lies over and under it. */
 export function useScrollHeader() {
@@ -15,7 +15,7 @@ export function useScrollHeader() {
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     translationY.set(y);
-    setStatusBarStyle(y > LIGHT_FROM ? 'dark-content' : 'light-content');
+    setStatusBarStyle(y > LIGHT_HEADER_SCROLL_OFFSET ? 'dark-content' : 'light-content');
   }
 
   return { translationY, statusBarStyle, handleScroll };

@@ -8,9 +8,9 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FlowScreen, useOnboardingEngine } from '@/app/ui/pageEngine';
 import { applyOnboardingDataToStore } from './answers/applyOnboardingDataToStore';
 import { type OnboardingData } from './answers/OnboardingData';
-import { followAim } from './answers/settleAnswers';
+import { adjustTargetWeight } from './answers/normalizeAnswers';
 import { getOnboardingMiniConfig } from './flows/miniFlow';
-import { useKeptFlow } from './useKeptFlow';
+import { useOnboardingDraft } from './useOnboardingDraft';
 import { OnboardingPageKey } from './vocabulary/pageKeys';
 
 function getConfig(webAnswers: unknown) {
@@ -27,7 +27,7 @@ function getConfig(webAnswers: unknown) {
 /** Asks for what is still open: people who have answered on the web, or whose profile was lost. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
-  const { kept, keep } = useKeptFlow<unknown>('webQuestionnaire');
+  const { kept, keep } = useOnboardingDraft<unknown>('webQuestionnaire');
   const webAnswers = route.params?.initialData;
   const isResumed = !!kept && !webAnswers;
   const [origin] = useState(isResumed ? kept.origin : webAnswers);
@@ -46,7 +46,8 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
     initialPageKey: OnboardingPageKey.intro,
     resumed: isResumed ? kept : undefined,
     onProgress: keep(origin),
-    follow: (answers, before) => followAim(answers, before, config.initialData.targetWeight),
+    follow: (answers, before) =>
+      adjustTargetWeight(answers, before, config.initialData.targetWeight),
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,
   });

@@ -1,6 +1,6 @@
-export { readMealAnswer, type RecognisedMeal } from './readMealAnswer';
-export { readAmount, readMacrosPerUnit } from './readNutrients';
-export { RefusedRequest, requestRecognition, type RecognitionEndpoint } from './requestRecognition';
-export { RecognitionFailure, useForegroundRequest } from './useForegroundRequest';
-export { StayNote } from './StayNote';
-export { tellTesters } from './tellTesters';
+export { parseMealResponse, type RecognizedMeal } from './parseMealResponse';
+export { parseAmount, parseMacrosPerUnit } from './parseNutrients';
+export { HttpError, requestRecognition, type RecognitionEndpoint } from './requestRecognition';
+export { RecognitionError, useForegroundRequest } from './useForegroundRequest';
+export { KeepAppOpenNotice } from './KeepAppOpenNotice';
+export { showTesterAlert } from './showTesterAlert';

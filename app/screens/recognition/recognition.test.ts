@@ -5,7 +5,7 @@ import { malform } from '@/devserver/malform.mjs';
 import { createRecognitionApi } from '@/devserver/recognition.mjs';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode } from '@/app/state/meals/types';
-import { readMealAnswer } from './readMealAnswer';
+import { parseMealResponse } from './parseMealResponse';
 import { requestRecognition } from './requestRecognition';
 
 const settings = vi.hoisted(() => ({ DOVU_API_BASE_URL: '', DOVU_API_KEY: 'key' }));
@@ -36,11 +36,11 @@ const describeMeal = (signal = new AbortController().signal) =>
 
 it('reads an answer as JSON and out of a code fence', async () => {
   await behave({});
-  const meal = readMealAnswer(await describeMeal());
+  const meal = parseMealResponse(await describeMeal());
   expect(meal).toMatchObject({ amount: 300, units: 'g' });
   expect(meal.ingredients).toHaveLength(2);
   await behave({ answer: 'fenced' });
-  expect(readMealAnswer(await describeMeal())).toEqual(meal);
+  expect(parseMealResponse(await describeMeal())).toEqual(meal);
 });
 
 it('takes a pinch of salt, but no meal of less than a gram', async () => {
@@ -48,15 +48,15 @@ it('takes a pinch of salt, but no meal of less than a gram', async () => {
   const answer = (await describeMeal()) as { ingredients: object[] };
   const [rice] = answer.ingredients;
   const salted = { ...answer, ingredients: [rice, { ...rice, name: 'salt', amountInUnits: 0.3 }] };
-  expect(readMealAnswer(salted).ingredients).toMatchObject([{}, { name: 'Salt', amount: 0.3 }]);
-  expect(() => readMealAnswer({ ...answer, amountInUnits: 0.3 })).toThrow();
+  expect(parseMealResponse(salted).ingredients).toMatchObject([{}, { name: 'Salt', amount: 0.3 }]);
+  expect(() => parseMealResponse({ ...answer, amountInUnits: 0.3 })).toThrow();
 });
 
 it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
   'takes no meal from an answer that is %s',
   async answer => {
     await behave({ answer });
-    await expect(describeMeal().then(readMealAnswer)).rejects.toThrow();
+    await expect(describeMeal().then(parseMealResponse)).rejects.toThrow();
   },
 );
 
@@ -81,7 +81,7 @@ it('makes sound meals, or none, of 10,000 spoilt answers', async () => {
   for (let seed = 0; seed < 10_000; seed++) {
     let recognised;
     try {
-      recognised = readMealAnswer(JSON.parse(JSON.stringify(malform(answer, seed))));
+      recognised = parseMealResponse(JSON.parse(JSON.stringify(malform(answer, seed))));
     } catch {
       continue;
     }

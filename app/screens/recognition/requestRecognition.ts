@@ -35,7 +35,7 @@ interface RecognitionRequest extends Pick<RequestBody, 'promptParams' | 'images'
 }
 
 /** The service refused to answer. */
-export class RefusedRequest extends Error {
+export class HttpError extends Error {
   constructor(
     readonly status: number,
     prefix: string,
@@ -45,7 +45,7 @@ export class RefusedRequest extends Error {
 }
 
 /** Nobody waits longer than this at a table. */
-const LONGEST_WAIT_MS = 60_000;
+const REQUEST_TIMEOUT_MS = 60_000;
 
 const FENCE = /^```json\s*|\s*```$/g;
 
@@ -75,7 +75,7 @@ export async function requestRecognition({
   const body = { locale: languageCode || 'en', promptParams, images, userId: uuid };
   const request = new AbortController();
   const abort = () => request.abort();
-  const timer = setTimeout(abort, LONGEST_WAIT_MS);
+  const timer = setTimeout(abort, REQUEST_TIMEOUT_MS);
   signal.addEventListener('abort', abort);
   if (signal.aborted) abort();
 
@@ -88,7 +88,7 @@ export async function requestRecognition({
       signal: request.signal,
     });
     onResponse?.();
-    if (!response.ok) throw new RefusedRequest(response.status, errorPrefix);
+    if (!response.ok) throw new HttpError(response.status, errorPrefix);
     return await readAnswer(response);
   } catch (error) {
     const isTooLate = request.signal.aborted && !signal.aborted;

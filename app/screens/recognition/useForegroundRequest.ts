@@ -5,7 +5,7 @@ import { alertAsync } from '@/platform/alerts/alertAsync';
 import { getErrorTextKey, type ErrorTextKey } from '@/app/state/getErrorTextKey';
 
 /** A failure that the service explained, for testers. */
-export class RecognitionFailure extends Error {}
+export class RecognitionError extends Error {}
 
 let isAdviceShown = false;
 
@@ -49,7 +49,7 @@ export function useForegroundRequest<Answer>(
       data => settle({ status: 'succeeded', data }),
       error => {
         settle(
-          error instanceof RecognitionFailure
+          error instanceof RecognitionError
             ? { status: 'failed', errorMessage: error.message }
             : { status: 'failed', failure: getErrorTextKey(error) },
         );

@@ -12,7 +12,7 @@ interface MacrosTileProps {
   size?: 'default' | 'small';
 }
 
-const LOOKS = {
+const VARIANT_STYLES = {
   default: {
     height: 86,
     title: Typography.Caption10CapsSemibold,
@@ -30,12 +30,12 @@ const LOOKS = {
 
 function useMacrosTileStyles(size: 'default' | 'small') {
   const colors = useTheme();
-  const look = LOOKS[size];
+  const variantStyles = VARIANT_STYLES[size];
 
   return StyleSheet.create({
     tile: {
       flex: 1,
-      height: look.height,
+      height: variantStyles.height,
       alignItems: 'center',
       paddingTop: 12,
       paddingHorizontal: 8,
@@ -45,17 +45,17 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       backgroundColor: colors.field,
     },
     // Arabic letters reach farther down than capitals.
-    title: { ...look.title, lineHeight: 16 * rootFontScale, color: colors.textSecondary },
+    title: { ...variantStyles.title, lineHeight: 16 * rootFontScale, color: colors.textSecondary },
     line: {
       flex: 1,
       maxWidth: '100%',
-      paddingEnd: look.trim,
+      paddingEnd: variantStyles.trim,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 2,
     },
-    text: { ...look.text, color: colors.text, flexShrink: 1 },
+    text: { ...variantStyles.text, color: colors.text, flexShrink: 1 },
   });
 }
 

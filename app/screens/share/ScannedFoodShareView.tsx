@@ -10,7 +10,7 @@ import { useMealPicture } from '@/app/ui/pictures/MealPhoto';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { useTheme } from '@/app/ui/theme';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
-import { MealGround, MealHeading } from '@/app/screens/meal';
+import { MealPhotoPlaceholder, MealHeading } from '@/app/screens/meal';
 import { Logo } from './logos';
 import { MacrosTile } from './MacrosTile';
 
@@ -46,7 +46,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
       style={[StyleSheet.absoluteFill, { backgroundColor: meal.imgPath ? colors.black : WARM }]}
     >
       <View style={{ height: 363 + top }}>
-        <MealGround withApple={!meal.imgPath} />
+        <MealPhotoPlaceholder withApple={!meal.imgPath} />
         {/* Not the kit's: Android keeps its pictures where only the screen can draw them. */}
         {photo && (
           <Image

@@ -9,7 +9,7 @@ import { reportError } from '@/platform/errors/errors';
 import { capturePicture, savePicture, sharePicture } from '@/platform/share/picture';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { ToastMode, useToast } from '@/app/ui/toasts';
-import { describeShare } from './describeShare';
+import { getShareContent } from './getShareContent';
 
 /** Sends the picture on, or keeps it. `busy` names what it is being drawn for. */
 export function useShareActions(
@@ -41,7 +41,7 @@ export function useShareActions(
     AnalyticsEvents.Share.send(from, params.trigger);
     const uri = await capture('share');
     if (!uri) return;
-    const isShared = await sharePicture({ uri, ...describeShare(params, t) }).then(
+    const isShared = await sharePicture({ uri, ...getShareContent(params, t) }).then(
       () => true,
       () => false,
     );

@@ -13,9 +13,9 @@ import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigat
 import { Typography, useTheme } from '@/app/ui/theme';
 import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
-import { CheatMeal } from './tooltip';
+import { CheatMealLabel } from './tooltip';
 
-const AXIS = { floor: 3000, band: 600, step: 600, until: 4000 };
+const AXIS = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 
 /** What was eaten each day. */
 export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
@@ -26,7 +26,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
   const isEmpty = useAppSelector(Selectors.MealsDiary.selectTotal) === 0;
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
 
-  const write = ({ value = 0 }: BarPoint) => numberToStringWithSpaces(Math.round(value));
+  const formatPoint = ({ value = 0 }: BarPoint) => numberToStringWithSpaces(Math.round(value));
 
   function renderNutrients(day: string) {
     const { carbs = 0, protein = 0, fats = 0 } = diary[day]?.macrosTotal ?? {};
@@ -56,13 +56,13 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
       axis={AXIS}
       goal={{ value: calorieNorm, title: t('calorieGoal') }}
       dateFormat="DD MMM YYYY, ddd"
-      getValueLabel={point => `${write(point)} ${t('kCalories')}`}
+      getValueLabel={point => `${formatPoint(point)} ${t('kCalories')}`}
       tooltipWidth={157}
       renderTooltip={point => (
         <>
-          {point.isStriped && <CheatMeal color={colors.brand} />}
+          {point.isStriped && <CheatMealLabel color={colors.brand} />}
           <FitText style={[styles.kcal, { color: colors.text }]}>
-            {write(point)}
+            {formatPoint(point)}
             <Text style={styles.unit}> {t('kCalories')}</Text>
           </FitText>
           {renderNutrients(point.key)}

@@ -11,9 +11,9 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
-import { Figure } from './tooltip';
+import { TooltipValue } from './tooltip';
 
-const AXIS = { floor: 1800, band: 600, step: 1000, until: 5000 };
+const AXIS = { minTop: 1800, topInterval: 600, step: 1000, maxTopForStep: 5000 };
 
 /** What activities and steps burned each day. */
 export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
@@ -44,7 +44,7 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       getValueLabel={write}
       renderTooltip={point => (
         <>
-          <Figure>{write(point)}</Figure>
+          <TooltipValue>{write(point)}</TooltipValue>
           <Text style={[styles.burned, { color: colors.textSecondary }]}>{t('burned')}</Text>
         </>
       )}

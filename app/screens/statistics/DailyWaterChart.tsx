@@ -12,9 +12,9 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { DailyChart } from './DailyChart';
 import { FirstRecordNotice } from './FirstRecordNotice';
-import { CheatMeal, Figure } from './tooltip';
+import { CheatMealLabel, TooltipValue } from './tooltip';
 
-const AXIS = { floor: 3000, band: 600, step: 600, until: 4000 };
+const AXIS = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 
 /** What was drunk each day. */
 export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
@@ -42,8 +42,8 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
       getValueLabel={write}
       renderTooltip={point => (
         <>
-          {point.isStriped && <CheatMeal color={colors.water} />}
-          <Figure>{write(point)}</Figure>
+          {point.isStriped && <CheatMealLabel color={colors.water} />}
+          <TooltipValue>{write(point)}</TooltipValue>
         </>
       )}
       emptyState={

@@ -23,7 +23,7 @@ export function FirstRecordNotice({ description, Icon, action, onPress }: FirstR
         withHaptic
         accessibilityLabel={action}
         onPress={onPress}
-        containerStyle={styles.place}
+        containerStyle={styles.container}
         style={[styles.capsule, { backgroundColor: colors.dark }]}
       >
         <Icon fill={colors.onDark} />
@@ -34,7 +34,7 @@ export function FirstRecordNotice({ description, Icon, action, onPress }: FirstR
 }
 
 const styles = StyleSheet.create({
-  place: { marginTop: 8 },
+  container: { marginTop: 8 },
   capsule: {
     minHeight: 44,
     flexDirection: 'row',

@@ -29,7 +29,7 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
   const water = useRef<ChartHandle>(null);
   const isFromSettings = route.params?.openedFrom === 'settings';
   // What the person scrolls to follows in small steps.
-  const isWhole = useDeferredValue(true, false);
+  const shouldRenderAll = useDeferredValue(true, false);
   const Bar = isFromSettings ? PageTitle : NavBar;
 
   useFocusEffect(useCallback(() => AnalyticsEvents.Statistics.shown(), []));
@@ -52,8 +52,8 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
       >
         <AchievementsSection visibleItems={TILES} variant={AchievementItemVariant.dark} />
         <DailyCaloriesChart ref={calories} />
-        {isWhole && <DailyKcalBurnedChart ref={burned} />}
-        {isWhole && <DailyWaterChart ref={water} />}
+        {shouldRenderAll && <DailyKcalBurnedChart ref={burned} />}
+        {shouldRenderAll && <DailyWaterChart ref={water} />}
       </Page>
     </View>
   );

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { getDailyScale } from './getDailyScale';
 
-const eaten = { floor: 3000, band: 600, step: 600, until: 4000 };
-const burned = { floor: 1800, band: 600, step: 1000, until: 5000 };
-const fasted = { floor: 18, band: 6, step: 6, until: 24 };
+const eaten = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
+const burned = { minTop: 1800, topInterval: 600, step: 1000, maxTopForStep: 5000 };
+const fasted = { minTop: 18, topInterval: 6, step: 6, maxTopForStep: 24 };
 
 test.each([
   [eaten, 0, 3000, 600],

@@ -4,13 +4,13 @@ import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Says that people eat more on that day. */
-export function CheatMeal({ color }: { color: string }) {
+export function CheatMealLabel({ color }: { color: string }) {
   const { t } = useTranslation();
   return <Text style={[styles.caption, { color }]}>{t('cheatMeal')}</Text>;
 }
 
 /** The day's figure with its unit. */
-export function Figure({ children }: { children: string }) {
+export function TooltipValue({ children }: { children: string }) {
   const colors = useTheme();
   return <FitText style={[styles.figure, { color: colors.text }]}>{children}</FitText>;
 }

@@ -4,9 +4,9 @@ import { Pictures } from '@/app/assets/pictures';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
-import { FittingScroll } from './FittingScroll';
+import { StreakScrollView } from './StreakScrollView';
 import { StreakDays } from './StreakDays';
-import { StreakWords } from './StreakWords';
+import { StreakCaption } from './StreakCaption';
 
 interface BadgeViewProps {
   background: number;
@@ -31,22 +31,22 @@ function BadgeView({
   description,
   withDays,
 }: BadgeViewProps) {
-  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  const isShortWindow = useWindowDimensions().height < LOW_SCREEN;
 
   return (
     <View style={styles.view}>
       <View style={[styles.background, withDays && styles.underLogo]}>
         <Image source={background} resizeMode="cover" style={styles.picture} />
       </View>
-      <FittingScroll>
+      <StreakScrollView>
         <AutoSizeText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
           {label}
         </AutoSizeText>
         <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
-        <View style={[styles.badge, { width: isLow ? '80%' : '100%' }]}>
+        <View style={[styles.badge, { width: isShortWindow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.picture} />
         </View>
-        <StreakWords title={title} description={description} />
+        <StreakCaption title={title} description={description} />
         {withDays ? (
           <View style={styles.days}>
             <StreakDays withGift />
@@ -54,7 +54,7 @@ function BadgeView({
         ) : (
           <View style={styles.underButton} />
         )}
-      </FittingScroll>
+      </StreakScrollView>
     </View>
   );
 }

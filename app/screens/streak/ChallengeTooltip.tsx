@@ -10,7 +10,7 @@ import { Icons } from '@/app/ui/icons';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
-import { DAYS_IN_WEEK } from './weekAround';
+import { DAYS_IN_WEEK } from './streakWeek';
 
 /** Points at the gift, once in the app's life. */
 export function ChallengeTooltip() {

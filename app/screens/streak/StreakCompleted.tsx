@@ -11,7 +11,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
-import { DAYS_IN_WEEK } from './weekAround';
+import { DAYS_IN_WEEK } from './streakWeek';
 
 const GROUND = {
   colors: ['rgba(194, 61, 255, 1)', 'rgba(113, 108, 255, 1)'],

@@ -5,7 +5,7 @@ import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { type Colors, Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { StreakDayItemVariant } from './weekAround';
+import { StreakDayItemVariant } from './streakWeek';
 
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
@@ -18,7 +18,7 @@ interface StreakDayItemProps {
 const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
 
 /** What a screen reader says after the day; of one to come there is nothing to say. */
-const NEWS = {
+const STATUS_LABEL_KEYS = {
   past: 'accessibility.dayLoggedLabel',
   currentAchieved: 'accessibility.dayLoggedLabel',
   currentNotAchieved: 'accessibility.dayNotLoggedLabel',
@@ -65,7 +65,7 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
   const joinLabel = useJoinLabel();
   const { text, ground, border, icon } = getLooks(useTheme())[variant];
 
-  const newsKey = NEWS[variant];
+  const newsKey = STATUS_LABEL_KEYS[variant];
   const label = joinLabel(name, newsKey && t(newsKey));
 
   const tile = (
@@ -78,18 +78,22 @@ export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayIt
   );
 
   return variant === StreakDayItemVariant.gift ? (
-    <PressableScale accessibilityLabel={label} onPress={onGiftPress} containerStyle={styles.place}>
+    <PressableScale
+      accessibilityLabel={label}
+      onPress={onGiftPress}
+      containerStyle={styles.container}
+    >
       {tile}
     </PressableScale>
   ) : (
-    <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.place}>
+    <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.container}>
       {tile}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, maxWidth: 48 },
+  container: { flex: 1, maxWidth: 48 },
   tile: {
     height: 68,
     borderWidth: 1,

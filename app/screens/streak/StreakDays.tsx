@@ -8,7 +8,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { ChallengeTooltip } from './ChallengeTooltip';
 import { StreakDayItem } from './StreakDayItem';
-import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './weekAround';
+import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './streakWeek';
 
 /** The week around today; `withGift`, a reward waits on the day that would make the streak a week. */
 export function StreakDays({ withGift = false }: { withGift?: boolean }) {

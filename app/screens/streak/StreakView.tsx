@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
-import { FittingScroll } from './FittingScroll';
+import { StreakScrollView } from './StreakScrollView';
 import { StreakDays } from './StreakDays';
 import { StreakNumber } from './StreakNumber';
-import { StreakWords } from './StreakWords';
+import { StreakCaption } from './StreakCaption';
 
 /** The current streak as a big number, with the week around today. */
 export function StreakView({ description }: { description?: string }) {
@@ -14,12 +14,12 @@ export function StreakView({ description }: { description?: string }) {
   const title = t(getStreakTitleKey(currentStreak));
 
   return (
-    <FittingScroll>
+    <StreakScrollView>
       <View style={styles.above} />
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.number}>
         <StreakNumber value={currentStreak} />
       </View>
-      <StreakWords
+      <StreakCaption
         title={title}
         label={`${currentStreak} ${title}`}
         description={
@@ -30,7 +30,7 @@ export function StreakView({ description }: { description?: string }) {
         <StreakDays />
       </View>
       <View style={styles.below} />
-    </FittingScroll>
+    </StreakScrollView>
   );
 }
 

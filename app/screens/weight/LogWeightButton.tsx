@@ -15,7 +15,7 @@ export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: 
       withHaptic
       accessibilityLabel={t('logWeight')}
       onPress={onPress}
-      containerStyle={[styles.place, { bottom }]}
+      containerStyle={[styles.container, { bottom }]}
       style={[
         styles.pill,
         { backgroundColor: colors.dark, boxShadow: `0 8px 24px ${withAlpha(colors.dark, 0.24)}` },
@@ -28,7 +28,7 @@ export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: 
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center', maxWidth: '92%' },
+  container: { position: 'absolute', alignSelf: 'center', maxWidth: '92%' },
   pill: {
     height: 56,
     flexDirection: 'row',

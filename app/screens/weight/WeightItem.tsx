@@ -13,8 +13,8 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { useFontScale } from '@/app/ui/text';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { Columns } from './Columns';
-import { writeChange } from './writeChange';
+import { WeightHistoryColumns } from './WeightHistoryColumns';
+import { formatWeightChange } from './formatWeightChange';
 import { WeightPhoto } from './WeightPhoto';
 
 const WEIGHT_ITEM_HEIGHT = 78;
@@ -64,7 +64,7 @@ export const WeightItem = memo(function WeightItem({
   const changeText =
     prevWeight === undefined
       ? undefined
-      : `${isolate(writeChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`;
+      : `${isolate(formatWeightChange(change, isMetric))} ${WeightUtils.getUnit(t, isMetric)}`;
   const changeColor =
     change > 0 ? colors.textDanger : change < 0 ? colors.textSuccess : colors.text;
 
@@ -77,7 +77,7 @@ export const WeightItem = memo(function WeightItem({
           onPress={() => !isSwipe.get() && onItemPress(item)}
           onPressIn={() => pressed.set(withTiming(1, DIMMING))}
           onPressOut={() => pressed.set(withTiming(0, DIMMING))}
-          containerStyle={styles.place}
+          containerStyle={styles.container}
         >
           <Animated.View style={[styles.row, { height }, dimmedStyle]}>
             <WeightPhoto
@@ -85,7 +85,7 @@ export const WeightItem = memo(function WeightItem({
               portrait={gender === Gender.male ? Pictures.weight.male : Pictures.weight.female}
               style={[styles.photo, { borderColor: colors.fill }]}
             />
-            <Columns
+            <WeightHistoryColumns
               weight={weight}
               change={changeText}
               date={date}
@@ -103,7 +103,7 @@ export const WeightItem = memo(function WeightItem({
 });
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: 16 },
+  container: { marginHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   photo: {
     width: PHOTO_SIZE,

@@ -51,15 +51,19 @@ interface CourseFacts extends Pick<
   'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor' | 'cardColor'
 > {
   results: number;
-  film: string;
-  altFilm?: string;
+  videoFile: string;
+  altVideoFile?: string;
   /** The film's number and where its segments start, in seconds. Each ends one before the next. */
   segments?: [film: 1 | 2 | 3 | 4, starts: readonly number[]];
 }
 
-function getTimecodes(film: number, starts: readonly number[], duration: number): VideoTimecode[] {
+function getTimecodes(
+  videoFile: number,
+  starts: readonly number[],
+  duration: number,
+): VideoTimecode[] {
   return starts.map((startInSeconds, at) => {
-    const name = `ex${film}_${at + 1}` as keyof typeof yogaStills;
+    const name = `ex${videoFile}_${at + 1}` as keyof typeof yogaStills;
     const endInSeconds = at + 1 < starts.length ? starts[at + 1]! - 1 : duration;
     return { title: `timecodes.${name}`, image: yogaStills[name], startInSeconds, endInSeconds };
   });
@@ -67,7 +71,7 @@ function getTimecodes(film: number, starts: readonly number[], duration: number)
 
 function makeCourse(
   key: YogaCourseKey,
-  { results, film, altFilm = film, segments, ...facts }: CourseFacts,
+  { results, videoFile, altVideoFile = videoFile, segments, ...facts }: CourseFacts,
 ): YogaCourse {
   const pictures: { header: number; tile: number; wide?: number } = Pictures.yoga[key];
   return {
@@ -81,8 +85,8 @@ function makeCourse(
     results: Array.from({ length: results }, (_, at) => `yoga.${key}.results.${at + 1}` as TextKey),
     ...facts,
     video: {
-      uri: `${settings.YOGA_MEDIA_URL}yoga/${film}`,
-      altUrl: `${settings.YOGA_ALT_MEDIA_URL}yoga/${altFilm}`,
+      uri: `${settings.YOGA_MEDIA_URL}yoga/${videoFile}`,
+      altUrl: `${settings.YOGA_ALT_MEDIA_URL}yoga/${altVideoFile}`,
       ...(segments && { timecodes: getTimecodes(...segments, facts.durationInSeconds) }),
     },
   };
@@ -92,7 +96,7 @@ export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness,
   durationInSeconds: 795,
   kcal: '45-70',
   results: 2,
-  film: 'ex_1.mp4',
+  videoFile: 'ex_1.mp4',
   color: '#FF9F9F',
   backgroundColor: 'rgba(255, 231, 231, 1)',
   cardColor: '#FFE2D3',
@@ -103,7 +107,7 @@ export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
   durationInSeconds: 945,
   kcal: '65-95',
   results: 3,
-  film: 'ex_2.mp4',
+  videoFile: 'ex_2.mp4',
   color: '#B9E7FF',
   backgroundColor: 'rgba(199, 239, 255, 1)',
   cardColor: '#E2F4FF',
@@ -114,8 +118,8 @@ export const warmUp = makeCourse(YogaCourseKey.warmUp, {
   durationInSeconds: 444,
   kcal: '20-30',
   results: 2,
-  film: 'warm-up.mp4',
-  altFilm: 'warm_up.mp4',
+  videoFile: 'warm-up.mp4',
+  altVideoFile: 'warm_up.mp4',
   color: '#9CECCB',
   backgroundColor: 'rgba(176, 234, 210, 1)',
   cardColor: '#FEF0C8',
@@ -125,8 +129,8 @@ export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
   durationInSeconds: 317,
   kcal: '10-15',
   results: 3,
-  film: 'cool-down.mp4',
-  altFilm: 'cool_down.mp4',
+  videoFile: 'cool-down.mp4',
+  altVideoFile: 'cool_down.mp4',
   color: '#FDD9B4',
   backgroundColor: 'rgba(255, 235, 194, 1)',
   cardColor: '#E9E2FF',
@@ -136,7 +140,7 @@ export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexib
   durationInSeconds: 1054,
   kcal: '60-90',
   results: 3,
-  film: 'ex_4.mp4',
+  videoFile: 'ex_4.mp4',
   color: '#FFB9B9',
   backgroundColor: 'rgba(255, 224, 197, 1)',
   cardColor: '#DFF7E3',
@@ -147,7 +151,7 @@ export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance,
   durationInSeconds: 1193,
   kcal: '70-100',
   results: 4,
-  film: 'ex_3.mp4',
+  videoFile: 'ex_3.mp4',
   color: '#BFBAFB',
   backgroundColor: 'rgba(233, 210, 230, 1)',
   cardColor: '#FFDFEA',

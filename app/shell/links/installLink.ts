@@ -11,7 +11,7 @@ import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { globalToast } from '@/app/ui/toasts/ToastContext';
 import {
-  askToSignOut,
+  confirmSignOut,
   exchangeWeb2AppInstallToken,
   getAuthErrorText,
 } from '@/app/screens/settings/account';
@@ -37,7 +37,7 @@ async function confirmAccountSwitch(token: string): Promise<boolean> {
   if (!Selectors.Auth.getState(store.getState()).user) return true;
   if (tokensBeingConfirmed.has(token)) return false;
   tokensBeingConfirmed.add(token);
-  const isAgreed = await askToSignOut();
+  const isAgreed = await confirmSignOut();
   tokensBeingConfirmed.delete(token);
   return isAgreed;
 }

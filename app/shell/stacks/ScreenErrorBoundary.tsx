@@ -14,12 +14,12 @@ interface ErrorFallbackProps {
   onClose?: () => void;
 }
 
-interface FenceProps extends ErrorFallbackProps {
+interface ErrorBoundaryProps extends ErrorFallbackProps {
   children: ReactNode;
 }
 
 /** Only a class can catch what fails while it is drawn. */
-class ErrorBoundary extends Component<FenceProps, { hasFailed: boolean }> {
+class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -35,7 +35,7 @@ class ErrorBoundary extends Component<FenceProps, { hasFailed: boolean }> {
 }
 
 /** A screen that can't be drawn or loaded costs only itself. */
-export function ScreenErrorBoundary({ onClose, children }: Omit<FenceProps, 'onRetry'>) {
+export function ScreenErrorBoundary({ onClose, children }: Omit<ErrorBoundaryProps, 'onRetry'>) {
   const [openings, setOpenings] = useState(0);
 
   function reopen() {

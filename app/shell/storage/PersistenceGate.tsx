@@ -11,13 +11,13 @@ import { getStorageTexts } from '@/app/locales/storageErrorMessages';
 import { useBeforeUnloadPrompt } from './useBeforeUnloadPrompt';
 import { useDataLossAlert } from './useDataLossAlert';
 
-interface StorageWatchProps {
+interface PersistenceGateProps {
   persistor: Awaited<ReturnType<typeof getPersistor>>;
   children: ReactNode;
 }
 
 /** Takes no entries while what is stored can't be read, and says so while saving fails. */
-export function PersistenceGate({ persistor, children }: StorageWatchProps) {
+export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   const texts = useStorageTexts();
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
   useUpdateWhenIdle(status);
@@ -57,7 +57,7 @@ const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-function StorageErrorScreen({ persistor }: Pick<StorageWatchProps, 'persistor'>) {
+function StorageErrorScreen({ persistor }: Pick<PersistenceGateProps, 'persistor'>) {
   const { unreadableTitle, unreadable, stuck, startEmpty, retry } = useStorageTexts();
   const canUseFallback = persistor.canUseFallback();
   return (

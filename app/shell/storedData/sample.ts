@@ -1,10 +1,10 @@
 import { type OnboardingData } from '@/app/screens/onboarding/answers/OnboardingData';
-import { type useKeptFlow } from '@/app/screens/onboarding/useKeptFlow';
+import { type useOnboardingDraft } from '@/app/screens/onboarding/useOnboardingDraft';
 import * as Answers from '@/app/screens/onboarding/vocabulary/answers';
 import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
-import { type MealDraft } from '@/app/screens/meal-edit/draft';
-import { type KeptForm } from '@/app/screens/meal-input/ManualEntry/useManualForm';
-import { type keepMeal } from '@/app/screens/meal/keptMeals';
+import { type MealFormValues } from '@/app/screens/meal-edit/mealFormValues';
+import { type ManualFormDraftProps } from '@/app/screens/meal-input/ManualEntry/useManualForm';
+import { type saveMealDraft } from '@/app/screens/meal/mealDrafts';
 import { type DraftKey } from '@/app/state/drafts';
 import { PhysicalActivityKey } from '@/app/state/body/types';
 import { FastingModeKey, FastingStatus, FastingTimerMode } from '@/app/state/fasting/types';
@@ -314,9 +314,9 @@ export const slices: Full<SavedState> = {
   },
 };
 
-type KeptMeal = Parameters<typeof keepMeal>[1];
-type TypedForm = NonNullable<Parameters<KeptForm['onEntered']>[0]['form']>;
-type Questionnaire = NonNullable<ReturnType<typeof useKeptFlow<string>>['kept']>;
+type KeptMeal = Parameters<typeof saveMealDraft>[1];
+type TypedForm = NonNullable<Parameters<ManualFormDraftProps['onEntered']>[0]['form']>;
+type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['kept']>;
 
 const openMeal: Full<Omit<MealState, 'begun'>> = {
   meal,
@@ -345,9 +345,9 @@ const mealSheet: MealState['begun'] = {
     source: { ...ingredient, displayMode: MealDisplayMode.serving, amountPerServing: 50 },
     displayMode: MealDisplayMode.serving,
     amountPerServing: 50,
-  } satisfies Full<MealDraft>,
+  } satisfies Full<MealFormValues>,
   sheet: {
-    visit: 'Meal-1',
+    mealSessionId: 'Meal-1',
     mode: MealEditScreenMode.ingredient,
     ingredientIndex: 0,
   } satisfies Full<MealEditParams>,

@@ -5,29 +5,30 @@ import { type MealAction, mealStateSelectors, mealSessionActions } from './mealS
 /** The visit to a meal that a screen belongs to. Sheets over it are given its name. */
 export const MealSessionContext = createContext('');
 
-interface MealVisitProps {
+interface MealSessionProviderProps {
   /** The key of the screen's route, which no other opening has. */
-  visit: string;
+  mealSessionId: string;
   children: ReactNode;
 }
 
 /** Gives a screen a meal state of its own, which is there until the screen is closed. */
-export function MealSessionProvider({ visit, children }: MealVisitProps) {
+export function MealSessionProvider({ mealSessionId, children }: MealSessionProviderProps) {
   const dispatch = useAppDispatch();
 
   // Before the effects within, which fill it.
   useLayoutEffect(() => {
-    dispatch(mealSessionActions.begin(visit));
-    return () => void dispatch(mealSessionActions.end(visit));
-  }, [dispatch, visit]);
+    dispatch(mealSessionActions.begin(mealSessionId));
+    return () => void dispatch(mealSessionActions.end(mealSessionId));
+  }, [dispatch, mealSessionId]);
 
-  return <MealSessionContext value={visit}>{children}</MealSessionContext>;
+  return <MealSessionContext value={mealSessionId}>{children}</MealSessionContext>;
 }
 
-const handlesOf = (visit: string) => ({
-  visit,
-  getMealState: () => mealStateSelectors.getState(store.getState(), visit),
-  changeMeal: (action: MealAction) => void store.dispatch(mealSessionActions.change(visit, action)),
+const handlesOf = (mealSessionId: string) => ({
+  mealSessionId,
+  getMealState: () => mealStateSelectors.getState(store.getState(), mealSessionId),
+  changeMeal: (action: MealAction) =>
+    void store.dispatch(mealSessionActions.change(mealSessionId, action)),
 });
 
 /** Reads and changes the meal of this visit, also after other meals were opened over it. */
@@ -35,6 +36,6 @@ export const useMealSession = () => handlesOf(use(MealSessionContext));
 
 /** The meal state of this visit. */
 export function useMealState() {
-  const visit = use(MealSessionContext);
-  return useAppSelector(state => mealStateSelectors.getState(state, visit));
+  const mealSessionId = use(MealSessionContext);
+  return useAppSelector(state => mealStateSelectors.getState(state, mealSessionId));
 }

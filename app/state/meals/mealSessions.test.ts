@@ -11,8 +11,8 @@ const { begin, end, change } = mealSessionActions;
 const { update } = mealState.actions;
 
 it('keeps each meal to its visit, and takes nothing for a visit that is over', () => {
-  const comment = (visit: string, scanComment: string) =>
-    change(visit, update({ scanComment }) as MealAction);
+  const comment = (mealSessionId: string, scanComment: string) =>
+    change(mealSessionId, update({ scanComment }) as MealAction);
   const mealStates = [
     begin('pie'),
     comment('pie', 'apple'),
@@ -21,8 +21,8 @@ it('keeps each meal to its visit, and takes nothing for a visit that is over', (
     end('soup'),
     comment('soup', 'too late'),
   ].reduce(mealSessions, undefined);
-  const commentOf = (visit: string) =>
-    mealStateSelectors.getState({ mealState: mealStates ?? {} }, visit).scanComment;
+  const commentOf = (mealSessionId: string) =>
+    mealStateSelectors.getState({ mealState: mealStates ?? {} }, mealSessionId).scanComment;
   expect([commentOf('pie'), commentOf('soup')]).toEqual(['apple', undefined]);
   expect(Object.keys(mealStates ?? {})).toEqual(['pie']);
 });

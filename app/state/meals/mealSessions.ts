@@ -10,9 +10,9 @@ export const mealSessionActions = {
   begin: createAction<string>('mealVisits/begin'),
   end: createAction<string>('mealVisits/end'),
   /** Changes the meal of one visit. After the visit it changes nothing. */
-  change: createAction('mealVisits/change', (visit: string, action: MealAction) => ({
+  change: createAction('mealVisits/change', (mealSessionId: string, action: MealAction) => ({
     payload: action,
-    meta: { visit },
+    meta: { mealSessionId },
   })),
 };
 
@@ -23,16 +23,18 @@ const none: MealSessions = {};
 export function mealSessions(visits: MealSessions = none, action: UnknownAction): MealSessions {
   if (begin.match(action)) return { ...visits, [action.payload]: untouched };
   if (end.match(action)) {
-    return Object.fromEntries(Object.entries(visits).filter(([visit]) => visit !== action.payload));
+    return Object.fromEntries(
+      Object.entries(visits).filter(([mealSessionId]) => mealSessionId !== action.payload),
+    );
   }
   if (!change.match(action)) return visits;
-  const { visit } = action.meta;
-  const before = visits[visit];
+  const { mealSessionId } = action.meta;
+  const before = visits[mealSessionId];
   const after = before && mealState.reducer(before, action.payload);
-  return after === before || !after ? visits : { ...visits, [visit]: after };
+  return after === before || !after ? visits : { ...visits, [mealSessionId]: after };
 }
 
 export const mealStateSelectors = {
-  getState: (state: { mealState: MealSessions }, visit: string): MealState =>
-    state.mealState[visit] ?? untouched,
+  getState: (state: { mealState: MealSessions }, mealSessionId: string): MealState =>
+    state.mealState[mealSessionId] ?? untouched,
 };

@@ -4,7 +4,7 @@ import { type PlainObject } from '../persistence/patches';
 import { UsageTarget } from '../userProperties/enums';
 import { asTree } from './tree';
 
-const USUAL_WEIGHT = 75;
+const DEFAULT_WEIGHT_KG = 75;
 
 /** The goal moves out of the onboarding answers, and weights begin with the answered one. */
 export function migration3(state: PlainObject): PlainObject {
@@ -19,7 +19,7 @@ export function migration3(state: PlainObject): PlainObject {
     },
     weights: {
       ids: [date],
-      entities: { [date]: { date, value: answers.weight ?? USUAL_WEIGHT } },
+      entities: { [date]: { date, value: answers.weight ?? DEFAULT_WEIGHT_KG } },
     },
   };
 }

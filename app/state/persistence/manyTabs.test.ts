@@ -11,7 +11,7 @@ const ROUNDS = Number(process.env.ROUNDS ?? 40);
 const DAYS = ['2026-03-01', '2026-03-02', '2026-03-03'];
 
 /** The same course for the same number. */
-function createDice(seed: number) {
+function createSeededRandom(seed: number) {
   let last = seed * 7919 + 1;
   const roll = (sides: number) => {
     last = (last * 48271) % 2147483647;
@@ -40,7 +40,11 @@ interface Change {
   to?: string;
 }
 
-function changeSomething(tab: Tab, name: string, { roll, pick }: ReturnType<typeof createDice>) {
+function changeSomething(
+  tab: Tab,
+  name: string,
+  { roll, pick }: ReturnType<typeof createSeededRandom>,
+) {
   const date = pick(DAYS) ?? '';
   const editableMeal = { ...createMeal(`${date} 1${roll(9)}:00:00`), name };
   const meal = pick(tab.meals());
@@ -64,7 +68,7 @@ it(
   'nothing is lost or doubled, whatever several tabs do to the same meals',
   async () => {
     for (let round = 0; round < ROUNDS; round++) {
-      const dice = createDice(round);
+      const dice = createSeededRandom(round);
       const folder = `tabs ${round}`;
       const tabs = [await openTab(folder)];
       while (tabs.length < 2 + (round % 4)) tabs.push(await openTab(folder));

@@ -19,7 +19,7 @@ function useAlertStyles() {
 
   return StyleSheet.create({
     backdrop: { backgroundColor: colors.backdrop },
-    place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+    container: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
     card: {
       width: '100%',
       maxWidth: 340,
@@ -114,7 +114,7 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
           style={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <Backdrop onPress={dismiss} />
-        <View pointerEvents="box-none" style={styles.place}>
+        <View pointerEvents="box-none" style={styles.container}>
           <Animated.View entering={ZoomIn.duration(150)} style={styles.card}>
             <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
               <AutoSizeText accessibilityRole="header" {...BOX} style={styles.title}>

@@ -5,7 +5,10 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HitArea } from './HitArea';
 import { ScalablePress } from './ScalablePress';
 
-interface PressProps extends Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> {
+interface PressableScaleProps extends Omit<
+  PressableProps,
+  'children' | 'hitSlop' | 'onPress' | 'style'
+> {
   onPress: () => void;
   /** Plays the usual tap before it acts. */
   withHaptic?: boolean;
@@ -28,7 +31,7 @@ export function PressableScale({
   disabled,
   children,
   ...pressable
-}: PressProps) {
+}: PressableScaleProps) {
   function handlePress() {
     if (withHaptic) Haptics.tap();
     onPress();

@@ -26,12 +26,12 @@ function sortRows(list: HTMLElement) {
   if (!fixed) return;
 
   rows.sort((one, other) => getIndex(one) - getIndex(other));
-  const place = rows.indexOf(fixed);
-  rows.slice(place).reduce((before, row) => {
+  const index = rows.indexOf(fixed);
+  rows.slice(index).reduce((before, row) => {
     if (before.nextSibling !== row) before.after(row);
     return row;
   });
-  rows.slice(0, place + 1).reduceRight((after, row) => {
+  rows.slice(0, index + 1).reduceRight((after, row) => {
     if (after.previousSibling !== row) after.before(row);
     return row;
   });

@@ -37,11 +37,11 @@ const WRAPPED_HEIGHT = 104;
 
 /** All rows of a list are equally high, so that only those in sight need to be drawn. */
 export function useRowStyles(variant: DishItemButtonVariant): FixedRowLook {
-  const look = ROW_STYLES[variant];
+  const variantStyles = ROW_STYLES[variant];
   const scale = Math.max(useFontScale(), 1);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
   const textHeight = (isWrapped ? WRAPPED_HEIGHT : TEXT_HEIGHT) * scale;
-  return { ...look, height: Math.ceil(look.height + textHeight - TEXT_HEIGHT) };
+  return { ...variantStyles, height: Math.ceil(variantStyles.height + textHeight - TEXT_HEIGHT) };
 }
 
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {

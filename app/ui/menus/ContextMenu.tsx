@@ -15,14 +15,14 @@ interface ContextMenuProps {
 
 /** A short list of things to do, beside what they are done with. */
 export function ContextMenu({ accessibilityLabel, entries, children }: ContextMenuProps) {
-  const place = useRef<View>(null);
+  const container = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const [anchor, setAnchor] = useState<MenuAnchor>();
   const open = () => setOpen(true);
 
   useEffect(() => {
     if (!isOpen) return;
-    place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+    container.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [isOpen]);
 
   function close() {
@@ -32,7 +32,7 @@ export function ContextMenu({ accessibilityLabel, entries, children }: ContextMe
   useCloseOnBlur(close);
 
   return (
-    <View ref={place} collapsable={false} {...getContextMenuHandlers(open, isOpen)}>
+    <View ref={container} collapsable={false} {...getContextMenuHandlers(open, isOpen)}>
       {children(open)}
       {anchor && (
         <MenuPanel

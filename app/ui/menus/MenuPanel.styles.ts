@@ -7,7 +7,7 @@ export function useMenuPanelStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    place: { flex: 1, paddingHorizontal: 16 },
+    container: { flex: 1, paddingHorizontal: 16 },
     panel: {
       minWidth: 220,
       maxWidth: 300,

@@ -67,7 +67,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
         <Backdrop onPress={onClose} />
-        <View pointerEvents="box-none" style={[styles.place, place]}>
+        <View pointerEvents="box-none" style={[styles.container, place]}>
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
             <ScrollView ref={list} bounces={false} onContentSizeChange={showChosen}>
               {entries.map((entry, index) => {

@@ -97,7 +97,7 @@ export interface FixResultParams {
 
 export interface MealEditParams {
   /** The visit to the meal that is edited. */
-  visit: string;
+  mealSessionId: string;
   mode: MealEditScreenMode;
   ingredientIndex?: number;
 }

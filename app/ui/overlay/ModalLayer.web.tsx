@@ -12,8 +12,8 @@ import { type ModalLayerProps } from './ModalLayer';
 const activeModals = new Set<HTMLElement>();
 
 /** Android's screen reader walks out of what is merely `aria-modal`: all behind the front layer is shut. */
-function updateInert(place: HTMLElement) {
-  const layers = [place.previousElementSibling, ...place.children] as HTMLElement[];
+function updateInert(container: HTMLElement) {
+  const layers = [container.previousElementSibling, ...container.children] as HTMLElement[];
   const front = layers.findLastIndex(layer => activeModals.has(layer));
   layers.forEach((layer, at) => (layer.inert = at < front));
 }
@@ -94,7 +94,7 @@ export function ModalLayer({
 
   useEffect(() => {
     const layer = ref.current as unknown as HTMLElement;
-    const place = layer.parentElement!;
+    const container = layer.parentElement!;
     const focusedBefore = document.activeElement;
     const listener = (event: KeyboardEvent) => handleKey(event);
 
@@ -103,7 +103,7 @@ export function ModalLayer({
     return () => {
       layer.removeEventListener('keydown', listener);
       activeModals.delete(layer);
-      updateInert(place);
+      updateInert(container);
       // Unless another layer has taken the attention meanwhile.
       if (document.activeElement === document.body) restoreFocus(focusedBefore);
     };

@@ -4,6 +4,6 @@ import { OverlayContext } from './OverlayHost.web';
 
 /** Draws its children above all screens, over the whole window. */
 export function Overlay({ children }: { children: ReactNode }) {
-  const place = use(OverlayContext);
-  return place && createPortal(children, place);
+  const container = use(OverlayContext);
+  return container && createPortal(children, container);
 }

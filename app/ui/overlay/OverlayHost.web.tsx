@@ -5,10 +5,10 @@ export const OverlayContext = createContext<Element | null>(null);
 
 /** The place above all screens where sheets, menus, alerts and toasts are drawn. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const [place, setPlace] = useState<View | null>(null);
+  const [container, setPlace] = useState<View | null>(null);
 
   return (
-    <OverlayContext value={place as unknown as Element | null}>
+    <OverlayContext value={container as unknown as Element | null}>
       <View style={styles.host}>
         <View role="main" style={styles.screens}>
           {children}

@@ -71,7 +71,7 @@ export function WheelPicker<Value>({
     onSelected: index => onSelected(items[index]!, index),
   });
   const stepEvents = useAdjustableProps(step);
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const isShortWindow = useWindowDimensions().height < LOW_WINDOW;
   const reach = Math.trunc(itemsVisible / 2);
   const start = Math.max(0, centre - reach);
 
@@ -91,7 +91,7 @@ export function WheelPicker<Value>({
           styles.wheel,
           { height: itemHeight * itemsVisible },
           style,
-          isLow && { height: itemHeight * LEAST_ROWS },
+          isShortWindow && { height: itemHeight * LEAST_ROWS },
         ]}
       >
         {/* A browser loses the finger with the row that it came down on, once that row has gone. */}

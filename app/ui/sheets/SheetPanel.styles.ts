@@ -23,7 +23,7 @@ export function useSheetPanelStyles({
 
   return StyleSheet.create({
     backdrop: { backgroundColor: colors.black },
-    place: {
+    container: {
       position: 'absolute',
       top: top + 8,
       left: margin,

@@ -53,7 +53,7 @@ export function SheetPanel({
       <ModalLayer accessibilityLabel={accessibilityLabel} isClosing={isClosing} onBack={onClose}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
         <Backdrop disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
-        <Animated.View pointerEvents="box-none" style={[styles.place, liftStyle]}>
+        <Animated.View pointerEvents="box-none" style={[styles.container, liftStyle]}>
           <GestureDetector gesture={motion.panelPan}>
             <Animated.View onLayout={motion.handleLayout} style={[styles.panel, motion.panelStyle]}>
               {hasHandle && (

@@ -2,7 +2,7 @@ import { Children, isValidElement, type PropsWithChildren, type ReactNode, type 
 import { Text, type TextProps } from 'react-native';
 import { type SizeLimits, useAutoSizeStyle } from './useAutoSizeStyle';
 
-export interface SizedTextProps extends Omit<TextProps, 'maxFontSizeMultiplier'>, SizeLimits {
+export interface AutoSizeTextProps extends Omit<TextProps, 'maxFontSizeMultiplier'>, SizeLimits {
   ref?: Ref<Text>;
 }
 
@@ -20,7 +20,7 @@ export function AutoSizeText({
   charWidth,
   style,
   ...props
-}: SizedTextProps) {
+}: AutoSizeTextProps) {
   const size = useAutoSizeStyle({ maxFontScale, reservedWidth, charWidth });
 
   return <Text {...props} style={size(style, readWords(props.children))} />;

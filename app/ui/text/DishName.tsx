@@ -1,7 +1,7 @@
-import { HyphenatedText, type LongTextProps } from './HyphenatedText';
+import { HyphenatedText, type HyphenatedTextProps } from './HyphenatedText';
 import { useTitleCase } from './titleCase';
 
 /** A dish's name, written alike everywhere. */
-export function DishName({ style, ...props }: LongTextProps) {
+export function DishName({ style, ...props }: HyphenatedTextProps) {
   return <HyphenatedText {...props} style={[{ textTransform: useTitleCase() }, style]} />;
 }

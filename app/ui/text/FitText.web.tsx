@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { type SizedTextProps } from './AutoSizeText';
+import { type AutoSizeTextProps } from './AutoSizeText';
 import { useAutoSizeStyle } from './useAutoSizeStyle';
 
 /** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
@@ -12,7 +12,7 @@ export function FitText({
   maxFontScale,
   style,
   ...props
-}: Omit<SizedTextProps, 'reservedWidth' | 'charWidth'>) {
+}: Omit<AutoSizeTextProps, 'reservedWidth' | 'charWidth'>) {
   const ref = useRef<Text>(null);
   const sized = useAutoSizeStyle({ maxFontScale })(style);
   const usualSize = StyleSheet.flatten(sized)?.fontSize;

@@ -1,10 +1,13 @@
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { IS_PLAIN_TEXT_LABELLED } from '@/platform/device/textLabel';
 import { hyphenate } from './hyphenate';
-import { type SizedTextProps } from './AutoSizeText';
+import { type AutoSizeTextProps } from './AutoSizeText';
 import { useAutoSizeStyle, WIDEST } from './useAutoSizeStyle';
 
-export interface LongTextProps extends Omit<SizedTextProps, 'reservedWidth' | 'charWidth'> {
+export interface HyphenatedTextProps extends Omit<
+  AutoSizeTextProps,
+  'reservedWidth' | 'charWidth'
+> {
   children?: string;
   /** How wide its lines are; without it nearly the window. */
   room?: number;
@@ -26,7 +29,7 @@ export function HyphenatedText({
   maxFontScale,
   style,
   ...props
-}: LongTextProps) {
+}: HyphenatedTextProps) {
   const { width, fontScale } = useWindowDimensions();
   const line = room ?? width - MARGINS;
   const { fontSize = 14, textTransform } =

@@ -15,7 +15,7 @@ import {
   useOnboardingEngine,
 } from '@/app/ui/pageEngine';
 import { AboutPage } from './AboutPage';
-import { getFirstWindow } from './getFirstWindow';
+import { getInitialFastingState } from './getInitialFastingState';
 import { PlansPage } from './PlansPage';
 import { SchedulePage } from './SchedulePage';
 import { StagesPage } from './StagesPage';
@@ -49,7 +49,7 @@ export function FastingOnboarding({
   const dispatch = useAppDispatch();
 
   function finish({ plan, eatingTime = Date.now() }: FastingAnswers) {
-    dispatch(Actions.Fasting.update(getFirstWindow(plan, eatingTime)));
+    dispatch(Actions.Fasting.update(getInitialFastingState(plan, eatingTime)));
     dispatch(Actions.UserProperties.update({ isFastingOnboardingCompleted: true }));
     route.params.onCompleteOnboarding();
     navigation.goBack();

@@ -8,7 +8,7 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
-import { useScrollRest } from './useScrollRest';
+import { useScrollEnd } from './useScrollEnd';
 
 /** Room below the last card, for the button. */
 export const CONTENT_BOTTOM_PADDING = 150;
@@ -66,7 +66,7 @@ export function useAddMealButtonScroll() {
     snapTimer.current = setTimeout(snap, delay);
   }
 
-  useScrollRest(scrollViewRef, snap);
+  useScrollEnd(scrollViewRef, snap);
 
   return {
     scrollViewRef,

@@ -15,7 +15,7 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Lets a button swell for a moment every few seconds. */
-function useAttention(isEnabled: boolean) {
+function usePulseAnimation(isEnabled: boolean) {
   const scale = useSharedValue(1);
 
   useEffect(() => {
@@ -58,7 +58,7 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useBigScanButtonStyles();
-  const attentionStyle = useAttention(isAnimationEnabled);
+  const attentionStyle = usePulseAnimation(isAnimationEnabled);
 
   return (
     <View style={style}>

@@ -12,8 +12,8 @@ import { useCalendarModalStyles, usePageWidth } from './CalendarModal.styles';
 import { Month } from './Month';
 import { MonthHeader } from './MonthHeader';
 import { toMonthNumber } from './months';
-import { useMonthKeys } from './useMonthKeys';
-import { useMonthPages } from './useMonthPages';
+import { useMonthKeyboardNavigation } from './useMonthKeyboardNavigation';
+import { useMonthPager } from './useMonthPager';
 
 const MONTHS_BEFORE = 120;
 
@@ -34,7 +34,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const initialMonth = toMonthNumber(selectedDate);
   const lastMonth = toMonthNumber(daysAhead.at(-1) ?? today);
   const firstMonth = initialMonth - MONTHS_BEFORE;
-  const { visibleMonth, pan, pagesStyle, step, takeSwipe } = useMonthPages({
+  const { visibleMonth, pan, pagesStyle, step, consumeSwipe } = useMonthPager({
     initialMonth,
     firstMonth,
     lastMonth,
@@ -42,12 +42,12 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   });
   // The neighbours come a moment later, so that the sheet opens at once.
   const reach = useDeferredValue(1, 0);
-  const drawnMonths = [visibleMonth - reach, visibleMonth, visibleMonth + reach].filter(
+  const renderedMonths = [visibleMonth - reach, visibleMonth, visibleMonth + reach].filter(
     (month, index, months) =>
       month >= firstMonth && month <= lastMonth && months.indexOf(month) === index,
   );
 
-  const monthKeys = useMonthKeys(visibleMonth, step);
+  const monthKeys = useMonthKeyboardNavigation(visibleMonth, step);
   const chosenDay = useRef<View>(null);
 
   // Most look for a day near the one that is shown.
@@ -59,7 +59,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   }
 
   const handleDayPress = (day: string) => {
-    if (!takeSwipe()) choose(day);
+    if (!consumeSwipe()) choose(day);
   };
 
   return (
@@ -81,7 +81,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
       <GestureDetector gesture={pan}>
         <View {...monthKeys} style={styles.pages}>
           <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>
-            {drawnMonths.map(month => (
+            {renderedMonths.map(month => (
               <View
                 key={month}
                 role="toolbar"

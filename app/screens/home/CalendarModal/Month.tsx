@@ -30,7 +30,7 @@ export const Month = memo(function Month({
   const styles = useCalendarModalStyles();
   const formatDate = useFormatDate();
 
-  const isToCome = (day: string) => day > today && !daysAhead.includes(day);
+  const isFutureDay = (day: string) => day > today && !daysAhead.includes(day);
 
   function getLook(day: string) {
     const isToday = day === today;
@@ -39,11 +39,11 @@ export const Month = memo(function Month({
         ? { circle: styles.selectedToday, text: styles.selectedTodayText }
         : { circle: styles.selected, text: styles.todaysText };
     }
-    return { text: isToCome(day) ? styles.toCome : isToday && styles.todaysText };
+    return { text: isFutureDay(day) ? styles.toCome : isToday && styles.todaysText };
   }
 
   // No component of its own for each day: a month would make thirty of each hook.
-  const drawDay = (day: string) => {
+  const renderDay = (day: string) => {
     const { circle, text } = getLook(day);
     return (
       <Pressable
@@ -53,8 +53,8 @@ export const Month = memo(function Month({
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         accessibilityState={{ selected: day === selectedDate }}
         aria-pressed={day === selectedDate}
-        disabled={isToCome(day)}
-        tabIndex={isInSight && !isToCome(day) ? 0 : -1}
+        disabled={isFutureDay(day)}
+        tabIndex={isInSight && !isFutureDay(day) ? 0 : -1}
         onPress={() => onDayPress(day)}
         style={styles.dayCell}
       >
@@ -68,7 +68,7 @@ export const Month = memo(function Month({
   return getWeeks(month).map((week, index) => (
     <View key={index} style={styles.week}>
       {week.map((day, weekday) =>
-        day ? drawDay(day) : <View key={weekday} style={styles.dayCell} />,
+        day ? renderDay(day) : <View key={weekday} style={styles.dayCell} />,
       )}
     </View>
   ));

@@ -9,14 +9,14 @@ import { HomeIcons } from '@/app/ui/icons';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
-import { BesideCount } from '../AnimatedCount/BesideCount';
+import { AnimatedCountSuffix } from '../AnimatedCount/AnimatedCountSuffix';
 import { useDayGoal } from '../useDayGoal';
 import { useCalorieSummaryStyles } from './CalorieSummary.styles';
 import { type CalorieMode, getCalorieCount } from './getCalorieCount';
-import { useCountInSight } from './useCountInSight';
+import { useDeferredCount } from './useDeferredCount';
 
 /** Makes the lines as high as a fingertip. */
-const SLOP = 12;
+const HIT_SLOP = 12;
 
 interface CalorieSummaryProps {
   selectedDate: string;
@@ -43,7 +43,7 @@ export function CalorieSummary({
     state => Selectors.MealsDiary.selectById(state, selectedDate)?.macrosTotal.kcal ?? 0,
   );
   const { labelKey, count, isOverGoal } = getCalorieCount(mode, eaten, goal);
-  const shownCount = useCountInSight(count, shouldDeferAnimation);
+  const shownCount = useDeferredCount(count, shouldDeferAnimation);
   const styles = useCalorieSummaryStyles(isOverGoal);
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
@@ -55,7 +55,7 @@ export function CalorieSummary({
     <View style={styles.summary}>
       <PressableScale
         accessibilityLabel={countLabel}
-        hitSlop={SLOP}
+        hitSlop={HIT_SLOP}
         withHaptic
         onPress={() => setMode(mode === 'eaten' ? 'remaining' : 'eaten')}
         style={styles.line}
@@ -74,11 +74,11 @@ export function CalorieSummary({
           textStyle={Typography.HugeTitle40Bold}
           androidFadeColor={colors.sky}
         />
-        <BesideCount style={styles.unit}>{t('kCalories')}</BesideCount>
+        <AnimatedCountSuffix style={styles.unit}>{t('kCalories')}</AnimatedCountSuffix>
       </View>
       {isGoalInfoVisible ? (
         <PressableScale
-          hitSlop={SLOP}
+          hitSlop={HIT_SLOP}
           onPress={onGoalPress}
           containerStyle={styles.goal}
           style={styles.line}

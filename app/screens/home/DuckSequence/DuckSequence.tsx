@@ -20,7 +20,7 @@ function subscribe(listener: () => void) {
 }
 
 /** Whether the person has this screen before them. */
-function useIsWatched() {
+function useIsScreenActive() {
   const isAppActive = useSyncExternalStore(subscribe, () => AppState.currentState === 'active');
   return useIsFocused() && isAppActive;
 }
@@ -28,8 +28,8 @@ function useIsWatched() {
 /** The mascot: it blinks and looks about, and kicks when it is tapped. */
 export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
-  const isWatched = useIsWatched();
-  const { sequenceKey, handleLoad, answerTap } = useSequence(isWatched);
+  const isScreenActive = useIsScreenActive();
+  const { sequenceKey, handleLoad, answerTap } = useSequence(isScreenActive);
 
   function handlePress() {
     Haptics.tap(1, 0.25);
@@ -39,7 +39,7 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
 
   return (
     <View style={style}>
-      {isAndroid() && <SequencePreloader isPlaying={isWatched} />}
+      {isAndroid() && <SequencePreloader isPlaying={isScreenActive} />}
       <PressableScale
         accessibilityLabel={t('accessibility.duckButtonLabel')}
         accessibilityHint={t('accessibility.duckButtonHint')}

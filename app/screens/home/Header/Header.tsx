@@ -22,7 +22,7 @@ interface HeaderProps {
   onStreakPress: () => void;
 }
 
-const SLOP = 6;
+const HIT_SLOP = 6;
 const DATE_SLOP = 8;
 
 /** Names the day, and leads to the calendar, the settings and the streak. */
@@ -49,7 +49,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
               accessibilityLabel={t('accessibility.profileButtonLabel')}
               accessibilityHint={t('accessibility.profileButtonHint')}
               fillColor={colors.textStrong}
-              hitSlop={SLOP}
+              hitSlop={HIT_SLOP}
               onPress={withHapticTap(on.onProfilePress)}
               style={styles.profile}
             />
@@ -71,7 +71,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
         <PressableScale
           accessibilityLabel={`${currentStreak} ${t(getStreakTitleKey(currentStreak))}`}
           accessibilityHint={t('accessibility.streakButtonHint')}
-          hitSlop={SLOP}
+          hitSlop={HIT_SLOP}
           withHaptic
           onPress={on.onStreakPress}
           style={styles.streak}
@@ -81,7 +81,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
           <FitText style={styles.streakCount}>{currentStreak}</FitText>
         </PressableScale>
       </View>
-      <TodayPill isVisible={!isToday} hitSlop={SLOP} onPress={withHapticTap(on.onTodayPress)} />
+      <TodayPill isVisible={!isToday} hitSlop={HIT_SLOP} onPress={withHapticTap(on.onTodayPress)} />
     </View>
   );
 }

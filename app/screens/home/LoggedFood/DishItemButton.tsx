@@ -46,7 +46,7 @@ export function DishItemButton({
   style,
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
-  const look = useRowStyles(variant);
+  const variantStyles = useRowStyles(variant);
   const getLabel = useMealLabel();
   const motion = getRowSwipeState(item);
   const deletion = useDeleteMeal(motion, 'main.deleteAlert', onDelete);
@@ -65,7 +65,7 @@ export function DishItemButton({
     <View style={style}>
       <SwipeableRow
         motion={motion}
-        look={look}
+        look={variantStyles}
         onDeletePress={deletion.ask}
         onFullSwipe={() => deletion.askAfterSwipe(trackDeletion)}
         contentStyle={styles.content}
@@ -78,7 +78,7 @@ export function DishItemButton({
               onPress={handlePress}
               onLongPress={openMenu}
               style={styles.pressable}
-              containerStyle={{ height: look.height }}
+              containerStyle={{ height: variantStyles.height }}
               scaleValue={0.95}
             >
               <View style={styles.photoFrame}>

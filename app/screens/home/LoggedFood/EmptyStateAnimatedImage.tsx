@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 });
 
 /** Chooses one of the pictures, and lets it pop up once it has loaded. */
-function useSurprise(picturesCount: number) {
+function useRandomImage(picturesCount: number) {
   const [index] = useState(() => Math.floor(Math.random() * picturesCount));
   const shown = useSharedValue(0);
 
@@ -30,7 +30,7 @@ function useSurprise(picturesCount: number) {
 }
 
 export function EmptyStateAnimatedImage({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { index, handleLoad, popStyle } = useSurprise(PICTURES.length);
+  const { index, handleLoad, popStyle } = useRandomImage(PICTURES.length);
 
   return (
     <Animated.View style={[style, styles.box, popStyle]}>

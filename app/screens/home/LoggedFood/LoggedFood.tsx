@@ -10,7 +10,7 @@ import { DishItemButton } from './DishItemButton';
 import { DishItemButtonVariant, useRowStyles } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
-import { useRowsInView } from './useRowsInView';
+import { useVisibleRows } from './useVisibleRows';
 
 interface LoggedFoodProps {
   day: string;
@@ -30,7 +30,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
     state => Selectors.MealsDiary.selectById(state, day)?.meals ?? NO_MEALS,
   );
   const { height } = useRowStyles(DishItemButtonVariant.summary);
-  const { start, end, handleLayout } = useRowsInView(scrollOffset, height);
+  const { start, end, handleLayout } = useVisibleRows(scrollOffset, height);
   const latestFirst = [...meals].reverse();
   /** What the rows out of sight would take. */
   const room = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
+  container: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
   sky: { width: '100%', aspectRatio: 201 / 242 },
   mirrored: { position: 'absolute', bottom: '100%', transform: [{ scaleY: -1 }] },
 });
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 /** The sky behind the day, mirrored above for whoever pulls the content down. */
 export function Background() {
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <Image source={Pictures.home.sky} contentFit="fill" style={styles.sky} />
       <Image source={Pictures.home.sky} contentFit="fill" style={[styles.sky, styles.mirrored]} />
     </View>

@@ -26,7 +26,7 @@ import { SummarySlider } from '../SummarySlider/SummarySlider';
 import { WaterIntake } from '../WaterIntake/WaterIntake';
 import { Background } from './Background';
 import { GoalSummary } from './GoalSummary';
-import { HomeServices } from './HomeServices';
+import { HomeEffects } from './HomeEffects';
 import { useMainStyles } from './Main.styles';
 import { TodaysMealPlan } from './TodaysMealPlan';
 import { useSelectedDay } from './useSelectedDay';
@@ -77,7 +77,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
 
   return (
     <View style={styles.screen}>
-      <HomeServices selectedDate={day} today={today} />
+      <HomeEffects selectedDate={day} today={today} />
       <Animated.ScrollView
         ref={scrollViewRef}
         contentContainerStyle={styles.content}

@@ -7,7 +7,7 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
   const size = useIsWideLayout() ? 64 : 56;
 
   return StyleSheet.create({
-    place: { flex: 1 },
+    container: { flex: 1 },
     item: { alignItems: 'center' },
     picture: { width: size, height: size, borderRadius: size / 2, opacity: isLogged ? 0.4 : 1 },
     badge: {

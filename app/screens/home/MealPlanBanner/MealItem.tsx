@@ -27,7 +27,7 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
       withHaptic
       onPress={() => onPress(meal)}
       style={styles.item}
-      containerStyle={styles.place}
+      containerStyle={styles.container}
     >
       <View>
         <Image source={meal.image} style={styles.picture} />

@@ -10,7 +10,7 @@ import { HomeIcons } from '@/app/ui/icons';
 import { BaseModal } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { BesideCount } from '../AnimatedCount/BesideCount';
+import { AnimatedCountSuffix } from '../AnimatedCount/AnimatedCountSuffix';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 import { WaterAmount } from './WaterAmount';
 
@@ -48,7 +48,7 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
         </View>
         <View style={styles.amountRow}>
           <WaterAmount volume={VolumeUtils.getNumber(totalVolume, isMetric)} isMetric={isMetric} />
-          <BesideCount style={styles.goal}>{`/ ${goal}`}</BesideCount>
+          <AnimatedCountSuffix style={styles.goal}>{`/ ${goal}`}</AnimatedCountSuffix>
         </View>
       </Pressable>
       <Pressable

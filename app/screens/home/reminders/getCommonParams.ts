@@ -3,7 +3,7 @@ import { toDayKey } from '@/app/state/dates';
 import { convertUnits } from '@/app/state/formulas/convertUnits';
 import { round } from '@/app/state/formulas/MathUtils';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
-import { type Diary } from './selectNewcomer';
+import { type Diary } from './selectNewUserData';
 
 /** What the texts say about the day on which a reminder fires. */
 export function getCommonParams(diary: Diary, fireTime: Dayjs, goalWeight: string) {

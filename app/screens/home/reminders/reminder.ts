@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
-import { type Call, isWanted } from './isWanted';
+import { type ReminderPurpose, isReminderRelevant } from './isReminderRelevant';
 
 export interface Reminder extends Omit<LocalNotificationItem, 'getIsAvailable'> {
-  call: Call;
+  call: ReminderPurpose;
   /** Conditions of this reminder only, evaluated when it is scheduled. */
   getIsAvailable?(): boolean;
 }
@@ -15,5 +15,5 @@ export const followRules = ({
   ...reminder
 }: Reminder): LocalNotificationItem => ({
   ...reminder,
-  getIsAvailable: () => getIsAvailable() && isWanted(call, dayjs(reminder.getDate())),
+  getIsAvailable: () => getIsAvailable() && isReminderRelevant(call, dayjs(reminder.getDate())),
 });

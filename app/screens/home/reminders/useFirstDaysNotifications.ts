@@ -12,29 +12,32 @@ import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInpu
 import { isInTestGroup } from './isInTestGroup';
 import {
   ExperimentalFeaturesPushPrefix,
-  selectExperimentalFeatures,
-} from './selectExperimentalFeatures';
-import { selectFeatures } from './selectFeatures';
+  selectNewUserExperimentReminders,
+} from './selectNewUserExperimentReminders';
+import { selectNewUserReminders } from './selectNewUserReminders';
 
 const { easyTracking, weightLoss, insights } = ExperimentalFeaturesPushPrefix;
 
 /** The first one that the install takes part in holds. */
-const TRIALS = [
+const EXPERIMENTS = [
   [ExperimentId.pushesEasyTracking1371, PushesEasyTracking1371ExperimentGroups.test, easyTracking],
   [ExperimentId.pushesWeightLoss1372, PushesWeightLoss1372ExperimentGroups.test, weightLoss],
   [ExperimentId.pushesInsights1373, PushesInsights1373ExperimentGroups.test, insights],
 ] as const;
 
 function selectFirstDays(state: RootState) {
-  const [, , tried] = TRIALS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
+  const [, , activeExperiment] =
+    EXPERIMENTS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
   const aim = toCalorieGoalInput(Selectors.UserProperties.getState(state));
   const mayHearOfWeight =
     !!aim.targetWeight &&
     isWeightGoalReachable(aim) &&
     Selectors.Global.selectCanPromoteWeightLoss(state);
   // Each text of that series names the weight to reach.
-  const isUsual = !tried || (tried === weightLoss && !mayHearOfWeight);
-  return isUsual ? selectFeatures(state) : selectExperimentalFeatures(state, tried);
+  const isUsual = !activeExperiment || (activeExperiment === weightLoss && !mayHearOfWeight);
+  return isUsual
+    ? selectNewUserReminders(state)
+    : selectNewUserExperimentReminders(state, activeExperiment);
 }
 
 /** The one series of the first days that this install gets; the others aren't even planned. */

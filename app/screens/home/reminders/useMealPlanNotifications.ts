@@ -7,7 +7,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { i18n } from '@/framework/i18n/i18n';
-import { atTime } from './firstDays';
+import { atTime } from './newUserSchedule';
 import { type Reminder } from './reminder';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
@@ -39,7 +39,7 @@ const planReminder = (
   getIsAvailable: () => reminder.getDate().isAfter(dayjs()) && getIsAvailable(),
 });
 
-function remindOfMeals(
+function createMealReminders(
   { date, meals }: ResolvedDays[number],
   loggedSlots: readonly MealSlot[] = [],
 ): Reminder[] {
@@ -54,7 +54,7 @@ function remindOfMeals(
   });
 }
 
-function remindOfPlan(
+function createPlanReminders(
   days: ResolvedDays,
   loggedSlots: Record<string, MealSlot[]>,
   lastForegroundAt: number,
@@ -67,7 +67,7 @@ function remindOfPlan(
   const seen = lastForegroundAt || Date.now();
   const getComeBackDate = () => dayjs(seen).add(2, 'days').hour(12).startOf('hour');
   return [
-    ...days.flatMap(day => remindOfMeals(day, loggedSlots[day.date])),
+    ...days.flatMap(day => createMealReminders(day, loggedSlots[day.date])),
     planReminder('meal_plan_come_back', {
       call: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
@@ -93,7 +93,7 @@ export function useMealPlanNotifications(lastForegroundAt: number): Reminder[] {
 
   // The present time is part of the list: it mustn't move at each draw.
   return useMemo(
-    () => (isAccepted ? remindOfPlan(days, loggedSlots, lastForegroundAt) : []),
+    () => (isAccepted ? createPlanReminders(days, loggedSlots, lastForegroundAt) : []),
     [isAccepted, days, loggedSlots, lastForegroundAt],
   );
 }

@@ -44,11 +44,11 @@ test('reminders follow the store and the returns of the person, until all data i
   const login = vi.spyOn(pushClient, 'login');
   settings.ONESIGNAL_API_KEY = 'key';
   PushService.init();
-  const handOver = vi.spyOn(Notifications, 'injectNotifications');
+  const scheduleReminders = vi.spyOn(Notifications, 'injectNotifications');
   const handOversAfter = async (ms: number) => {
-    handOver.mockClear();
+    scheduleReminders.mockClear();
     await act(() => vi.advanceTimersByTimeAsync(ms));
-    return handOver.mock.calls.length;
+    return scheduleReminders.mock.calls.length;
   };
 
   const root = makeRoot();
@@ -59,7 +59,7 @@ test('reminders follow the store and the returns of the person, until all data i
       </Provider>,
     ),
   );
-  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(scheduleReminders).toHaveBeenCalledTimes(1);
   expect(store.getState().notifications).toMatchObject({
     isEnabled: true,
     isPermissionsWereRequested: true,
@@ -72,9 +72,9 @@ test('reminders follow the store and the returns of the person, until all data i
   await change('2026-03-26 09:00:00');
   expect(await handOversAfter(1900)).toBe(0);
   // The phone stops the timers of an app that nobody looks at.
-  handOver.mockClear();
+  scheduleReminders.mockClear();
   await act(async () => appState.emit('background'));
-  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(scheduleReminders).toHaveBeenCalledTimes(1);
   await act(async () => appState.emit('active'));
   expect(await handOversAfter(60_000)).toBe(1);
 

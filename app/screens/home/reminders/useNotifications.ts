@@ -6,8 +6,8 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { selectWantedToday } from './isWanted';
-import { usePushIdentity } from './usePushIdentity';
+import { selectWantedToday } from './isReminderRelevant';
+import { usePushSubscription } from './usePushSubscription';
 import { useReminders } from './useReminders';
 
 /** One action of a person can change the list several times: it is handed over once it rests. */
@@ -20,12 +20,12 @@ export function useNotifications(): void {
   const reminders = useReminders(lastForegroundAt);
 
   useNotificationPermissionsRequest();
-  usePushIdentity();
+  usePushSubscription();
 
-  const handOver = () => void Notifications.injectNotifications(reminders);
-  const handOverFirst = useEffectEvent(handOver);
+  const scheduleReminders = () => void Notifications.injectNotifications(reminders);
+  const scheduleOnMount = useEffectEvent(scheduleReminders);
   useEffect(() => {
-    handOverFirst();
+    scheduleOnMount();
     // The screen only goes when the person has deleted all data, and the reminders with it.
     return () => void Notifications.generate();
   }, []);
@@ -33,7 +33,7 @@ export function useNotifications(): void {
   // one, and so do another profile and a person's return.
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const wantedToday = useAppSelector(selectWantedToday);
-  const handOverWaiting = useDebounce(handOver, SETTLING_MS, [
+  const flushPendingSchedule = useDebounce(scheduleReminders, SETTLING_MS, [
     reminders,
     profile,
     wantedToday,
@@ -43,6 +43,6 @@ export function useNotifications(): void {
   useAppState({
     onForeground: () => setLastForegroundAt(Date.now()),
     // Phones stop the timers of apps that nobody looks at.
-    onBackground: handOverWaiting,
+    onBackground: flushPendingSchedule,
   });
 }

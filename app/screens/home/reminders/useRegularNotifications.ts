@@ -4,9 +4,9 @@ import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { toBucket } from '@/framework/experiments/groups';
-import { atTime, readFirstMealTime } from './firstDays';
-import { gptReminder, type ReminderText } from './gptReminder';
-import { type Call } from './isWanted';
+import { atTime, readFirstMealTime } from './newUserSchedule';
+import { createReminder, type ReminderText } from './createReminder';
+import { type ReminderPurpose } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
 const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
@@ -16,7 +16,7 @@ const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
 /** They speak of reaching a weight. */
 const ON_WEIGHT: readonly ReminderText[] = ['gpt_track_calories_3', 'gpt_track_calories_19'];
 
-function findCall(tip: ReminderText): Call {
+function findCall(tip: ReminderText): ReminderPurpose {
   if (tip.startsWith('gpt_breakfast')) return 'firstMeal';
   return ON_WEIGHT.includes(tip) ? 'losing' : 'logging';
 }
@@ -62,7 +62,7 @@ export function useRegularNotifications(series: readonly Reminder[]): Reminder[]
       const date = first.add(day, 'day');
       const tip = tips[toDayNumber(toDayKey(date)) % tips.length];
       return tip
-        ? gptReminder(tip, date, { call: findCall(tip), analyticsProps: { value: tip } })
+        ? createReminder(tip, date, { call: findCall(tip), analyticsProps: { value: tip } })
         : [];
     });
   }, [series, firstMealTime, firstLaunchDate, uuid]);

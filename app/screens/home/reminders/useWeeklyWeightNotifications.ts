@@ -5,16 +5,16 @@ import {
 } from '@/framework/experiments/appExperiments';
 import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
-import { atTime } from './firstDays';
+import { atTime } from './newUserSchedule';
 import { isInTestGroup } from './isInTestGroup';
-import { isWanted } from './isWanted';
+import { isReminderRelevant } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
 /** The next day for it on which the person hasn't weighed in yet. */
 function findNext(weekday: number) {
   const now = dayjs();
   const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
-  const isAhead = thisWeek.isAfter(now) && isWanted('weighing', thisWeek);
+  const isAhead = thisWeek.isAfter(now) && isReminderRelevant('weighing', thisWeek);
   return isAhead ? thisWeek : thisWeek.add(1, 'week');
 }
 

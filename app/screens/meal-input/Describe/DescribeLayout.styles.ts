@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useIsLowWindow } from '../useIsLowWindow';
+import { useIsShortWindow } from '../useIsShortWindow';
 
 const SIDE = 16;
 
 export function useDescribeLayoutStyles() {
   const colors = useTheme();
-  const isLow = useIsLowWindow();
+  const isShortWindow = useIsShortWindow();
   const text = { ...Typography.Title24Medium, lineHeight: 32, textAlign: 'center' } as const;
 
   return StyleSheet.create({
@@ -20,11 +20,11 @@ export function useDescribeLayoutStyles() {
       color: colors.text,
       textAlign: 'center',
       marginBottom: 16,
-      marginHorizontal: isLow ? 56 : SIDE,
+      marginHorizontal: isShortWindow ? 56 : SIDE,
     },
     // Its room stays, so that the words don't move when the first is typed.
     gone: { opacity: 0 },
-    place: { flex: 1, minHeight: 96, overflow: 'hidden' },
+    container: { flex: 1, minHeight: 96, overflow: 'hidden' },
     invitation: {
       position: 'absolute',
       top: 0,
@@ -44,7 +44,7 @@ export function useDescribeLayoutStyles() {
       textAlignVertical: 'top',
     },
     transcript: { ...text, color: colors.text, paddingHorizontal: SIDE },
-    microphone: { alignItems: 'center', paddingBottom: isLow ? 8 : 32 },
+    microphone: { alignItems: 'center', paddingBottom: isShortWindow ? 8 : 32 },
     continue: { margin: SIDE },
   });
 }

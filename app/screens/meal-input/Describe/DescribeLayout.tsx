@@ -11,10 +11,10 @@ import { useTheme } from '@/app/ui/theme';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { useDescribeLayoutStyles } from './DescribeLayout.styles';
 import { RecordingControls } from './RecordingControls';
-import { RoundButton } from './RoundButton';
+import { VoiceControlButton } from './VoiceControlButton';
 import { Transcript } from './Transcript';
 import { useDescription } from './useDescription';
-import { useLanguageOffer } from './useLanguageOffer';
+import { useSpeechLanguagePrompt } from './useSpeechLanguagePrompt';
 
 interface DescribeLayoutProps {
   modalRef: RefObject<SheetHandle | null>;
@@ -22,7 +22,7 @@ interface DescribeLayoutProps {
   /** What was said of the meal before. */
   firstWords?: string;
   selectedDate?: string;
-  onEntered: (entered: { description?: string }) => void;
+  onDraftChange: (entered: { description?: string }) => void;
 }
 
 /** A field can't take the keyboard before its screen has come in. */
@@ -37,7 +37,7 @@ export function DescribeLayout({
   mode,
   firstWords,
   selectedDate,
-  onEntered,
+  onDraftChange,
 }: DescribeLayoutProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -48,9 +48,9 @@ export function DescribeLayout({
   const { text, isRecording } = description;
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;
-  useLanguageOffer(modalRef, !isForTyping);
+  useSpeechLanguagePrompt(modalRef, !isForTyping);
 
-  const tell = useEffectEvent(() => onEntered({ description: isEmpty ? undefined : text }));
+  const tell = useEffectEvent(() => onDraftChange({ description: isEmpty ? undefined : text }));
   useEffect(() => tell(), [text]);
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function DescribeLayout({
     return () => clearTimeout(timer);
   }, [isForTyping]);
 
-  const goOn = () =>
+  const handleContinue = () =>
     openMeal({ ...description.capture, mode: MealScreenMode.analyze, selectedDate });
 
   return (
@@ -75,7 +75,7 @@ export function DescribeLayout({
       <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.gone]}>
         {t('mealDescribe.title')}
       </Text>
-      <View style={styles.place}>
+      <View style={styles.container}>
         {isEmpty && (
           <Animated.View entering={FADE_IN} style={styles.invitation}>
             <Text style={styles.hint}>{t('mealDescribe.hint')}</Text>
@@ -105,7 +105,7 @@ export function DescribeLayout({
       )}
       {!isRecording && isEmpty && (
         <Animated.View entering={FADE_IN} style={styles.microphone}>
-          <RoundButton
+          <VoiceControlButton
             Icon={Icons.px32.Mic}
             accessibilityLabel={t('newLogOptionsModal.voiceInput')}
             size={80}
@@ -117,7 +117,7 @@ export function DescribeLayout({
       )}
       {!isRecording && !isEmpty && (
         <Animated.View entering={FADE_IN} style={styles.continue}>
-          <ActionButton title={t('continue')} onPress={goOn} />
+          <ActionButton title={t('continue')} onPress={handleContinue} />
         </Animated.View>
       )}
       <CloseButton onPress={() => void closeForm()} />

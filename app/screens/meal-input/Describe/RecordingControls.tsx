@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { RoundButton } from './RoundButton';
+import { VoiceControlButton } from './VoiceControlButton';
 import { VoiceBars } from './VoiceBars';
 
 interface RecordingControlsProps {
@@ -25,7 +25,7 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
   return (
     <View style={styles.controls}>
       <VoiceBars metering={metering} />
-      <RoundButton
+      <VoiceControlButton
         Icon={Icons.px32.CheckmarkWhite}
         accessibilityLabel={t('done')}
         size={80}
@@ -34,7 +34,7 @@ export function RecordingControls({ metering, onStop, onRestart }: RecordingCont
         onPress={onStop}
         style={styles.stop}
       />
-      <RoundButton
+      <VoiceControlButton
         Icon={Icons.px24.ArrowCounterclockwise}
         accessibilityLabel={t('tryAgain')}
         size={48}

@@ -8,7 +8,7 @@ import { store } from '@/app/state/store';
 import { type MealCapture } from '@/app/ui/navigation/routeParams';
 import { type SheetHandle } from '@/app/ui/sheets';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { offerLanguage } from './useLanguageOffer';
+import { promptSpeechLanguage } from './useSpeechLanguagePrompt';
 import { useVoiceRecognition } from './useVoiceRecognition';
 
 function getSpeechLanguage() {
@@ -36,7 +36,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, fir
 
   async function speak() {
     try {
-      if (isCardLayout) await offerLanguage(languageSheet);
+      if (isCardLayout) await promptSpeechLanguage(languageSheet);
       reportOnce(AnalyticsMealInputEntryAction.audio);
       setDictated(false);
       await voice.startRecording(getSpeechLanguage());

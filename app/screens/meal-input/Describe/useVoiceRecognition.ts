@@ -5,14 +5,17 @@ import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { type SpeechProblem } from '@/platform/speech/speechRecognition.types';
-import { askForMicrophone, explainMicrophone } from './askForMicrophone';
-import { dictate, type Dictation } from './dictate';
+import {
+  requestMicrophonePermission,
+  showMicrophoneDeniedAlert,
+} from './requestMicrophonePermission';
+import { startDictation, type Dictation } from './startDictation';
 
 const SILENCE = -2;
 
 function explain(problem: SpeechProblem) {
   if (problem === 'appMicrophone') {
-    void explainMicrophone();
+    void showMicrophoneDeniedAlert();
   } else if (problem === 'googleMicrophone') {
     showAlert(i18n.t('allowGoogleMicrophoneTitle'), i18n.t('allowGoogleMicrophone'));
   } else if (problem === 'unavailable') {
@@ -67,11 +70,11 @@ export function useVoiceRecognition(onText: (text: string) => void) {
         return;
       }
       const own = (start.current = {});
-      const isGiven = await askForMicrophone();
+      const isGiven = await requestMicrophonePermission();
       // Meanwhile the person may have left, or have pressed again.
       if (!isGiven || start.current !== own) return;
       try {
-        dictation.current = dictate(language, {
+        dictation.current = startDictation(language, {
           onText,
           onVolumeChange: setMetering,
           onError: fail,

@@ -44,7 +44,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
-  const look = useRowStyles(standard);
+  const variantStyles = useRowStyles(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
   const motion = getRowSwipeState(item);
@@ -60,7 +60,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
     <View role="listitem">
       <SwipeableRow
         motion={motion}
-        look={look}
+        look={variantStyles}
         onDeletePress={() => collapseRow(motion, remove)}
         onFullSwipe={() => deletion.askAfterSwipe()}
         contentStyle={[styles.content, own.row]}

@@ -21,9 +21,9 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
   const colors = useTheme();
   const styles = useFixResultStyles();
   const { photoUri, title, onSubmit, onType } = route.params;
-  const isUnrecognised = (title?.length ?? 0) < SHORTEST_NAME;
+  const isUnrecognized = (title?.length ?? 0) < SHORTEST_NAME;
   const { comment, setComment, submit } = useFixComment({
-    isUnrecognised,
+    isUnrecognized,
     first: route.params.comment,
     onType,
     onSubmit(text) {
@@ -31,7 +31,7 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
       navigation.goBack();
     },
   });
-  const placeholder = t(isUnrecognised ? 'fixScreen.altPlaceholder' : 'fixScreen.placeholderText');
+  const placeholder = t(isUnrecognized ? 'fixScreen.altPlaceholder' : 'fixScreen.placeholderText');
   const field = useRef<TextInput>(null);
   useAutoFocus(field);
 
@@ -59,12 +59,12 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
           style={styles.field}
         />
         <Text style={styles.description}>
-          {t(isUnrecognised ? 'fixScreen.altDescription' : 'fixScreen.description')}
+          {t(isUnrecognized ? 'fixScreen.altDescription' : 'fixScreen.description')}
         </Text>
       </ScrollView>
       <ActionButton
-        title={t(isUnrecognised ? 'continue' : 'fixScreen.updateResult')}
-        Icon={isUnrecognised ? undefined : Icons.px24.ArrowCounterclockwise}
+        title={t(isUnrecognized ? 'continue' : 'fixScreen.updateResult')}
+        Icon={isUnrecognized ? undefined : Icons.px24.ArrowCounterclockwise}
         disabled={comment === ''}
         onPress={submit}
       />

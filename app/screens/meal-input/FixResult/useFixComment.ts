@@ -5,14 +5,14 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
 interface FixCommentOptions {
-  isUnrecognised: boolean;
+  isUnrecognized: boolean;
   first?: string;
   onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }
 
 /** The person's words, from the opening of the sheet until they are sent or given up. */
-export function useFixComment({ isUnrecognised, first = '', onType, onSubmit }: FixCommentOptions) {
+export function useFixComment({ isUnrecognized, first = '', onType, onSubmit }: FixCommentOptions) {
   const [comment, setComment] = useState(first);
   const isSubmitted = useRef(false);
 
@@ -20,7 +20,7 @@ export function useFixComment({ isUnrecognised, first = '', onType, onSubmit }: 
   useEffect(() => tell(comment), [comment]);
   useEffect(() => () => tell(''), []);
 
-  const open = useEffectEvent(() => track('Fix Opened', { from_error_screen: isUnrecognised }));
+  const open = useEffectEvent(() => track('Fix Opened', { from_error_screen: isUnrecognized }));
   const leave = useEffectEvent(() => {
     if (!isSubmitted.current) track('Fix Abandoned', { comment });
   });

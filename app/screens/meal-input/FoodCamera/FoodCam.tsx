@@ -12,7 +12,7 @@ import { AdaptiveBarcodeFrame } from './AdaptiveBarcodeFrame';
 import { CameraButtons } from './CameraButtons';
 import { CameraHint } from './CameraHint';
 import { CameraUnavailable, CameraPermissionDenied } from '@/app/ui/camera/CameraUnavailable';
-import { CameraVeil } from './CameraVeil';
+import { CameraGradientOverlay } from './CameraGradientOverlay';
 import { CameraTopBar, FlashButton, InfoButton } from './CameraTopBar';
 import { FocusLayer } from './FocusLayer';
 import { ShutterBlink } from '@/app/ui/camera/ShutterBlink';
@@ -27,12 +27,12 @@ export function FoodCam(props: FoodCamProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
-  const lens = useCameraController({ hasPermission, paused });
-  const capture = useCapture(lens, props);
+  const camera = useCameraController({ hasPermission, paused });
+  const capture = useCapture(camera, props);
   const { latest, askForLatest } = useLatestPhoto(isCardLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
-  const hasFlash = isCardLayout && !!lens.features?.hasFlash;
-  const canFocus = isCardLayout && lens.isRunning && !!lens.features?.canFocus;
+  const hasFlash = isCardLayout && !!camera.features?.hasFlash;
+  const canFocus = isCardLayout && camera.isRunning && !!camera.features?.canFocus;
   const findsBarcodes = !isCardLayout || isBarcodeMode;
 
   function openGallery() {
@@ -47,7 +47,7 @@ export function FoodCam(props: FoodCamProps) {
   return (
     <View {...useInertProps(!!paused)} style={styles.view}>
       <Camera
-        {...lens.viewProps}
+        {...camera.viewProps}
         flash={hasFlash ? flash : undefined}
         onCodes={findsBarcodes ? capture.takeBarcode : undefined}
         onError={reportError}
@@ -57,24 +57,24 @@ export function FoodCam(props: FoodCamProps) {
       {capture.photo && (
         <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
-      {hasPermission && lens.isThere && <CameraVeil />}
-      {lens.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
+      {hasPermission && camera.isThere && <CameraGradientOverlay />}
+      {camera.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
       {wasRefused && needPermission && <CameraPermissionDenied />}
-      {!lens.isThere && (
+      {!camera.isThere && (
         <CameraUnavailable
           advice={isBarcodeMode ? undefined : t('accessibility.galleryButtonHint')}
         />
       )}
-      {canFocus && <FocusLayer onFocus={point => lens.focus(point)?.catch(reportError)} />}
+      {canFocus && <FocusLayer onFocus={point => camera.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />
-        {!isCardLayout && hasPermission && lens.isThere && <CameraHint />}
+        {!isCardLayout && hasPermission && camera.isThere && <CameraHint />}
       </View>
       {!isBarcodeMode && (
         <CameraButtons
           latestPhoto={isCardLayout ? (capture.photo ?? latest) : undefined}
-          hasCamera={lens.isThere && !wasRefused}
-          canTakePhoto={lens.isRunning}
+          hasCamera={camera.isThere && !wasRefused}
+          canTakePhoto={camera.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
           onOpenGallery={openGallery}
         />

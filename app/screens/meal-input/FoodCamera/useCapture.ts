@@ -10,20 +10,20 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { isModalOpen } from '@/app/ui/overlay';
 import { getValidatedBarcode } from './getValidatedBarcode';
 import { type CameraCapture, type FoodCamProps } from './types';
-import { useFailedBarcode } from './useFailedBarcode';
+import { useFailedBarcodeFilter } from './useFailedBarcodeFilter';
 
-type Owner = Pick<
+type FoodCamCallbacks = Pick<
   FoodCamProps,
   'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress' | 'failedBarcode'
 >;
 
 /** Photos, picks from the library and barcodes: one at a time, and one handed over. */
-export function useCapture(lens: CameraController, owner: Owner) {
+export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
   const { t } = useTranslation();
   const [isTaking, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
-  const isStillThere = useFailedBarcode(owner.failedBarcode, lens.isRunning);
+  const shouldIgnoreBarcode = useFailedBarcodeFilter(owner.failedBarcode, camera.isRunning);
   const pickPhoto = usePickPhoto();
 
   const reportProcessing = useEffectEvent((isProcessing: boolean) =>
@@ -32,7 +32,7 @@ export function useCapture(lens: CameraController, owner: Owner) {
   useEffect(() => () => reportProcessing(false), []);
 
   /** Runs unless something else does, or a capture was handed over already. */
-  async function exclusively(capture: () => Promise<CameraCapture | undefined>) {
+  async function runExclusive(capture: () => Promise<CameraCapture | undefined>) {
     if (isBusy.current) return;
     isBusy.current = true;
     owner.onPhotoProcessing?.(true);
@@ -46,13 +46,13 @@ export function useCapture(lens: CameraController, owner: Owner) {
     AnalyticsEvents.Camera.action(AnalyticsCameraAction.photoButtonClicked);
     setTaking(true);
     try {
-      const photoUri = await lens.takePhoto(flash);
+      const photoUri = await camera.takePhoto(flash);
       if (!photoUri) throw new Error('Error: The file was not created.');
       setPhoto(photoUri);
-      await lens.turnOff();
+      await camera.turnOff();
       return { photoUri };
     } catch (error) {
-      handleCaptureError(error, { t, onClose: owner.onClosePress, camera: lens.state });
+      handleCaptureError(error, { t, onClose: owner.onClosePress, camera: camera.state });
       return undefined;
     } finally {
       setTaking(false);
@@ -61,13 +61,13 @@ export function useCapture(lens: CameraController, owner: Owner) {
 
   async function pick(): Promise<CameraCapture | undefined> {
     AnalyticsEvents.Camera.action(AnalyticsCameraAction.galleryOpened);
-    await lens.turnOff();
+    await camera.turnOff();
     const photoUri = await pickPhoto();
     if (photoUri) {
       setPhoto(photoUri);
       return { photoUri };
     }
-    lens.turnOn();
+    camera.turnOn();
     return undefined;
   }
 
@@ -75,21 +75,21 @@ export function useCapture(lens: CameraController, owner: Owner) {
     isTaking,
     photo,
     async close() {
-      await lens.turnOff();
+      await camera.turnOff();
       owner.onClosePress();
     },
-    takePhoto: (flash?: FlashMode) => lens.isRunning && exclusively(() => takePhoto(flash)),
-    pickFromLibrary: () => exclusively(pick),
+    takePhoto: (flash?: FlashMode) => camera.isRunning && runExclusive(() => takePhoto(flash)),
+    pickFromLibrary: () => runExclusive(pick),
     takeBarcode(codes: DetectedCode[]) {
       const [barcode] = codes.flatMap(
         code => getValidatedBarcode(code.format, code.rawValue) ?? [],
       );
       // A sheet over the camera explains something: nobody shows a barcode yet.
-      if (!barcode || !lens.isActive || isBusy.current || isModalOpen()) return;
-      if (isStillThere(barcode.value)) return;
+      if (!barcode || !camera.isActive || isBusy.current || isModalOpen()) return;
+      if (shouldIgnoreBarcode(barcode.value)) return;
       isBusy.current = true;
       Haptics.tap();
-      void lens.turnOff();
+      void camera.turnOff();
       owner.onPhotoTaken({ barcode });
     },
   };

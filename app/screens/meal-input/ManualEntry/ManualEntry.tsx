@@ -5,10 +5,10 @@ import { NutritionField, KeyboardAwareForm, SubmitButton, TitleInput } from '@/a
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useToast } from '@/app/ui/toasts';
-import { leaveKeyboard } from '../leaveKeyboard';
+import { dismissKeyboard } from '../dismissKeyboard';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { AmountField } from './AmountField';
-import { type KeptForm, useManualForm } from './useManualForm';
+import { type ManualFormDraftProps, useManualForm } from './useManualForm';
 
 function useManualEntryStyles() {
   const colors = useTheme();
@@ -29,7 +29,7 @@ function useManualEntryStyles() {
 /** What the entry's mode picker takes below this layout. */
 const BELOW = 100;
 
-interface ManualEntryProps extends KeptForm {
+interface ManualEntryProps extends ManualFormDraftProps {
   selectedDate?: string;
 }
 
@@ -42,10 +42,10 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const form = useManualForm(kept, selectedDate);
   const { isMetric, mode, countBy, getFieldProps } = form;
 
-  async function goOn() {
+  async function handleContinue() {
     if (form.hasError()) return showError(t('mealEdit.invalidValueEntered'));
     const meal = form.toMeal();
-    await leaveKeyboard();
+    await dismissKeyboard();
     openMeal({ mode: MealScreenMode.manual, meal });
   }
 
@@ -58,7 +58,7 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
           <SubmitButton
             title={t('continue')}
             disabled={!form.isComplete}
-            onPress={() => void goOn()}
+            onPress={() => void handleContinue()}
           />
         }
       >

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { MealDisplayMode } from '@/app/state/meals/types';
-import { EMPTY_PORTION, recount } from './portion';
+import { EMPTY_PORTION, convertPortion } from './portion';
 import { toManualMeal } from './toManualMeal';
 
 const { amount: WEIGHT, serving: SERVINGS } = MealDisplayMode;
@@ -18,7 +18,7 @@ test.each<[string, boolean, Step[], number, number]>([
 ])('%s', (_, isMetric, steps, amount, amountPerServing) => {
   const portion = steps.reduce(
     (last, step) =>
-      typeof step === 'number' ? { ...last, amount: step } : recount(last, step, isMetric),
+      typeof step === 'number' ? { ...last, amount: step } : convertPortion(last, step, isMetric),
     EMPTY_PORTION,
   );
   const meal = toManualMeal({ name: 'Soup', portion, nutrition: { kcal: 300 }, isMetric });

@@ -19,7 +19,11 @@ export const toGrams = ({ mode, amount = 0, servingWeight }: Portion, isMetric: 
     : fromDisplayAmount(amount, MealUnits.g, isMetric);
 
 /** The same portion counted the other way: a weight becomes one serving. */
-export function recount(portion: Portion, mode: MealDisplayMode, isMetric: boolean): Portion {
+export function convertPortion(
+  portion: Portion,
+  mode: MealDisplayMode,
+  isMetric: boolean,
+): Portion {
   if (mode === portion.mode) return portion;
   if (!portion.amount) return { ...portion, mode };
   const grams = toGrams(portion, isMetric);

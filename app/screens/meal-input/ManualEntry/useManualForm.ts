@@ -3,7 +3,7 @@ import { type MealDisplayMode } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NUTRITION_KEYS, type MacroInputHandle } from '@/app/ui/fields';
-import { EMPTY_PORTION, type Portion, recount } from './portion';
+import { EMPTY_PORTION, type Portion, convertPortion } from './portion';
 import { type Nutrition, toManualMeal } from './toManualMeal';
 
 const FIELDS = ['amount', ...NUTRITION_KEYS] as const;
@@ -12,24 +12,27 @@ type Field = (typeof FIELDS)[number];
 
 const toNumber = (text?: string) => (text === undefined ? undefined : Number(text));
 
-interface Typed {
+interface ManualFormValues {
   name: string;
   portion: Portion;
   nutrition: Nutrition;
 }
 
-const NOTHING: Typed = { name: '', portion: EMPTY_PORTION, nutrition: {} };
+const NOTHING: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
 
-export interface KeptForm {
+export interface ManualFormDraftProps {
   /** What was typed before. */
   first: unknown;
-  onEntered: (entered: { form?: Typed }) => void;
+  onDraftChange: (entered: { form?: ManualFormValues }) => void;
 }
 
 /** What has been typed so far, and the way from one field to the next. */
-export function useManualForm({ first, onEntered }: KeptForm, selectedDate?: string) {
+export function useManualForm(
+  { first, onDraftChange }: ManualFormDraftProps,
+  selectedDate?: string,
+) {
   const isMetric = useAppSelector(state => Selectors.UserProperties.getState(state).isMetric);
-  const [opened] = useState(() => (first as Typed | undefined) ?? NOTHING);
+  const [opened] = useState(() => (first as ManualFormValues | undefined) ?? NOTHING);
   const [name, setName] = useState(opened.name);
   const [portion, setPortion] = useState(opened.portion);
   const [nutrition, setNutrition] = useState(opened.nutrition);
@@ -38,7 +41,7 @@ export function useManualForm({ first, onEntered }: KeptForm, selectedDate?: str
   const tell = useEffectEvent(() => {
     const figures = [portion.amount, ...Object.values(nutrition)];
     const isEmpty = name === '' && figures.every(figure => figure === undefined);
-    onEntered({ form: isEmpty ? undefined : { name, portion, nutrition } });
+    onDraftChange({ form: isEmpty ? undefined : { name, portion, nutrition } });
   });
   useEffect(() => tell(), [name, portion, nutrition]);
 
@@ -49,7 +52,7 @@ export function useManualForm({ first, onEntered }: KeptForm, selectedDate?: str
   }
 
   function countBy(mode: MealDisplayMode) {
-    const next = recount(portion, mode, isMetric);
+    const next = convertPortion(portion, mode, isMetric);
     setPortion(next);
     if (next !== portion && next.amount) inputs.current.amount?.setValue(String(next.amount));
   }

@@ -2,7 +2,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { type ModeItem } from '../modes';
 import { ModePickerToggleButton } from './ModePickerToggleButton';
-import { useCentredItem } from './useCentredItem';
+import { useCenteredItem } from './useCenteredItem';
 
 interface MealInputModePickerProps {
   data: ModeItem[];
@@ -16,7 +16,7 @@ export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputM
   const isLarge = useIsCardLayout();
   const sideInset = useWindowDimensions().width / 2.5;
   const selected = data.findIndex(({ value }) => value === selectedItem?.value);
-  const { scrollRef, snapProps, itemStyle, measure, scrollToItem } = useCentredItem({
+  const { scrollRef, snapProps, itemStyle, measure, scrollToItem } = useCenteredItem({
     count: data.length,
     selected,
     sideInset,

@@ -26,7 +26,7 @@ export function ModePickerToggleButton({
   isLarge,
   onPress,
 }: ModePickerToggleButtonProps) {
-  const look = isLarge ? LARGE : SMALL;
+  const variantStyles = isLarge ? LARGE : SMALL;
   const { chipStyle, titleStyle } = useSelectionColors(selected, isLarge);
 
   return (
@@ -37,10 +37,10 @@ export function ModePickerToggleButton({
       hitSlop={REACH}
       withHaptic
       onPress={onPress}
-      style={[styles.pressable, { paddingHorizontal: look.padding }]}
-      containerStyle={[styles.chip, { height: look.height }, chipStyle]}
+      style={[styles.pressable, { paddingHorizontal: variantStyles.padding }]}
+      containerStyle={[styles.chip, { height: variantStyles.height }, chipStyle]}
     >
-      <Animated.Text style={[look.title, titleStyle]}>{title}</Animated.Text>
+      <Animated.Text style={[variantStyles.title, titleStyle]}>{title}</Animated.Text>
     </PressableScale>
   );
 }

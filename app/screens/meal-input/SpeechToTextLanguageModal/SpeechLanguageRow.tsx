@@ -43,7 +43,7 @@ export function SpeechLanguageRow() {
   }));
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <ContextMenu accessibilityLabel={t('speechToTextLanguageModal.title')} entries={entries}>
         {open => (
           <Pressable

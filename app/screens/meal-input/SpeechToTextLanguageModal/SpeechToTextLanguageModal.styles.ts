@@ -29,7 +29,7 @@ export function useSpeechToTextLanguageModalStyles() {
       borderRadius: 20,
       backgroundColor: colors.background,
     },
-    place: { alignSelf: 'stretch', marginTop: 32, marginBottom: 24 },
+    container: { alignSelf: 'stretch', marginTop: 32, marginBottom: 24 },
     language: { ...Typography.Body17Semibold, color: colors.text },
   });
 }

@@ -93,7 +93,7 @@ export function MealRow({
       role="listitem"
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onMeasure(nativeEvent.layout.height)}
-      style={[!isInFlow && styles.place, rowStyle]}
+      style={[!isInFlow && styles.container, rowStyle]}
     >
       <View pointerEvents="box-none" style={styles.row}>
         <PressableScale
@@ -167,7 +167,7 @@ export function MealRow({
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, start: 0, end: 0 },
+  container: { position: 'absolute', top: 0, start: 0, end: 0 },
   row: {
     minHeight: ROW_MIN_HEIGHT,
     paddingVertical: 20,

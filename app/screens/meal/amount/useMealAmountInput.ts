@@ -8,7 +8,7 @@ import { Actions } from '@/app/state/redux';
 import { moveCaretToEnd, normalizeDigits } from '@/app/ui/fields';
 import { useToast } from '@/app/ui/toasts';
 import { PendingEditContext } from '../pendingEdit';
-import { isInServings, readAmount, withAmount } from './typedAmount';
+import { isInServings, parseMealAmount, withAmount } from './mealAmount';
 
 interface MealAmountInputOptions {
   meal?: MealRecord;
@@ -57,7 +57,7 @@ export function useMealAmountInput({
   function apply(): boolean {
     // What nobody typed is rounded, and the meal keeps its exact amount.
     if (!editable || value === amountText) return true;
-    const amount = readAmount(value, editable, isMetric);
+    const amount = parseMealAmount(value, editable, isMetric);
     if (amount === undefined) {
       refuse();
       return false;

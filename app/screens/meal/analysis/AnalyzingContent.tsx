@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { StayNote } from '@/app/screens/recognition';
+import { KeepAppOpenNotice } from '@/app/screens/recognition';
 import { useMealState } from '@/app/state/meals/MealSession';
 import { MealScreenState } from '@/app/state/meals/types';
 import { Loader } from './Loader';
-import { RecogniseMeal } from './RecogniseMeal';
+import { MealRecognizer } from './MealRecognizer';
 
 /** What there is to see while the meal is recognised, from the moment that the screen opens. */
 export function AnalyzingContent() {
@@ -12,8 +12,8 @@ export function AnalyzingContent() {
   return (
     <View style={styles.box}>
       <Loader style={styles.loader} />
-      <StayNote />
-      {mealScreenState === MealScreenState.analyzing && <RecogniseMeal />}
+      <KeepAppOpenNotice />
+      {mealScreenState === MealScreenState.analyzing && <MealRecognizer />}
     </View>
   );
 }

@@ -13,8 +13,8 @@ import {
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useCorrection } from '../useCorrection';
-import { leaveMeal, type MealNavigation } from '../visit';
+import { useOpenFixResult } from '../useOpenFixResult';
+import { closeMealScreen, type MealNavigation } from '../mealNavigation';
 
 interface ScanFailedContentProps {
   selectedDate?: string;
@@ -55,7 +55,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
     useMealState();
   const description = speechUserDescription ?? userDescription;
 
-  const openCorrection = useCorrection();
+  const openCorrection = useOpenFixResult();
 
   const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
   // With a meal, the photo or barcode was recognised before, and only its correction failed.
@@ -63,7 +63,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const reason = words ? (failure ?? 'meal.descriptionNotUnderstood') : reasonOfScan;
 
   const returnToEntry = (params?: MealInputEntryParams) =>
-    leaveMeal(
+    closeMealScreen(
       navigation,
       StackActions.replace(NavigatorScreens.MealInputEntry, {
         selectedDate: meal ? toDayKey(meal.datetime) : selectedDate,

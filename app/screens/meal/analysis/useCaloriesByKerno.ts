@@ -3,15 +3,15 @@ import { reportError } from '@/platform/errors/errors';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import {
-  readMealAnswer,
-  RecognitionFailure,
-  type RecognisedMeal,
-  RefusedRequest,
+  parseMealResponse,
+  RecognitionError,
+  type RecognizedMeal,
+  HttpError,
   requestRecognition,
   useForegroundRequest,
 } from '@/app/screens/recognition';
 import { getBase64FromPhotoPath } from './getBase64FromPhotoPath';
-import { type MealQuestion } from './readCapture';
+import { type MealRequest } from './buildMealRequest';
 
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
@@ -34,17 +34,17 @@ async function encodePhoto(path: string) {
 function withoutFailure(response: unknown) {
   const { error, errorMessage } = Object(response) as { error?: unknown; errorMessage?: unknown };
   if (response && !error) return response;
-  throw new RecognitionFailure(typeof errorMessage === 'string' ? errorMessage : '');
+  throw new RecognitionError(typeof errorMessage === 'string' ? errorMessage : '');
 }
 
 export interface Recognition {
-  meal: RecognisedMeal;
+  meal: RecognizedMeal;
   /** The service's answer as received, for analytics. */
   response: unknown;
 }
 
-async function recognise(
-  question: MealQuestion | undefined,
+async function recognize(
+  question: MealRequest | undefined,
   signal: AbortSignal,
 ): Promise<Recognition> {
   if (!question) throw new Error('There is no photo, barcode or description to recognise');
@@ -73,17 +73,17 @@ async function recognise(
         }),
       onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getTime()),
     });
-    const meal = readMealAnswer(withoutFailure(response));
+    const meal = parseMealResponse(withoutFailure(response));
     track('Analyze Response', { response, time_ms: getTime() });
     return { meal, response };
   } catch (error) {
     if (signal.aborted) {
       track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getTime() });
-    } else if (error instanceof RecognitionFailure) {
+    } else if (error instanceof RecognitionError) {
       track('Analyze Failed', { response });
     } else {
       const reason =
-        error instanceof RefusedRequest ? { status: error.status } : { error: toText(error) };
+        error instanceof HttpError ? { status: error.status } : { error: toText(error) };
       track('Analyze Failed', reason);
       reportError(error);
     }
@@ -92,8 +92,8 @@ async function recognise(
 }
 
 /** Recognises the captured meal at once, and again when the language changes. */
-export function useCaloriesByKerno(question: MealQuestion | undefined) {
+export function useCaloriesByKerno(question: MealRequest | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const inputs = JSON.stringify([question, languageCode, uuid]);
-  return useForegroundRequest(signal => recognise(question, signal), inputs);
+  return useForegroundRequest(signal => recognize(question, signal), inputs);
 }

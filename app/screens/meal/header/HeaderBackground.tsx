@@ -4,14 +4,14 @@ import { Image, StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { useMealState } from '@/app/state/meals/MealSession';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
-import { DataMagic } from './DataMagic';
+import { AnalyzingAnimation } from './AnalyzingAnimation';
 
 const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;
 /** Under the buttons and the clock, which are white. */
 const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** What lies under a meal's photo, and stands in for it with an apple. */
-export const MealGround = ({ withApple }: { withApple: boolean }) => (
+export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
   <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
     {withApple && (
       <Image source={Pictures.meal.appleLarge} resizeMode="contain" style={styles.apple} />
@@ -34,14 +34,14 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
 
   return (
     <>
-      <MealGround withApple={!isMoving && !hasPhoto} />
+      <MealPhotoPlaceholder withApple={!isMoving && !hasPhoto} />
       {hasPhoto && (
         <>
           <MealPhoto path={photo} preview={preview} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
       )}
-      {isMoving && <DataMagic isOverPhoto={hasPhoto} />}
+      {isMoving && <AnalyzingAnimation isOverPhoto={hasPhoto} />}
     </>
   );
 }

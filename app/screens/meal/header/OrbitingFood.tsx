@@ -4,7 +4,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 interface OrbitingFoodProps {
   picture: number;
   /** Its place on the ring, from 0 to 1. */
-  place: number;
+  index: number;
   count: number;
   /** How many places the ring has turned. */
   turn: SharedValue<number>;
@@ -15,9 +15,9 @@ const RADIUS = 132;
 const LIFT = 64;
 
 /** One food on a ring seen from a little above: small at the back, large in front. */
-export function OrbitingFood({ picture, place, count, turn }: OrbitingFoodProps) {
+export function OrbitingFood({ picture, index, count, turn }: OrbitingFoodProps) {
   const style = useAnimatedStyle(() => {
-    const angle = 2 * Math.PI * (place - turn.get() / count);
+    const angle = 2 * Math.PI * (index - turn.get() / count);
     const nearness = (Math.cos(angle) + 1) / 2;
     return {
       opacity: 0.4 + 0.6 * nearness,
@@ -32,13 +32,13 @@ export function OrbitingFood({ picture, place, count, turn }: OrbitingFoodProps)
   });
 
   return (
-    <Animated.View style={[styles.place, style]}>
+    <Animated.View style={[styles.index, style]}>
       <Image source={picture} resizeMode="contain" style={styles.picture} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', width: SIZE, height: SIZE },
+  index: { position: 'absolute', width: SIZE, height: SIZE },
   picture: { width: SIZE, height: SIZE },
 });

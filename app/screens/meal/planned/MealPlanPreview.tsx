@@ -26,7 +26,7 @@ import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 
 /** A dish of the meal plan: to be looked at in a new plan, to be changed and logged in a started one. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
-  <MealSessionProvider visit={props.route.key}>
+  <MealSessionProvider mealSessionId={props.route.key}>
     <PendingEdit>
       <PlannedDish {...props} />
     </PendingEdit>
@@ -88,7 +88,7 @@ function PlannedDish(props: PlannedDishProps) {
       </ScrollView>
       {isLogging ? (
         <BottomBar
-          isPlain
+          isOnGrayBackground
           saveTitle={t('meal.logFood')}
           isSaving={false}
           isEmpty={isEmpty}

@@ -8,7 +8,7 @@ import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useResultActions } from '../result/useResultActions';
 import { TopButtonsBar } from '../topButtons/TopButtons';
 import { useShareMeal } from '../topButtons/useShareMeal';
-import { LIGHT_FROM } from '../useScrollHeader';
+import { LIGHT_HEADER_SCROLL_OFFSET } from '../useScrollHeader';
 
 interface PlannedTopButtonsProps {
   isLogging: boolean;
@@ -29,7 +29,9 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
   ];
   // Over the picture the buttons stand alone; what scrolls under them later is hidden.
   const paperStyle = useAnimatedStyle(() => ({
-    opacity: isCardLayout ? 1 : Math.min(Math.max((translationY.get() - LIGHT_FROM) / 40, 0), 1),
+    opacity: isCardLayout
+      ? 1
+      : Math.min(Math.max((translationY.get() - LIGHT_HEADER_SCROLL_OFFSET) / 40, 0), 1),
   }));
 
   return (

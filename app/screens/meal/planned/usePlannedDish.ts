@@ -16,8 +16,8 @@ import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useApplyPendingEdit } from '../pendingEdit';
-import { leaveAfterLogging } from '../visit';
-import { isEmptied, withoutMarked } from '../withoutMarked';
+import { closeAfterLogging } from '../mealNavigation';
+import { areAllIngredientsDeleted, omitDeletedIngredients } from '../omitDeletedIngredients';
 
 export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
 
@@ -70,15 +70,15 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
 
   /** What will be logged: a time that nobody changed is that of the press. */
   function getEdited() {
-    const edited = withoutMarked(getMealState());
+    const edited = omitDeletedIngredients(getMealState());
     const isUntouched = edited?.datetime === openedAt.current;
     return edited && (isUntouched ? { ...edited, datetime: getDateTimeForDate() } : edited);
   }
 
   return {
     planned,
-    meal: withoutMarked(mealState),
-    isEmpty: isEmptied(mealState),
+    meal: omitDeletedIngredients(mealState),
+    isEmpty: areAllIngredientsDeleted(mealState),
     getEdited,
     close: () => leave(),
     canSwap: canSwap(date, slot),
@@ -100,7 +100,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
           kcal: Math.round(getTotals(edited).kcal),
         });
       };
-      leave(write, () => leaveAfterLogging(navigation, pop));
+      leave(write, () => closeAfterLogging(navigation, pop));
     },
   };
 }

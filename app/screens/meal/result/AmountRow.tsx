@@ -8,10 +8,10 @@ import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { isInServings } from '../amount/typedAmount';
+import { isInServings } from '../amount/mealAmount';
 import { type useMealAmountInput } from '../amount/useMealAmountInput';
 import { useAmountRowStyles } from './AmountRow.styles';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 
 interface AmountRowProps {
   input: ReturnType<typeof useMealAmountInput>;
@@ -23,7 +23,7 @@ const MAX_LENGTH = 7;
 
 function useUnitWord() {
   const { t } = useTranslation();
-  const meal = useShownMeal();
+  const meal = useCurrentMeal();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
 
   if (isInServings(meal)) return t('servings');

@@ -7,7 +7,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 import { getIngredientValues } from './getIngredientValues';
 import { IngredientItem } from './IngredientItem';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 
 interface IngredientsCardProps {
   onIngredientPress: (index: number) => void;
@@ -47,8 +47,8 @@ export function IngredientsCard({
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useIngredientsCardStyles();
-  const { ingredients = [] } = useShownMeal();
-  const { ingredientIdsForDelete: marked } = useMealState();
+  const { ingredients = [] } = useCurrentMeal();
+  const { ingredientIdsForDelete: deletedIndexes } = useMealState();
 
   return (
     <View style={styles.card}>
@@ -60,7 +60,7 @@ export function IngredientsCard({
           key={`${ingredient.name}-${index}`}
           {...getIngredientValues(ingredient)}
           index={index}
-          isDeleted={marked.includes(index)}
+          isDeleted={deletedIndexes.includes(index)}
           isSeparatorHidden={index === ingredients.length - 1}
           onPress={onIngredientPress}
           onRevert={onIngredientRevert}

@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 export type MacrosButtonSize = 'default' | 'small';
 
-const LOOKS = {
+const VARIANT_STYLES = {
   default: {
     height: 86,
     padding: 16,
@@ -21,24 +21,28 @@ const LOOKS = {
 
 export function useMacrosButtonStyles(size: MacrosButtonSize) {
   const colors = useTheme();
-  const look = LOOKS[size];
+  const variantStyles = VARIANT_STYLES[size];
 
   return StyleSheet.create({
     tile: { flex: 1 },
     pressable: {
       flexGrow: 1,
-      minHeight: look.height,
+      minHeight: variantStyles.height,
       // A caption on two lines leaves the figures side by side.
       justifyContent: 'flex-end',
       paddingVertical: 16,
       gap: 2,
-      paddingStart: look.padding,
+      paddingStart: variantStyles.padding,
       paddingEnd: 8,
       borderRadius: 20,
       backgroundColor: colors.background,
     },
     // Arabic letters reach farther down than capitals.
-    caption: { ...look.caption, lineHeight: 18 * rootFontScale, color: colors.textSecondary },
+    caption: {
+      ...variantStyles.caption,
+      lineHeight: 18 * rootFontScale,
+      color: colors.textSecondary,
+    },
     line: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -46,6 +50,6 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       // The icon's drawing, not its box, begins where the caption does.
       marginStart: size === 'small' ? -2 : 0,
     },
-    value: { ...look.value, color: colors.text, flexShrink: 1 },
+    value: { ...variantStyles.value, color: colors.text, flexShrink: 1 },
   });
 }

@@ -4,14 +4,14 @@ import { MealDisplayMode } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { isInServings, writeAmount } from '../amount/typedAmount';
+import { isInServings, formatMealAmount } from '../amount/mealAmount';
 import { useMealAmountInput } from '../amount/useMealAmountInput';
 import { useApplyPendingEdit } from '../pendingEdit';
 import { AmountRow } from './AmountRow';
 import { IngredientsCard } from './IngredientsCard';
 import { NutritionCard } from './NutritionCard';
 import { RefineRow } from './RefineRow';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 import { useResultActions } from './useResultActions';
 import { useTrackResult } from './useTrackResult';
 
@@ -31,7 +31,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
   const { changeMeal } = useMealSession();
   const { meal: editedMeal } = useMealState();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const meal = useShownMeal();
+  const meal = useCurrentMeal();
   const actions = useResultActions();
   const applyPendingEdit = useApplyPendingEdit();
   const track = useTrackResult();
@@ -39,7 +39,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
     track('Result Edited', { field, before, after });
   const input = useMealAmountInput({
     meal: editedMeal,
-    amountText: writeAmount(meal, isMetric),
+    amountText: formatMealAmount(meal, isMetric),
     isMetric,
     onApplied: (before, after) => trackEdit('amount', before, after),
   });

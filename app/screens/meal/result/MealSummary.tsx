@@ -9,7 +9,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';
 import { useHealthinessText } from '../useHealthinessText';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 
 const PHOTO_SHARE = 0.298;
 
@@ -42,9 +42,9 @@ export function MealSummary() {
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useMealSummaryStyles();
-  const meal = useShownMeal();
-  const { photo, ingredientIdsForDelete: marked, dietaryTagsNeedUpdate } = useMealState();
-  const counted = meal.ingredients?.filter((_, index) => !marked.includes(index)) ?? [];
+  const meal = useCurrentMeal();
+  const { photo, ingredientIdsForDelete: deletedIndexes, dietaryTagsNeedUpdate } = useMealState();
+  const counted = meal.ingredients?.filter((_, index) => !deletedIndexes.includes(index)) ?? [];
   useDietaryTagsByIngredients({
     ingredientNames: counted.map(({ name }) => name),
     shouldUpdate: dietaryTagsNeedUpdate,

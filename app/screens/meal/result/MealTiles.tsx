@@ -7,10 +7,10 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { isInServings } from '../amount/typedAmount';
-import { useMealResultSheetStyles } from './SheetContent.styles';
+import { isInServings } from '../amount/mealAmount';
+import { useMealResultSheetStyles } from './MealResultSheet.styles';
 import { MacrosButton } from './MacrosButton';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 import { useAmountText } from './useAmountText';
 
 /** How much of the meal there is and what it holds; each tile leads to where it is changed. */
@@ -18,7 +18,7 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useMealResultSheetStyles();
-  const meal = useShownMeal();
+  const meal = useCurrentMeal();
   const getAmountText = useAmountText();
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
 

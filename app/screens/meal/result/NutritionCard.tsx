@@ -9,7 +9,7 @@ import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './card';
 import { MacroSummaryItem } from './MacroSummaryItem';
-import { useShownMeal } from './shownMeal';
+import { useCurrentMeal } from './useCurrentMeal';
 
 const EDIT_HIT_SLOP = 12;
 
@@ -45,7 +45,7 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
   const { colon } = usePunctuation();
   const colors = useTheme();
   const styles = useNutritionCardStyles();
-  const { kcal, carbs, protein, fats } = useShownMeal().macrosTotal;
+  const { kcal, carbs, protein, fats } = useCurrentMeal().macrosTotal;
 
   const macros = [
     { label: t('meal.carbs'), value: carbs, Icon: Icons.px24.Carbs, iconFill: colors.brand },

@@ -5,16 +5,16 @@ import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { Actions } from '@/app/state/redux';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { useCorrection } from '../useCorrection';
-import { type MealNavigation } from '../visit';
+import { useOpenFixResult } from '../useOpenFixResult';
+import { type MealNavigation } from '../mealNavigation';
 import { useTrackResult } from './useTrackResult';
 
 /** What can be done with a shown meal, in either layout. */
 export function useResultActions() {
   const navigation = useNavigation<MealNavigation>();
-  const { visit, changeMeal } = useMealSession();
-  const { meal, ingredientIdsForDelete: marked } = useMealState();
-  const openCorrection = useCorrection();
+  const { mealSessionId, changeMeal } = useMealSession();
+  const { meal, ingredientIdsForDelete: deletedIndexes } = useMealState();
+  const openCorrection = useOpenFixResult();
   const track = useTrackResult();
 
   const trackAction = (action: string, details?: object) =>
@@ -32,27 +32,35 @@ export function useResultActions() {
     openFixResult,
     openMealEdit() {
       trackAction('open_meal_edit');
-      navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal, visit });
+      navigation.navigate(NavigatorScreens.MealEdit, {
+        mode: MealEditScreenMode.meal,
+        mealSessionId,
+      });
     },
     openIngredient(ingredientIndex: number) {
       trackIngredient('open_ingredient_edit', ingredientIndex);
       navigation.navigate(NavigatorScreens.MealEdit, {
         mode: MealEditScreenMode.ingredient,
         ingredientIndex,
-        visit,
+        mealSessionId,
       });
     },
     addIngredient() {
       trackAction('add_ingredient');
-      navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.add, visit });
+      navigation.navigate(NavigatorScreens.MealEdit, {
+        mode: MealEditScreenMode.add,
+        mealSessionId,
+      });
     },
-    markIngredient(index: number) {
+    markIngredientDeleted(index: number) {
       trackIngredient('ingredient_deleted', index);
-      changeMeal(Actions.MealState.updateMealDeletedIds([...marked, index]));
+      changeMeal(Actions.MealState.updateMealDeletedIds([...deletedIndexes, index]));
     },
     restoreIngredient(index: number) {
       trackIngredient('ingredient_restored', index);
-      changeMeal(Actions.MealState.updateMealDeletedIds(marked.filter(other => other !== index)));
+      changeMeal(
+        Actions.MealState.updateMealDeletedIds(deletedIndexes.filter(other => other !== index)),
+      );
     },
   };
 }

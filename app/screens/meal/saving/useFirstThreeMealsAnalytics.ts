@@ -4,7 +4,7 @@ import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/a
 import { useMealState, useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState, type MealRecord } from '@/app/state/meals/types';
 import { type MealRouteParams } from '@/app/ui/navigation/routeParams';
-import { isFromAnalysis, type MealRoute } from '../visit';
+import { isFromAnalysis, type MealRoute } from '../mealNavigation';
 
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
@@ -18,7 +18,7 @@ function getInputMode(params: MealRouteParams) {
 export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
   const { getMealState } = useMealSession();
   const { meal, mealScreenState } = useMealState();
-  const isRecognised = isFromAnalysis(params);
+  const isRecognized = isFromAnalysis(params);
   const visit = useRef<{ meal?: MealRecord; resultTime?: number; isOver?: boolean }>({});
 
   useEffect(() => {
@@ -26,10 +26,10 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
   }, [meal]);
 
   useEffect(() => {
-    if (isRecognised && mealScreenState === MealScreenState.result) {
+    if (isRecognized && mealScreenState === MealScreenState.result) {
       visit.current.resultTime ??= Date.now();
     }
-  }, [isRecognised, mealScreenState]);
+  }, [isRecognized, mealScreenState]);
 
   const trackEnd = useEffectEvent(() => {
     const { resultTime, isOver, meal: latest } = visit.current;
@@ -51,7 +51,7 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
       });
     },
     trackLogFoodPressed(press: { hasMeal: boolean; isDietaryTagsUpdating: boolean }) {
-      if (!isRecognised) return;
+      if (!isRecognized) return;
       track('Result Action', {
         action: 'log_food_button_pressed',
         has_meal: press.hasMeal,
@@ -59,7 +59,7 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
       });
     },
     trackMealLogged(logged: MealRecord) {
-      if (!isRecognised) return;
+      if (!isRecognized) return;
       visit.current.isOver = true;
       const { responseHistory = [] } = getMealState();
       track('Meal Logged', { meal: logged, response_history: responseHistory });

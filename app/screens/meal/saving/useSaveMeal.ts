@@ -8,18 +8,18 @@ import { type MealRecord } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch } from '@/app/state/store';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
-import { forgetMeal, nameOf } from '../keptMeals';
+import { discardMealDraft, getMealDraftId } from '../mealDrafts';
 import { useApplyPendingEdit } from '../pendingEdit';
 import {
   isFromAnalysis,
   isFromFavorites,
-  leaveAfterLogging,
-  leaveMeal,
+  closeAfterLogging,
+  closeMealScreen,
   type MealNavigation,
   type MealRoute,
   returnToFavorites,
-} from '../visit';
-import { withoutMarked } from '../withoutMarked';
+} from '../mealNavigation';
+import { omitDeletedIngredients } from '../omitDeletedIngredients';
 import { type FirstThreeMealsAnalytics } from './useFirstThreeMealsAnalytics';
 
 interface SaveMealOptions {
@@ -101,21 +101,21 @@ export function useSaveMeal({
   function leave() {
     const isFavorite = params.mode === MealScreenMode.edit && isFromFavorites(params);
     if (isFavorite) returnToFavorites(navigation, params);
-    else leaveMeal(navigation);
+    else closeMealScreen(navigation);
   }
 
   return function saveMeal() {
     if (isDone.current || !applyPendingEdit()) return;
     // Read only now: the pending edit has just changed it.
-    const meal = withoutMarked(getMealState());
+    const meal = omitDeletedIngredients(getMealState());
     analytics.trackLogFoodPressed({ hasMeal: !!meal, isDietaryTagsUpdating });
     if (isDietaryTagsUpdating) return;
     isDone.current = true;
     if (meal) {
       // Before the count of scans rises, which ends these events.
       analytics.trackMealLogged(meal);
-      void forgetMeal(nameOf(route), save(meal));
+      void discardMealDraft(getMealDraftId(route), save(meal));
     }
-    leaveAfterLogging(navigation, leave);
+    closeAfterLogging(navigation, leave);
   };
 }

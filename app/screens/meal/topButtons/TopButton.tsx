@@ -14,7 +14,7 @@ import Animated, {
 import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LIGHT_FROM } from '../useScrollHeader';
+import { LIGHT_HEADER_SCROLL_OFFSET } from '../useScrollHeader';
 
 interface TopButtonProps {
   Icon: IconComponent;
@@ -47,7 +47,7 @@ export function TopButton({
   const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
   const darkness = useDerivedValue(() =>
-    withTiming(translationY.get() > LIGHT_FROM ? 1 : 0, { duration: 350 }),
+    withTiming(translationY.get() > LIGHT_HEADER_SCROLL_OFFSET ? 1 : 0, { duration: 350 }),
   );
   const panelStyle = useAnimatedStyle(() => ({
     opacity: interpolate(translationY.get(), [0, PANEL_GONE_AT], [1, 0], Extrapolation.CLAMP),

@@ -8,7 +8,7 @@ import { Icons } from '@/app/ui/icons';
 import { ContextMenu, type MenuEntry } from '@/app/ui/menus';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { isFromFavorites, type MealRoute } from '../visit';
+import { isFromFavorites, type MealRoute } from '../mealNavigation';
 import { MealTimeButton } from './MealTimeButton';
 import { TopButton } from './TopButton';
 import { useCloseMeal } from './useCloseMeal';

@@ -14,12 +14,12 @@ import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import {
   isFromAnalysis,
   isFromFavorites,
-  isMeant,
-  leaveMeal,
+  isExitConfirmed,
+  closeMealScreen,
   type MealNavigation,
   type MealRoute,
   returnToFavorites,
-} from '../visit';
+} from '../mealNavigation';
 
 const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
@@ -52,12 +52,12 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
     const leave = () =>
       isFavorite && isBack(action) ? returnToFavorites(navigation, params) : goOn();
 
-    if (isMeant(action)) return goOn();
+    if (isExitConfirmed(action)) return goOn();
     if (!isUnlogged) return isChanged ? askToDiscard(leave) : leave();
     if (action.type === 'NAVIGATE') {
       return askToDiscard(() => {
         // The question for a meal under this one comes where that meal can be seen.
-        leaveMeal(navigation);
+        closeMealScreen(navigation);
         goOn();
       });
     }

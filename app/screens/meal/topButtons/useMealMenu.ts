@@ -16,13 +16,13 @@ import { MealEditScreenMode, MealScreenMode } from '@/app/ui/navigation/routePar
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import {
   isFromFavorites,
-  leaveAfterLogging,
-  leaveMeal,
+  closeAfterLogging,
+  closeMealScreen,
   type MealNavigation,
   type MealRoute,
   returnToFavorites,
-} from '../visit';
-import { isEmptied, withoutMarked } from '../withoutMarked';
+} from '../mealNavigation';
+import { areAllIngredientsDeleted, omitDeletedIngredients } from '../omitDeletedIngredients';
 import { useShareMeal } from './useShareMeal';
 
 /** What can be done with the shown meal, as entries of a menu. */
@@ -30,24 +30,27 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<MealNavigation>();
-  const { visit, getMealState } = useMealSession();
-  const isEmpty = isEmptied(useMealState());
+  const { mealSessionId, getMealState } = useMealSession();
+  const isEmpty = areAllIngredientsDeleted(useMealState());
   const shareMeal = useShareMeal();
   const isLoggedAgain = useRef(false);
 
   const edit = () =>
-    navigation.navigate(NavigatorScreens.MealEdit, { mode: MealEditScreenMode.meal, visit });
+    navigation.navigate(NavigatorScreens.MealEdit, {
+      mode: MealEditScreenMode.meal,
+      mealSessionId,
+    });
 
   function logAgain() {
     if (isLoggedAgain.current) return;
     isLoggedAgain.current = true;
-    const shown = withoutMarked(getMealState());
+    const shown = omitDeletedIngredients(getMealState());
     if (shown) {
       const meal = { ...shown, datetime: dayjs().format(DATE_TIME_STRING_FORMAT) };
       AnalyticsEvents.Meal.addFromHistory({ trigger: 'product edit', meal });
       logMeal(meal);
     }
-    leaveAfterLogging(navigation, () => leaveMeal(navigation));
+    closeAfterLogging(navigation, () => closeMealScreen(navigation));
   }
 
   function deleteFavorite(mealId: string) {
@@ -62,7 +65,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
     const { date, mealId } = params;
     if (!isFromFavorites(params)) {
       deleteMeal(mealId, date);
-      leaveMeal(navigation);
+      closeMealScreen(navigation);
       return;
     }
     showAlert(t('favoriteMeal.deleteAlert.title'), t('favoriteMeal.deleteAlert.description'), [

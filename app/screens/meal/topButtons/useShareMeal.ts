@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { AnalyticsShareFrom } from '@/framework/events/actions';
 import { useMealSession } from '@/app/state/meals/MealSession';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { type MealNavigation } from '../visit';
+import { type MealNavigation } from '../mealNavigation';
 
 /** Opens the picture that people send to their friends. */
 export function useShareMeal() {

@@ -12,15 +12,15 @@ import {
 import { getInitialOnboardingData } from '../answers/defaults';
 import { finishOnboarding, getSkippingAnswers } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { followAim } from '../answers/settleAnswers';
+import { adjustTargetWeight } from '../answers/normalizeAnswers';
 import { toShortProfile } from '../answers/toShortProfile';
 import { getOnboardingPages } from '../flows/fullFlow';
-import { inTest } from '../flows/inTest';
+import { isInExperiment } from '../flows/isInExperiment';
 import { getShortOnboardingPages } from '../flows/shortFlow';
 import { useAboveSignIn } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
-import { useKeptFlow } from '../useKeptFlow';
+import { useOnboardingDraft } from '../useOnboardingDraft';
 import { DevTopButtons } from './DevTopButtons';
 import { SecretButtons } from './SecretButtons';
 
@@ -34,15 +34,15 @@ const full = {
   getPages: getOnboardingPages,
   /** Whoever isn't asked whether burned calories count, has them counted. */
   finish: (answers: OnboardingData) =>
-    finishOnboarding(inTest.removal() ? { addBurnedCalories: true, ...answers } : answers),
-  areAnswersLow: false,
+    finishOnboarding(isInExperiment.removal() ? { addBurnedCalories: true, ...answers } : answers),
+  areAnswersAtBottom: false,
 };
 
 const short: typeof full = {
   keys: ShortOnboardingPageKey,
   getPages: getShortOnboardingPages,
   finish: answers => finishOnboarding(answers, toShortProfile(answers)),
-  areAnswersLow: true,
+  areAnswersAtBottom: true,
 };
 
 const versions = { full, short };
@@ -64,10 +64,12 @@ function useWelcomeEvents() {
 /** The questionnaire: the whole one, or the short one for those who try that. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   // A group that arrives later doesn't take anybody out of what they have begun.
-  const { kept, keep } = useKeptFlow<keyof typeof versions>('questionnaire');
+  const { kept, keep } = useOnboardingDraft<keyof typeof versions>('questionnaire');
   const resumed = startPage === 'intro' ? kept : undefined;
-  const [version] = useState(() => resumed?.origin ?? (inTest.shortVersion() ? 'short' : 'full'));
-  const { keys, getPages, finish, areAnswersLow } = versions[version];
+  const [version] = useState(
+    () => resumed?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
+  );
+  const { keys, getPages, finish, areAnswersAtBottom } = versions[version];
   // Experiments change with what comes from afar: the pages are put together anew then.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
@@ -79,7 +81,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
     initialPageKey: keys[startPage] ?? keys.intro,
     resumed,
     onProgress: keep(version),
-    follow: followAim,
+    follow: adjustTargetWeight,
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,
@@ -93,7 +95,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const hasProgress = !isIntro && pageKey !== keys.magic;
 
   return (
-    <AnswersAtBottomContext value={areAnswersLow}>
+    <AnswersAtBottomContext value={areAnswersAtBottom}>
       <FlowScreen
         engine={engine}
         progress={hasProgress ? passed / (totalSteps + 1) : undefined}

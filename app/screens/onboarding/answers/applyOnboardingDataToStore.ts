@@ -20,8 +20,8 @@ import {
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
-import { settleAnswers } from './settleAnswers';
-import { toPlanAnswers } from './toPlanAnswers';
+import { normalizeAnswers } from './normalizeAnswers';
+import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
 const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.male]: Gender.male,
@@ -41,7 +41,7 @@ const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): F
 
 /** The profile that the answers give. */
 export function toProfile(given: OnboardingData): Partial<UserProperties> {
-  const answers = settleAnswers(given);
+  const answers = normalizeAnswers(given);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
   // Each day's goal and the forecasts go by the profile: whatever counts for the goal is in it.
@@ -59,7 +59,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
     onboardingData: answers,
     isMetric: units === OnboardingUnits.metric,
     gender: gender && GENDERS[gender],
-    calorieNorm: NutritionCalculator.getCalculatedMacros(toPlanAnswers(answers)).dci,
+    calorieNorm: NutritionCalculator.getCalculatedMacros(toCalorieGoalAnswers(answers)).dci,
     dietType: answers.dietType ?? DietType.balanced,
     eatingStyle: answers.foodPreferences ?? EatingStyle.everything,
     foodAllergies: getAllergies(answers),

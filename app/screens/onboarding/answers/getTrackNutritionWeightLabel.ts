@@ -4,7 +4,7 @@ import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weight
 import { getProjectedWeeklyChange } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
-import { toPlanAnswers } from './toPlanAnswers';
+import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
 /**
  * What the calorie goal does to the weight within a period that begins with its days, as in "7 days in a
@@ -17,7 +17,7 @@ export function getTrackNutritionWeightLabel(
 ): string | undefined {
   if (!answers.achieve) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
-  const pace = getProjectedWeeklyChange(toPlanAnswers(answers));
+  const pace = getProjectedWeeklyChange(toCalorieGoalAnswers(answers));
   const weekly = isMetric ? pace : WeightUtils.getNumber(pace, isMetric);
   const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;

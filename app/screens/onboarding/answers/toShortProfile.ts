@@ -1,9 +1,9 @@
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
-import { type CountedAnswer } from './toPlanAnswers';
+import { type CalorieGoalAnswerKey } from './toCalorieGoalAnswers';
 
-const KEPT: Record<CountedAnswer, true> & { [key in keyof OnboardingData]?: true } = {
+const KEPT: Record<CalorieGoalAnswerKey, true> & { [key in keyof OnboardingData]?: true } = {
   achieve: true,
   birthYear: true,
   gender: true,

@@ -15,7 +15,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
-import { toPlanAnswers } from './toPlanAnswers';
+import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
 /** `USERS=5000 npx vitest run twoYears` simulates as many. */
 const USERS = Number(process.env.USERS ?? 4);
@@ -76,7 +76,7 @@ function simulateUser(random: Random) {
   applyOnboardingDataToStore(answers);
   store.dispatch(Actions.Root.update(Root.app));
 
-  const body = toPlanAnswers(answers);
+  const body = toCalorieGoalAnswers(answers);
   const healthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
   const targetChangesIn = random.between(0, 3 * WEEKS);
   let { weight } = answers;

@@ -28,7 +28,7 @@ vi.mock('@/platform/health/healthStore', () => ({
     },
   },
 }));
-vi.mock('./inTest', () => ({
+vi.mock('./isInExperiment', () => ({
   inTest: Object.fromEntries(
     ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'].map(group => [
       group,

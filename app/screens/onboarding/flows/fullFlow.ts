@@ -2,7 +2,7 @@ import { isIOS } from '@/platform/os';
 import { createPageMap } from '@/app/ui/pageEngine';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { graph } from './graph';
-import { inTest } from './inTest';
+import { isInExperiment } from './isInExperiment';
 import { body } from './questions/body';
 import { eating } from './questions/eating';
 import { lifestyle, sweetTreats } from './questions/lifestyle';
@@ -15,7 +15,7 @@ export const getOnboardingPages = () =>
   createPageMap(
     {
       ...fullPages,
-      ...(inTest.aiSkan() && aiSkanPages),
+      ...(isInExperiment.aiSkan() && aiSkanPages),
       ...(isIOS() && { badEatingHabits: sweetTreats }),
     },
     OnboardingPageKey,

@@ -8,41 +8,41 @@ import {
 } from '@/app/state/formulas/nutritionFormulas';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { toPlanAnswers } from '../answers/toPlanAnswers';
+import { toCalorieGoalAnswers } from '../answers/toCalorieGoalAnswers';
 import { OnboardingHealthConditions } from '../vocabulary/answers';
 import { type OnboardingPageKey } from '../vocabulary/pageKeys';
-import { inTest } from './inTest';
+import { isInExperiment } from './isInExperiment';
 
 export type PageName = keyof typeof OnboardingPageKey;
 
 /** Whom nobody should encourage, or whose plan can't do it, comes past the pages that praise the aim. */
-const orPast =
+const skipIfUnhealthyGoal =
   (praise: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
-    const plan = toPlanAnswers(answers);
+    const plan = toCalorieGoalAnswers(answers);
     return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? praise : getNext();
   };
 
 const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');
-const afterGoal = () => (inTest.removal() ? toHealthData() : 'addBurnedCalories');
-const afterConditions = () => (inTest.removal() ? 'energyDipsFrequency' : 'trackMeals');
-const afterHabits = () => (inTest.alcohol() ? 'alcoholRegularity' : 'dietType');
+const afterGoal = () => (isInExperiment.removal() ? toHealthData() : 'addBurnedCalories');
+const afterConditions = () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'trackMeals');
+const afterHabits = () => (isInExperiment.alcohol() ? 'alcoholRegularity' : 'dietType');
 
 function afterHabit(): PageName {
-  if (inTest.removal()) return 'energyDipsFrequency';
+  if (isInExperiment.removal()) return 'energyDipsFrequency';
   return isAndroid() ? 'healthConditions' : 'trackMeals';
 }
 
 function afterBadHabits(): PageName {
   if (!isIOS()) return afterHabits();
-  return inTest.removal()
+  return isInExperiment.removal()
     ? 'badEatingHabitsSituationHappensMostOften'
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
 /** Explains the weekend goals only to users whose plan has some. */
 export function afterCheatMeal(answers: OnboardingData) {
-  const plan = toPlanAnswers(answers);
+  const plan = toCalorieGoalAnswers(answers);
   const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
@@ -56,10 +56,11 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   before: 'longTerm',
   longTerm: 'motivation',
   motivation: 'barrier',
-  barrier: () => (inTest.aiSkan() ? 'unhealthyHealthy' : 'barrierDifficultiesStayingConsistent'),
+  barrier: () =>
+    isInExperiment.aiSkan() ? 'unhealthyHealthy' : 'barrierDifficultiesStayingConsistent',
   unhealthyHealthy: 'barrierDifficultiesStayingConsistent',
   barrierDifficultiesStayingConsistent: () =>
-    inTest.removal() ? 'goal' : 'barrierDifficultiesBiggestChallenge',
+    isInExperiment.removal() ? 'goal' : 'barrierDifficultiesBiggestChallenge',
   barrierDifficultiesBiggestChallenge: 'weAreHere',
   weAreHere: 'goal',
 
@@ -68,11 +69,11 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   units: 'height',
   height: 'weight',
   weight: 'targetWeight',
-  targetWeight: orPast('greatGoal', afterGoal),
+  targetWeight: skipIfUnhealthyGoal('greatGoal', afterGoal),
   greatGoal: afterGoal,
   addBurnedCalories: toHealthData,
   healthData: 'speed',
-  speed: orPast('looseTwice', () => 'trackNutrition'),
+  speed: skipIfUnhealthyGoal('looseTwice', () => 'trackNutrition'),
   looseTwice: 'trackNutrition',
   trackNutrition: 'habit',
 
@@ -85,32 +86,32 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   weightLossMedication: 'eatingDisorder',
   eatingDisorder: 'empathy',
   empathy: afterConditions,
-  trackMeals: () => (inTest.removal() ? 'energyDipsFrequency' : 'fiberIntakeFrequency'),
+  trackMeals: () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'fiberIntakeFrequency'),
   fiberIntakeFrequency: 'energyDipsFrequency',
   energyDipsFrequency: 'wakeRested',
   wakeRested: 'dietAffectsSleep',
-  dietAffectsSleep: () => (inTest.removal() ? 'ultimateChoice' : 'goalApproach'),
+  dietAffectsSleep: () => (isInExperiment.removal() ? 'ultimateChoice' : 'goalApproach'),
   goalApproach: 'ultimateChoice',
   ultimateChoice: 'badEatingHabits',
 
   badEatingHabits: afterBadHabits,
   badEatingHabitsHabitDescribesYouBest: 'badEatingHabitsSituationHappensMostOften',
   badEatingHabitsSituationHappensMostOften: () =>
-    inTest.alcohol() ? 'alcoholRegularity' : 'badEatingHabitsDrinkAlcoholFrequency',
+    isInExperiment.alcohol() ? 'alcoholRegularity' : 'badEatingHabitsDrinkAlcoholFrequency',
   badEatingHabitsDrinkAlcoholFrequency: 'dietType',
   alcoholRegularity: 'alcoholAmount',
   alcoholAmount: 'alcoholInsight',
   alcoholInsight: 'dietType',
 
-  dietType: () => (inTest.personalization() ? 'foodPreferences' : 'dietaryRestriction'),
+  dietType: () => (isInExperiment.personalization() ? 'foodPreferences' : 'dietaryRestriction'),
   foodPreferences: 'allergies',
   allergies: 'clock',
-  dietaryRestriction: () => (inTest.removal() ? 'countMeals' : 'clock'),
+  dietaryRestriction: () => (isInExperiment.removal() ? 'countMeals' : 'clock'),
   clock: 'countMeals',
-  countMeals: () => (inTest.removal() ? 'mealRouting' : 'fasting'),
+  countMeals: () => (isInExperiment.removal() ? 'mealRouting' : 'fasting'),
   fasting: 'mealRouting',
   mealRouting: 'where',
-  where: () => (inTest.eatOut() ? 'eatingOutChallenge' : 'notification'),
+  where: () => (isInExperiment.eatOut() ? 'eatingOutChallenge' : 'notification'),
   eatingOutChallenge: 'calorieGuessing',
   calorieGuessing: 'orderingStyle',
   orderingStyle: 'notification',

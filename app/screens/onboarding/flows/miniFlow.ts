@@ -2,7 +2,7 @@ import { Pictures } from '@/app/assets/pictures';
 import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { type CountedAnswer } from '../answers/toPlanAnswers';
+import { type CalorieGoalAnswerKey } from '../answers/toCalorieGoalAnswers';
 import { OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { fullPages } from './fullFlow';
@@ -10,7 +10,9 @@ import { afterCheatMeal, type PageName } from './graph';
 import { page } from './question';
 
 /** The pages of what may still be open after the questions on the web, in their order. */
-const CANDIDATES: Record<CountedAnswer, PageName> & { [key in keyof OnboardingData]: PageName } = {
+const CANDIDATES: Record<CalorieGoalAnswerKey, PageName> & {
+  [key in keyof OnboardingData]: PageName;
+} = {
   achieve: 'goal',
   birthYear: 'birthday',
   gender: 'gender',

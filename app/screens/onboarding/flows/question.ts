@@ -51,7 +51,8 @@ interface Question<Value extends Answer> {
     answers: OnboardingData,
   ) => string | undefined;
   /** What an experiment changes, asked for at each drawing. */
-  vary?: () => Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
+  getExperimentOverrides?: () =>
+    Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
   /** Whether the answers may stand at the screen's bottom. */
   canAlignBottom?: boolean;
   /** The property of the person in analytics that the answer sets. */
@@ -65,10 +66,15 @@ interface MultipleQuestion<Value extends Answer> extends Question<Value> {
   none?: string;
 }
 
-function ask<Value extends Answer>(question: Question<Value>, data: OnboardingData, t: TFunction) {
-  const { titleKey, descriptionKey, emoji, getLabel, canAlignBottom, vary } = question;
+function getQuestionProps<Value extends Answer>(
+  question: Question<Value>,
+  data: OnboardingData,
+  t: TFunction,
+) {
+  const { titleKey, descriptionKey, emoji, getLabel, canAlignBottom, getExperimentOverrides } =
+    question;
   const { texts = `onboarding.pagesUpdated.${question.dataKey}` } = question;
-  const { answers, describe } = { ...question, ...vary?.() };
+  const { answers, describe } = { ...question, ...getExperimentOverrides?.() };
   const read = (name: string) => t(`${texts}.${name}` as TextKey);
   const items = Object.entries(answers).map(([name, value]): AnswerItem => ({
     value,
@@ -85,7 +91,7 @@ function ask<Value extends Answer>(question: Question<Value>, data: OnboardingDa
   };
 }
 
-const tell = (name: string | undefined, value: unknown) => {
+const trackUserProperty = (name: string | undefined, value: unknown) => {
   if (name) AnalyticsEvents.setUserProperties({ [name]: value });
 };
 
@@ -95,9 +101,9 @@ export const question = <Value extends Answer>(content: Question<Value>) =>
     dataKey: content.dataKey,
     Component: OnboardingPageSelection,
     getComponentProps: (data, t) => ({
-      ...ask(content, data, t),
+      ...getQuestionProps(content, data, t),
       mode: OnboardingPageSelectionMode.singleSelect,
-      onSelect: ([value]) => tell(content.userProperty, value),
+      onSelect: ([value]) => trackUserProperty(content.userProperty, value),
     }),
   });
 
@@ -107,11 +113,11 @@ export const multipleQuestion = <Value extends Answer>(content: MultipleQuestion
     dataKey: content.dataKey,
     Component: OnboardingPageSelection,
     getComponentProps(data, t) {
-      const asked = ask(content, data, t);
+      const asked = getQuestionProps(content, data, t);
       return {
         ...asked,
         singleSelectionItems: asked.items.filter(({ value }) => value === content.none),
-        onSelect: values => tell(content.userProperty, values),
+        onSelect: values => trackUserProperty(content.userProperty, values),
       };
     },
     bottomButton: {

@@ -11,7 +11,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { createPageMap, type FlowGraph, type FlowPageDefinition } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { toPlanAnswers } from '../answers/toPlanAnswers';
+import { toCalorieGoalAnswers } from '../answers/toCalorieGoalAnswers';
 import { OnboardingPageGender } from '../pages/short/OnboardingPageGender';
 import { OnboardingPageGoal } from '../pages/short/OnboardingPageGoal';
 import { OnboardingPageRate } from '../pages/short/OnboardingPageRate';
@@ -43,11 +43,11 @@ const withProps = (
   }),
 });
 
-const asking = (content: Page, titleKey: TextKey) =>
+const withTitle = (content: Page, titleKey: TextKey) =>
   withProps(content, t => ({ title: t(titleKey), description: undefined }));
 
 /** The same question, but its answer waits for the flow's button. */
-const waiting = (content: Page): Page => ({
+const withContinueButton = (content: Page): Page => ({
   ...withProps(content, () => ({ requiresContinue: true, canAlignBottom: true })),
   bottomButton: {
     getIsButtonDisabled: answers => !content.dataKey || answers[content.dataKey] === undefined,
@@ -87,11 +87,11 @@ const pages: Record<PageName, Page> = {
     bottomButton: { getIsButtonDisabled: ({ achieve }) => !achieve },
   }),
 
-  birthday: asking(body.birthday, 'onboarding.pagesUpdated.birthday.title'),
-  units: waiting(body.units),
-  height: asking(body.height, 'shortOnboarding.height.title'),
-  weight: asking(body.weight, 'shortOnboarding.weight.title'),
-  targetWeight: asking(body.targetWeight, 'shortOnboarding.targetWeight.title'),
+  birthday: withTitle(body.birthday, 'onboarding.pagesUpdated.birthday.title'),
+  units: withContinueButton(body.units),
+  height: withTitle(body.height, 'shortOnboarding.height.title'),
+  weight: withTitle(body.weight, 'shortOnboarding.weight.title'),
+  targetWeight: withTitle(body.targetWeight, 'shortOnboarding.targetWeight.title'),
 
   bmr: page({
     Component: OnboardingPageRate,
@@ -104,7 +104,7 @@ const pages: Record<PageName, Page> = {
     bottomButton: {},
   }),
 
-  activityLevel: waiting(
+  activityLevel: withContinueButton(
     question({
       dataKey: 'activityLevel',
       texts: 'shortOnboarding.activityLevel',
@@ -125,7 +125,7 @@ const pages: Record<PageName, Page> = {
     bottomButton: {},
   }),
 
-  exercise: waiting(
+  exercise: withContinueButton(
     question({
       dataKey: 'exercise',
       texts: 'shortOnboarding.exercise.sessionsAWeek',
@@ -135,7 +135,7 @@ const pages: Record<PageName, Page> = {
     }),
   ),
 
-  training: waiting(
+  training: withContinueButton(
     question({
       dataKey: 'training',
       texts: 'shortOnboarding.training',
@@ -150,7 +150,7 @@ const pages: Record<PageName, Page> = {
     getComponentProps: (answers, t) => ({
       image: Pictures.onboarding.amr,
       title: t('shortOnboarding.amr.title'),
-      subtitle: t('kcal', { count: Math.round(getTDEE(toPlanAnswers(answers))) }),
+      subtitle: t('kcal', { count: Math.round(getTDEE(toCalorieGoalAnswers(answers))) }),
       description: t('shortOnboarding.amr.description'),
     }),
     bottomButton: {},
@@ -160,7 +160,7 @@ const pages: Record<PageName, Page> = {
     recommendation: t('shortOnboarding.speed.recommendation'),
   })),
 
-  workouts: waiting(
+  workouts: withContinueButton(
     question({
       dataKey: 'addBurnedCalories',
       texts: 'shortOnboarding.workouts',
@@ -179,7 +179,7 @@ const pages: Record<PageName, Page> = {
     },
   },
 
-  diet: waiting(
+  diet: withContinueButton(
     question({
       dataKey: 'dietType',
       texts: 'shortOnboarding.diet',
@@ -190,15 +190,15 @@ const pages: Record<PageName, Page> = {
     }),
   ),
 
-  mealRouting: asking(
+  mealRouting: withTitle(
     askMealTimes(ShortOnboardingPageKey.mealRouting),
     'shortOnboarding.mealRouting.title',
   ),
   notification: eating.notification,
   magic: page({ Component: OnboardingPageShortMagic, canGoBack: false }),
   personalPlan: eating.personalPlan,
-  leaveReview: withProps(eating.review, () => ({ isToldAgain: false })),
-  cheatMeal: waiting(eating.cheatMeal),
+  leaveReview: withProps(eating.review, () => ({ tracksAfterRating: false })),
+  cheatMeal: withContinueButton(eating.cheatMeal),
   weekdays: eating.weekdays,
 };
 

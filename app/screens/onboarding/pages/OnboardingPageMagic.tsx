@@ -16,7 +16,7 @@ import { LoadingRings } from '@/app/ui/animations';
 import { type PageProps, useTitleFocus } from '@/app/ui/pageEngine';
 import { AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useLeadingOn } from './useLeadingOn';
+import { useAutoAdvance } from './useAutoAdvance';
 
 const LASTS_MS = 7000;
 const SWEEP_MS = 5000;
@@ -69,7 +69,7 @@ export function OnboardingPageMagic(props: PageProps) {
     t('onboarding.pagesUpdated.magic.finalizingResults'),
   ];
 
-  useLeadingOn(props, LASTS_MS);
+  useAutoAdvance(props, LASTS_MS);
   useEffect(() => {
     carouselIndex.set(
       withTiming(3, {

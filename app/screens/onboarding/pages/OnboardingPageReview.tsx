@@ -9,7 +9,7 @@ import { Icons } from '@/app/ui/icons';
 import { FlowPage, Heading, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { Laurels } from './plan/ReachDate';
+import { LaurelWreath } from './plan/GoalDateBadge';
 
 const { author1, author2, author3, review } = Pictures.onboarding;
 
@@ -21,14 +21,14 @@ const VOICES = [
 
 interface OnboardingPageReviewProps extends PageProps {
   /** Analytics hears of the page again once a rating was asked for. */
-  isToldAgain?: boolean;
+  tracksAfterRating?: boolean;
 }
 
 /** Asks for a rating once, and shows what others say. */
 export function OnboardingPageReview({
   pageKey,
   analyticEvents,
-  isToldAgain = false,
+  tracksAfterRating = false,
 }: OnboardingPageReviewProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -41,16 +41,16 @@ export function OnboardingPageReview({
   useEffect(() => askForReview(), []);
 
   const [wasAsked] = useState(feedbackHasBeenSent);
-  const tellAgain = useEffectEvent(() => analyticEvents.shown(pageKey));
-  const isAskedNow = isToldAgain && feedbackHasBeenSent && !wasAsked;
+  const trackShownAgain = useEffectEvent(() => analyticEvents.shown(pageKey));
+  const isAskedNow = tracksAfterRating && feedbackHasBeenSent && !wasAsked;
   useEffect(() => {
-    if (isAskedNow) tellAgain();
+    if (isAskedNow) trackShownAgain();
   }, [isAskedNow]);
 
   return (
     <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>
       <Heading text={t('onboarding.pagesUpdated.review.title')} style={styles.title} />
-      <Laurels>
+      <LaurelWreath>
         <Text style={[styles.caps, { color: colors.textSecondary }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.title')}
         </Text>
@@ -61,10 +61,10 @@ export function OnboardingPageReview({
         <Text style={[styles.caps, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.review.appRatingBadge.description')}
         </Text>
-      </Laurels>
+      </LaurelWreath>
       <RndFastImage source={review} contentFit="contain" style={styles.picture} />
       <Heading text={t('onboarding.pagesUpdated.review.subtitle')} style={styles.subtitle} />
-      <Text style={[styles.text, styles.centred, { color: colors.textSecondary }]}>
+      <Text style={[styles.text, styles.centered, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>
       {VOICES.map(([number, photo]) => (
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'stretch', aspectRatio: 1.6, maxHeight: 240 },
   subtitle: { ...Typography.Title20Semibold, textAlign: 'center', marginBottom: -8 },
   text: Typography.Footnote13Regular,
-  centred: { textAlign: 'center' },
+  centered: { textAlign: 'center' },
   card: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 20 },
   author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   photo: { width: 32, height: 32, borderRadius: 16 },

@@ -12,7 +12,7 @@ import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
-import { askToSignOut, isSignInOffered } from '../account';
+import { confirmSignOut, isSignInAvailable } from '../account';
 import { CustomRowButton } from '../rows/CustomRowButton';
 import { RowGroup } from '../rows/RowGroup';
 
@@ -32,7 +32,7 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
   );
 
   async function signOut() {
-    if (!(await askToSignOut())) return;
+    if (!(await confirmSignOut())) return;
     // Another tab may have changed the account meanwhile.
     if (Selectors.Auth.getState(store.getState()).user?.id !== user?.id) return;
     // Two presses on the row ask twice.
@@ -53,7 +53,7 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   function deleteAll() {
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.deleteAccount);
-    if (!user) return DeleteAccountUtils.deleteLocalData({ hasAccounts: isSignInOffered });
+    if (!user) return DeleteAccountUtils.deleteLocalData({ hasAccounts: isSignInAvailable });
     const url = `${DOVU_API_BASE_URL}account/delete`;
     DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY);
   }
@@ -68,7 +68,7 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
           onPress={() => navigation.navigate(NavigatorScreens.Profile)}
         />
       )}
-      {!user && isSignInOffered && (
+      {!user && isSignInAvailable && (
         <CustomRowButton
           Icon={Icons.px24.Profile}
           title={t('settings.signIn')}

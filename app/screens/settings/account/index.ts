@@ -1,4 +1,4 @@
-export { askToSignOut } from './askToSignOut';
+export { confirmSignOut } from './confirmSignOut';
 export { getAuthErrorText } from './authFlowErrors';
-export { isSignInOffered } from './isSignInOffered';
+export { isSignInAvailable } from './isSignInAvailable';
 export { exchangeWeb2AppInstallToken } from './Web2AppApi';

@@ -17,14 +17,14 @@ import {
   WEIGHT_MIN,
 } from '@/app/ui/pickers/bodyLimits';
 
-type Test = (value: unknown) => unknown;
+type Validator = (value: unknown) => unknown;
 
-const oneOf = (values: Record<string, string>, except?: string): Test => {
+const oneOf = (values: Record<string, string>, except?: string): Validator => {
   const known = new Set<unknown>(Object.values(values).filter(value => value !== except));
   return value => (known.has(value) ? value : undefined);
 };
 
-const someOf = (values: Record<string, string>): Test => {
+const someOf = (values: Record<string, string>): Validator => {
   const isKnown = oneOf(values);
   return value => {
     const found = Array.isArray(value) ? value.filter(isKnown) : [];
@@ -32,24 +32,24 @@ const someOf = (values: Record<string, string>): Test => {
   };
 };
 
-const finiteNumber: Test = value => (Number.isFinite(value) ? value : undefined);
+const finiteNumber: Validator = value => (Number.isFinite(value) ? value : undefined);
 
 /** What a wheel of the questionnaire couldn't show is no answer: an age for a birth year, for one. */
 const between =
-  (min: number, max: number): Test =>
+  (min: number, max: number): Validator =>
   value =>
     typeof value === 'number' && value >= min && value <= max ? value : undefined;
 
-const birthYear: Test = value => {
+const birthYear: Validator = value => {
   const year = new Date().getFullYear();
   return between(year - AGE_MAX, year - AGE_MIN)(value);
 };
 
-const readableTime: Test = value =>
+const readableTime: Validator = value =>
   typeof value === 'string' && dayjs(value).isValid() ? value : undefined;
-const yesOrNo: Test = value => (typeof value === 'boolean' ? value : undefined);
+const yesOrNo: Validator = value => (typeof value === 'boolean' ? value : undefined);
 
-const TESTS = {
+const VALIDATORS = {
   achieve: oneOf(UsageTarget),
   birthYear,
   gender: oneOf(OnboardingGender),
@@ -66,15 +66,15 @@ const TESTS = {
   lastMealTime: readableTime,
   weekends: oneOf(OnboardingWeekends),
   addBurnedCalories: yesOrNo,
-} satisfies Record<string, Test>;
+} satisfies Record<string, Validator>;
 
-export type FunnelAnswers = Partial<Record<keyof typeof TESTS, unknown>>;
+export type FunnelAnswers = Partial<Record<keyof typeof VALIDATORS, unknown>>;
 
 /** Keeps the web funnel's answers that the app's own questionnaire understands; it asks the rest again. */
 export function getValidatedOnboardingData(funnelData: unknown): FunnelAnswers {
   const answers = Object(funnelData) as Record<string, unknown>;
   return Object.fromEntries(
-    Object.entries(TESTS)
+    Object.entries(VALIDATORS)
       .map(([field, test]) => [field, test(answers[field])])
       .filter(([, value]) => value !== undefined),
   ) as FunnelAnswers;

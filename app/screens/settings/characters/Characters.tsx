@@ -29,7 +29,7 @@ const GAP = 4;
 const MARGIN = 12;
 
 /** Tells, once the screen closes, which mascot it was changed to. */
-function useChoiceReport(character: Character) {
+function useCharacterAnalytics(character: Character) {
   const [before] = useState(character);
   const latest = useRef(character);
 
@@ -63,7 +63,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   const share = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
   const pictureWidth = width * share;
 
-  useChoiceReport(character);
+  useCharacterAnalytics(character);
 
   function showCurrent() {
     const start = MARGIN + characters.indexOf(current) * (ITEM_WIDTH + GAP);

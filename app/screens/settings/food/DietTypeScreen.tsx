@@ -10,7 +10,7 @@ import { PageTitle } from '@/app/ui/bars';
 import { Page } from '@/app/ui/page/Page';
 import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { type Diet, DIETS } from './choices';
+import { type Diet, DIETS } from './diets';
 
 /** How the day's energy is to be made up. */
 export function DietTypeScreen() {

@@ -5,7 +5,7 @@ import { DietType } from '@/app/state/userProperties/enums';
 import { Icons } from '@/app/ui/icons';
 import { ContextMenu } from '@/app/ui/menus';
 import { useTheme } from '@/app/ui/theme';
-import { DIETS } from '../food/choices';
+import { DIETS } from '../food/diets';
 import { CustomRowButton } from '../rows/CustomRowButton';
 
 /** Changes the diet where it stands. A diet of one's own is offered only while it is the present one. */

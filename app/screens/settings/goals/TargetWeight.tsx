@@ -13,10 +13,10 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { selectAim } from './selectAim';
+import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
 /** For who has neither a goal nor a weight yet. */
-const USUAL_WEIGHT = 70;
+const DEFAULT_WEIGHT_KG = 70;
 
 /** The weight that the person wants to reach. */
 export function TargetWeight({
@@ -32,7 +32,9 @@ export function TargetWeight({
   const toStored = (shown: number) => WeightUtils.weightToStore(shown, isMetric);
   // Without a goal the wheels' own beginning is the choice; an untouched goal stays as exact as it is.
   const [chosen, setChosen] = useState(
-    () => targetWeight ?? toStored(toShown(Math.min(latest ?? weight ?? USUAL_WEIGHT, WEIGHT_MAX))),
+    () =>
+      targetWeight ??
+      toStored(toShown(Math.min(latest ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
   );
 
   function save() {
@@ -42,7 +44,7 @@ export function TargetWeight({
       const from = route.params?.openedFrom === 'settings' ? 'settings' : 'feature';
       AnalyticsEvents.Weight.action(AnalyticsWeightAction.changeTarget, { from });
     }
-    dispatch(Actions.UserProperties.update(selectAim(store.getState(), chosen)));
+    dispatch(Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), chosen)));
     navigation.goBack();
   }
 

@@ -3,7 +3,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { DietType, EatingStyle, UsageTarget } from '@/app/state/userProperties/enums';
 import { saveMacronutrients } from './saveMacronutrients';
-import { selectAim } from './selectAim';
+import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
 beforeEach(() => {
   // A Saturday.
@@ -44,7 +44,9 @@ test.each([
   'who wants to %s, began at %i, is at %i and now aims for %i, counts from %i, and as before once back',
   (usageTarget, weight, value, target, start) => {
     const aimAt = (kilograms: number) => {
-      store.dispatch(Actions.UserProperties.update(selectAim(store.getState(), kilograms)));
+      store.dispatch(
+        Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), kilograms)),
+      );
       return Selectors.UserProperties.getState(store.getState()).weight;
     };
     store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-28', value }));

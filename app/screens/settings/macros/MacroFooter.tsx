@@ -8,14 +8,14 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface MacroFooterProps {
   isInGrams: boolean;
-  isWhole: boolean;
+  isTotalValid: boolean;
   /** Percent, or kilocalories for grams. */
   total: number;
   storedGoal: number;
 }
 
 /** What the three add up to, and whether that will do. */
-export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFooterProps) {
+export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: MacroFooterProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const isNewGoal = isInGrams && total !== storedGoal;
@@ -34,7 +34,7 @@ export function MacroFooter({ isInGrams, isWhole, total, storedGoal }: MacroFoot
           key={isInGrams ? 'kcal' : 'percent'}
           value={total}
           unit={isInGrams ? ` ${t('nutritionGoalsModal.kcal')}` : '%'}
-          isRight={isWhole}
+          isRight={isTotalValid}
         />
       </View>
       {!!note && <Text style={[styles.note, { color: colors.textSecondary }]}>{note}</Text>}

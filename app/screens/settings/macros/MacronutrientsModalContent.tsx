@@ -18,10 +18,10 @@ import {
   getShares,
   getTotalKcal,
   getTotalPercent,
-  openSplit,
+  createSplit,
   switchToGrams,
-  turnGrams,
-  turnPercent,
+  setGrams,
+  setPercent,
 } from './macroSplit';
 import { generateItems, KCAL_PER_GRAM, MACRO_KEYS, MIN_GRAMS } from './macroUnits';
 import { MacroWheels } from './MacroWheels';
@@ -41,7 +41,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
   const { dietType, calorieNorm, customDietValues } = profile;
   const [isInGrams, setInGrams] = useState(false);
   const [split, setSplit] = useState(() =>
-    openSplit(calorieNorm, getMacronutrients(dietType, calorieNorm, customDietValues)),
+    createSplit(calorieNorm, getMacronutrients(dietType, calorieNorm, customDietValues)),
   );
   const { goal, grams, percents } = split;
   const maxGrams = getMaxGrams(goal);
@@ -86,13 +86,13 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
         sign={isInGrams ? t('nutritionGoalsModal.metricGram') : '%'}
         onTurned={(key, value) =>
           setSplit(current =>
-            isInGrams ? turnGrams(current, key, value, minKcal) : turnPercent(current, key, value),
+            isInGrams ? setGrams(current, key, value, minKcal) : setPercent(current, key, value),
           )
         }
       />
       <MacroFooter
         isInGrams={isInGrams}
-        isWhole={isWhole}
+        isTotalValid={isWhole}
         total={isInGrams ? totalKcal : totalPercent}
         storedGoal={calorieNorm}
       />

@@ -7,16 +7,16 @@ import {
   getShares,
   getTotalKcal,
   getTotalPercent,
-  openSplit,
+  createSplit,
   switchToGrams,
-  turnGrams,
-  turnPercent,
+  setGrams,
+  setPercent,
 } from './macroSplit';
 import { MACRO_KEYS } from './macroUnits';
 
 const BALANCED = { c: 0.45, p: 0.3, f: 0.25 };
 const open = (kcal = 1500, shares = BALANCED) =>
-  openSplit(kcal, getMacronutrients(DietType.custom, kcal, shares));
+  createSplit(kcal, getMacronutrients(DietType.custom, kcal, shares));
 
 test('the wheels leave each macronutrient its least', () => {
   expect(open().percents).toEqual({ carbs: 45, protein: 30, fat: 25 });
@@ -28,7 +28,7 @@ test('the wheels leave each macronutrient its least', () => {
   // 6.486 % is rounded in two steps.
   expect(getPercentRange(1850, 'protein')[0]).toBe(7);
   expect(getMaxGrams(1500)).toEqual({ carbs: 300, protein: 330, fat: 153 });
-  expect(turnPercent(open(), 'protein', 8).grams.protein).toBe(30);
+  expect(setPercent(open(), 'protein', 8).grams.protein).toBe(30);
 });
 
 test('looking at a split changes nothing, however often it is saved', () => {
@@ -43,25 +43,25 @@ test('looking at a split changes nothing, however often it is saved', () => {
 test('the shares of a whole add up to 100, also once a wheel was turned away and back', () => {
   // Among them 28, 21 and 52 %, each rounded by itself.
   for (let carbs = 101; carbs < 160; carbs++) {
-    const split = turnGrams(open(2000), 'carbs', carbs, 1500);
+    const split = setGrams(open(2000), 'carbs', carbs, 1500);
     const { fat } = split.percents;
-    const back = turnPercent(turnPercent(split, 'fat', fat + 5), 'fat', fat);
+    const back = setPercent(setPercent(split, 'fat', fat + 5), 'fat', fat);
     expect([getTotalPercent(split), getTotalPercent(back)]).toEqual([100, 100]);
   }
 });
 
 describe('percentages', () => {
   it('keep the goal, and must make a whole', () => {
-    const tooMuch = turnPercent(open(), 'carbs', 50);
+    const tooMuch = setPercent(open(), 'carbs', 50);
     expect([tooMuch.goal, getTotalPercent(tooMuch)]).toEqual([1500, 105]);
-    const whole = turnPercent(tooMuch, 'protein', 25);
+    const whole = setPercent(tooMuch, 'protein', 25);
     expect(getTotalPercent(whole)).toBe(100);
     expect(getShares(whole, BALANCED)).toEqual({ c: 0.5, p: 0.25, f: 0.25 });
     expect(switchToGrams(whole, 1500)).toBe(whole);
   });
 
   it('become a new goal as grams when they make none', () => {
-    const split = switchToGrams(turnPercent(open(), 'carbs', 50), 1500);
+    const split = switchToGrams(setPercent(open(), 'carbs', 50), 1500);
     expect(split).toMatchObject({ goal: 1582, grams: { carbs: 188, protein: 113, fat: 42 } });
   });
 
@@ -69,7 +69,7 @@ describe('percentages', () => {
     for (const key of MACRO_KEYS) {
       const [from, to] = getPercentRange(kcal, key);
       for (let percent = from; percent <= to; percent++) {
-        expect(turnPercent(open(kcal), key, percent).percents[key]).toBe(percent);
+        expect(setPercent(open(kcal), key, percent).percents[key]).toBe(percent);
       }
     }
   });
@@ -79,7 +79,7 @@ describe('grams', () => {
   it('lead the goal, and are the same when the stored shares are read again', () => {
     let split = open(2104);
     for (const protein of [147, 148, 149, 30]) {
-      split = turnGrams(split, 'protein', protein, 1500);
+      split = setGrams(split, 'protein', protein, 1500);
       expect(getTotalKcal(split)).toBe(split.goal);
       const shares = getShares(split, BALANCED);
       expect(getMacronutrients(DietType.custom, split.goal, shares)).toEqual(split.grams);
@@ -87,10 +87,10 @@ describe('grams', () => {
   });
 
   it('don’t lead it below the least that is healthy', () => {
-    const split = turnGrams(open(2000), 'carbs', 100, 1800);
+    const split = setGrams(open(2000), 'carbs', 100, 1800);
     expect(split.goal).toBe(2000);
     expect(getTotalKcal(split)).toBeLessThan(1800);
-    expect(turnGrams(split, 'carbs', 200, 1800).goal).toBe(1904);
+    expect(setGrams(split, 'carbs', 200, 1800).goal).toBe(1904);
   });
 });
 

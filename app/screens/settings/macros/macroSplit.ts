@@ -17,7 +17,7 @@ interface MacroSplit {
   /** As the wheels show them. */
   percents: Macronutrients;
   /** What the person has turned last; an untouched split is saved as it was. */
-  turned?: 'percents' | 'grams';
+  lastEdited?: 'percents' | 'grams';
 }
 
 const mapMacros = (toValue: (key: MacroKey) => number): Macronutrients => ({
@@ -66,50 +66,50 @@ export function getPercents(goal: number, grams: Macronutrients): Macronutrients
 }
 
 /** A stored split that has become too small or too large is brought into its bounds. */
-export function openSplit(goal: number, stored: Macronutrients): MacroSplit {
+export function createSplit(goal: number, stored: Macronutrients): MacroSplit {
   const max = getMaxGrams(goal);
   const grams = mapMacros(key => Math.min(Math.max(stored[key], MIN_GRAMS[key]), max[key]));
   const isKept = MACRO_KEYS.every(key => grams[key] === stored[key]);
   const percents = getPercents(goal, grams);
-  return { goal, grams, percents, turned: isKept ? undefined : 'percents' };
+  return { goal, grams, percents, lastEdited: isKept ? undefined : 'percents' };
 }
 
 /** How much of the goal is given out. */
 export const getTotalPercent = ({ percents }: MacroSplit): number => sum(percents);
 
 /** The goal that the split leads to. */
-export const getTotalKcal = ({ goal, grams, turned }: MacroSplit): number =>
-  turned === 'grams' ? sum(toEnergy(grams)) : goal;
+export const getTotalKcal = ({ goal, grams, lastEdited }: MacroSplit): number =>
+  lastEdited === 'grams' ? sum(toEnergy(grams)) : goal;
 
-export function turnPercent(split: MacroSplit, key: MacroKey, percent: number): MacroSplit {
+export function setPercent(split: MacroSplit, key: MacroKey, percent: number): MacroSplit {
   const grams = { ...split.grams, [key]: percentToGrams(percent, key, split.goal) };
   const percents = { ...split.percents, [key]: percent };
-  return { ...split, grams, percents, turned: 'percents' };
+  return { ...split, grams, percents, lastEdited: 'percents' };
 }
 
 /** The goal stays when the new one would be too low for the person's health. */
 function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number): MacroSplit {
   const total = sum(toEnergy(grams));
   const newGoal = total > minKcal ? total : goal;
-  return { goal: newGoal, grams, percents: getPercents(newGoal, grams), turned: 'grams' };
+  return { goal: newGoal, grams, percents: getPercents(newGoal, grams), lastEdited: 'grams' };
 }
 
-export const turnGrams = (split: MacroSplit, key: MacroKey, grams: number, minKcal: number) =>
+export const setGrams = (split: MacroSplit, key: MacroKey, grams: number, minKcal: number) =>
   withGrams(split, { ...split.grams, [key]: grams }, minKcal);
 
 /** Percentages that don't make a whole become a new goal when they are looked at as grams. */
 export function switchToGrams(split: MacroSplit, minKcal: number): MacroSplit {
-  if (split.turned !== 'percents' || getTotalPercent(split) === 100) return split;
+  if (split.lastEdited !== 'percents' || getTotalPercent(split) === 100) return split;
   const grams = mapMacros(key => percentToGrams(split.percents[key], key, split.goal));
   return withGrams(split, grams, minKcal);
 }
 
 /** The shares to store, so that they lead to the same grams again. */
 export function getShares(split: MacroSplit, stored: DietShares): DietShares {
-  if (!split.turned) return stored;
+  if (!split.lastEdited) return stored;
   const energy = toEnergy(split.grams);
   const { carbs, protein, fat } = mapMacros(key =>
-    split.turned === 'grams' || split.grams[key] === MIN_GRAMS[key]
+    split.lastEdited === 'grams' || split.grams[key] === MIN_GRAMS[key]
       ? energy[key] / split.goal
       : split.percents[key] / 100,
   );

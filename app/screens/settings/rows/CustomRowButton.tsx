@@ -37,7 +37,7 @@ interface CustomRowButtonProps {
 }
 
 /** The margins of page and row, the icon and the chevron. */
-const BESIDE_TEXTS = 128;
+const RESERVED_WIDTH = 128;
 /** How much wider a switch is. */
 const SWITCH = 28;
 
@@ -66,7 +66,7 @@ export function CustomRowButton({
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isSwitch = isOn !== undefined;
   const hasOwnEnd = children !== undefined && children !== false;
-  const besideTexts = BESIDE_TEXTS + (isSwitch ? SWITCH : 0);
+  const besideTexts = RESERVED_WIDTH + (isSwitch ? SWITCH : 0);
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/state/store';
 import { type ChartHandle, useChartDays } from '@/app/ui/charts';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
-import { WeightCurve } from './WeightCurve';
+import { WeightLineChart } from './WeightLineChart';
 
 /** The weight of each day, for four weeks. */
 export function WeightChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
@@ -19,5 +19,7 @@ export function WeightChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: 
     isCurrent: day === today,
   }));
 
-  return <WeightCurve ref={ref} titleId={titleId} points={points} hasWeekLines tooltipWidth={97} />;
+  return (
+    <WeightLineChart ref={ref} titleId={titleId} points={points} hasWeekLines tooltipWidth={97} />
+  );
 }

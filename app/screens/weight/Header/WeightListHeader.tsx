@@ -13,7 +13,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { AutoSizeText } from '@/app/ui/text';
-import { Columns } from '../Columns';
+import { WeightHistoryColumns } from '../WeightHistoryColumns';
 import { TEXTS_START } from '../WeightItem';
 import { WeightChart } from './WeightChart';
 import { WeightMonthlyChart } from './WeightMonthlyChart';
@@ -72,7 +72,7 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
         </Text>
         {weights.length > 0 && (
           <View style={styles.columns}>
-            <Columns
+            <WeightHistoryColumns
               weight={t('weight')}
               change={t('change')}
               date={t('date')}

@@ -8,7 +8,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { getChartMonths } from './chartMonths';
-import { WeightCurve } from './WeightCurve';
+import { WeightLineChart } from './WeightLineChart';
 
 /** The mean weight of each month since the first one. */
 export function WeightMonthlyChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
@@ -27,7 +27,7 @@ export function WeightMonthlyChart({ ref, titleId }: { ref: Ref<ChartHandle>; ti
   }));
 
   return (
-    <WeightCurve
+    <WeightLineChart
       ref={ref}
       titleId={titleId}
       points={points}

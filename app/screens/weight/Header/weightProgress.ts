@@ -9,12 +9,12 @@ interface Weights {
 }
 
 /** Closer than this, both weights read the same. */
-const ARRIVED = 0.05;
+const GOAL_TOLERANCE_KG = 0.05;
 
-function getPercent(done: number, way: number) {
-  if (way === 0 || done <= 0) return 0;
-  const hasArrived = done >= way - ARRIVED;
-  const percent = (done / way) * 100;
+function getPercent(done: number, distanceToTarget: number) {
+  if (distanceToTarget === 0 || done <= 0) return 0;
+  const hasArrived = done >= distanceToTarget - GOAL_TOLERANCE_KG;
+  const percent = (done / distanceToTarget) * 100;
   return hasArrived ? Math.max(percent, 100) : Math.min(percent, 99);
 }
 
@@ -22,19 +22,19 @@ function getPercent(done: number, way: number) {
 export function getWeightProgress({ current, initial, target, usageTarget }: Weights) {
   const change = current - initial;
   const isMaintaining = usageTarget === UsageTarget.maintainCurrentWeight;
-  const way = (target ?? initial) - initial;
-  const percent = getPercent(way < 0 ? -change : change, Math.abs(way));
+  const distanceToTarget = (target ?? initial) - initial;
+  const percent = getPercent(distanceToTarget < 0 ? -change : change, Math.abs(distanceToTarget));
 
   return {
     change,
     /** The weight went away from the goal. */
-    isSetback: !isMaintaining && way * change < 0,
+    isSetback: !isMaintaining && distanceToTarget * change < 0,
     isMaintaining,
     /**
      * How much of the way to the target is done, beyond 100 when the person has passed it. Halves go up, and
      * a loss counts below zero.
      */
-    percent: way < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
+    percent: distanceToTarget < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
     /** How far the weight to keep is off, in percent either way. */
     deviation: target ? Math.abs(Math.round(((current - target) / target) * 100)) : 0,
   };

@@ -19,7 +19,7 @@ import { PhotoFrame } from './PhotoFrame';
 import { SmallActionButton } from './SmallActionButton';
 import { useChooseDay } from './useChooseDay';
 import { useChoosePhoto } from './useChoosePhoto';
-import { useWeighing } from './useWeighing';
+import { useWeightForm } from './useWeightForm';
 import { useWeighingActions } from './useWeighingActions';
 import { WeightWheel } from './WeightWheel';
 
@@ -29,12 +29,12 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const isFlat = useWindowDimensions().height < FLAT_WINDOW;
+  const isShortWindow = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
-  const weighing = useWeighing(route.params ?? {});
-  const { day, coming, reading, isMetric, setDay, setPhoto, setWeight } = weighing;
+  const weighing = useWeightForm(route.params ?? {});
+  const { day, coming, displayWeight, isMetric, setDay, setPhoto, setWeight } = weighing;
   const photo = coming?.picked ?? weighing.photo;
   const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
   const { modal, chooseDay } = useChooseDay(day, setDay);
@@ -54,9 +54,9 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           onDelete={weightId ? askToDelete : undefined}
           onClose={close}
         />
-        <View style={[styles.weighing, isFlat && styles.besideEachOther]}>
+        <View style={[styles.weighing, isShortWindow && styles.besideEachOther]}>
           <ScrollView
-            style={[styles.photo, isFlat && styles.besideWheel]}
+            style={[styles.photo, isShortWindow && styles.besideWheel]}
             contentContainerStyle={styles.photoContent}
             showsVerticalScrollIndicator={false}
           >
@@ -79,7 +79,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
           <View style={styles.wheel}>
             <WeightWheel
               key={`${day} ${isMetric}`}
-              reading={reading}
+              displayWeight={displayWeight}
               isMetric={isMetric}
               onSelected={setWeight}
             />
@@ -98,7 +98,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
 }
 
 /** Of a phone that lies on its side, or a laptop with large text. */
-const FLAT_WINDOW = 430;
+const SHORT_WINDOW_HEIGHT = 430;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

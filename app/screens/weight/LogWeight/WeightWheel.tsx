@@ -6,22 +6,22 @@ import { getWheelRange } from './wheelRange';
 
 interface WeightWheelProps {
   /** What it opens at, in the person's unit. */
-  reading: number;
+  displayWeight: number;
   isMetric: boolean;
   onSelected: (weight: number) => void;
 }
 
 /** Its ends stay as they were when it was opened. */
-export function WeightWheel({ reading, isMetric, onSelected }: WeightWheelProps) {
+export function WeightWheel({ displayWeight, isMetric, onSelected }: WeightWheelProps) {
   const { t } = useTranslation();
-  const [range] = useState(() => getWheelRange(reading, isMetric));
+  const [range] = useState(() => getWheelRange(displayWeight, isMetric));
 
   return (
     <NumericPicker
       accessibilityLabel={t('weight')}
       {...range}
       isFractional
-      initialValue={reading}
+      initialValue={displayWeight}
       description={WeightUtils.getUnit(t, isMetric)}
       onSelected={onSelected}
     />

@@ -8,7 +8,7 @@ import { useActionMenu } from '@/app/ui/menus';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
 /** A photo on its way into the app's storage. */
-export interface ComingPhoto {
+export interface PendingPhoto {
   picked: string;
   stored: Promise<string>;
 }
@@ -16,7 +16,7 @@ export interface ComingPhoto {
 /** Offers the camera, which has stored what it gives, and the library. */
 export function useChoosePhoto(
   onPhoto: (path: string) => void,
-  onComing: (photo: ComingPhoto) => void,
+  onPhotoPending: (photo: PendingPhoto) => void,
 ) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -30,7 +30,7 @@ export function useChoosePhoto(
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: 'gallery' });
     // A reload, or a phone in want of room, takes the copy that was handed over.
     const storing = PhotoStorage.ensurePhotoInAppStorage(picked, 'weight');
-    onComing({ picked, stored: storing.then(stored => stored?.photoPath ?? picked) });
+    onPhotoPending({ picked, stored: storing.then(stored => stored?.photoPath ?? picked) });
   }
 
   return () =>

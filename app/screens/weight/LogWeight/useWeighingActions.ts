@@ -9,12 +9,12 @@ import { store } from '@/app/state/store';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { useDeleteWeight } from '../useDeleteWeight';
 import { storePhoto } from './storePhoto';
-import { type useWeighing } from './useWeighing';
+import { type useWeightForm } from './useWeightForm';
 
 /** What the sheet's buttons do with a weighing; each leaves the sheet. */
 export function useWeighingActions(
   weightId: string | undefined,
-  { photo, coming, isChanged, hasNewPhoto, readWeighing }: ReturnType<typeof useWeighing>,
+  { photo, coming, isChanged, hasNewPhoto, getFormValues }: ReturnType<typeof useWeightForm>,
 ) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
@@ -30,7 +30,7 @@ export function useWeighingActions(
     if (wasSaved.current) return;
     wasSaved.current = true;
     setSaving(true);
-    const { day, kilograms, entry, photo: last } = readWeighing();
+    const { day, kilograms, entry, photo: last } = getFormValues();
     const chosen = coming ? await coming.stored : last;
     const stored = await storePhoto(chosen, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
@@ -56,14 +56,14 @@ export function useWeighingActions(
   }
 
   function askToDelete() {
-    const { entry: asked } = readWeighing();
+    const { entry: asked } = getFormValues();
     showAlert(t('deleteMeasurement'), t('areYouSureYouWantToDeleteThisMeasurement'), [
       { text: t('cancel'), style: 'cancel' },
       {
         text: t('delete'),
         style: 'destructive',
         onPress() {
-          const { entry } = readWeighing();
+          const { entry } = getFormValues();
           // Another tab has corrected it meanwhile: the question wasn't about that measurement.
           if (entry && entry.value !== asked?.value) return;
           remove();

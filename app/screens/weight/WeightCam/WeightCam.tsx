@@ -35,9 +35,9 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   const { hasPermission, wasRefused } = useCameraPermission({
     onCancelPermission: navigation.goBack,
   });
-  const lens = useCameraController({ hasPermission, paused: !!photo });
+  const camera = useCameraController({ hasPermission, paused: !!photo });
   const onApplied = route.params.setAppliedPhotoPath;
-  const capture = usePhotoCapture({ lens, photo, setPhoto, onApplied });
+  const capture = usePhotoCapture({ camera, photo, setPhoto, onApplied });
   usePhotoTipsSheet(examples, 'goodWeightPhotoModalWasShown');
 
   function openExamples() {
@@ -49,9 +49,9 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
     <View style={[styles.screen, { paddingTop: top + BAR_HEIGHT, backgroundColor: colors.black }]}>
       <StatusBar style="light" />
       <View style={styles.picture}>
-        <Camera {...lens.viewProps} position={position} style={StyleSheet.absoluteFill} />
+        <Camera {...camera.viewProps} position={position} style={StyleSheet.absoluteFill} />
         {wasRefused && <CameraPermissionDenied />}
-        {!lens.isThere && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
+        {!camera.isThere && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
         {photo ? (
           <Image source={{ uri: photo.uri }} contentFit="cover" style={StyleSheet.absoluteFill} />
         ) : (
@@ -112,9 +112,9 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
             />
             <PressableScale
               accessibilityLabel={t('accessibility.takePhotoButtonLabel')}
-              disabled={!lens.isRunning}
+              disabled={!camera.isRunning}
               onPress={() => void capture.take()}
-              style={!lens.isRunning && styles.disabled}
+              style={!camera.isRunning && styles.disabled}
             >
               <Icons.SnapButton />
             </PressableScale>

@@ -14,7 +14,7 @@ export interface CapturedPhoto {
 }
 
 interface CaptureOptions {
-  lens: CameraController;
+  camera: CameraController;
   photo?: CapturedPhoto;
   setPhoto: (photo: CapturedPhoto) => void;
   /** Takes the path of a photo that is stored. */
@@ -22,7 +22,7 @@ interface CaptureOptions {
 }
 
 /** Takes or picks a photo, one at a time, and hands it over when the person is content with it. */
-export function usePhotoCapture({ lens, photo, setPhoto, onApplied }: CaptureOptions) {
+export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureOptions) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const pickPhoto = usePickPhoto();
@@ -33,7 +33,7 @@ export function usePhotoCapture({ lens, photo, setPhoto, onApplied }: CaptureOpt
   /** Only from here: whoever has left already would lose the screen in front. */
   const leave = () => navigation.isFocused() && navigation.goBack();
 
-  const exclusively = (act: () => Promise<void>) => async () => {
+  const runExclusive = (act: () => Promise<void>) => async () => {
     if (isBusy.current) return;
     isBusy.current = true;
     await act();
@@ -44,21 +44,21 @@ export function usePhotoCapture({ lens, photo, setPhoto, onApplied }: CaptureOpt
     AnalyticsEvents.Camera.action(AnalyticsCameraAction.photoButtonClicked);
     setTaking(true);
     try {
-      const uri = await lens.takePhoto();
+      const uri = await camera.takePhoto();
       if (!uri) throw new Error('Error: The file was not created.');
       setPhoto({ uri, from: 'camera' });
     } catch (error) {
-      handleCaptureError(error, { t, onClose: leave, camera: lens.state });
+      handleCaptureError(error, { t, onClose: leave, camera: camera.state });
     }
     setTaking(false);
   }
 
   async function pick() {
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.openGallery, { from: 'camera' });
-    await lens.turnOff();
+    await camera.turnOff();
     const uri = await pickPhoto();
     if (uri) setPhoto({ uri, from: 'gallery' });
-    lens.turnOn();
+    camera.turnOn();
   }
 
   async function apply() {
@@ -76,8 +76,8 @@ export function usePhotoCapture({ lens, photo, setPhoto, onApplied }: CaptureOpt
     isTaking,
     isApplying,
     leave,
-    take: exclusively(take),
-    pick: exclusively(pick),
+    take: runExclusive(take),
+    pick: runExclusive(pick),
     apply,
   };
 }

@@ -79,7 +79,7 @@ export function AddActivity({
         translationY={translationY}
         onClosePress={loading ? undefined : close}
       />
-      <View style={styles.place}>
+      <View style={styles.container}>
         <LayoutAnimationConfig skipEntering>
           {error ? (
             <GptErrorLayout reset={reset} />
@@ -99,4 +99,4 @@ export function AddActivity({
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1 } });
+const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -8,7 +8,7 @@ import { type PhysicalActivity } from '@/app/state/body/types';
 import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { EstimateFigure } from './EstimateFigure';
+import { ActivityEstimateAnimation } from './ActivityEstimateAnimation';
 import { type ActivityRecognitionResponse } from './useAPI';
 
 interface GptProgressLayoutProps {
@@ -50,7 +50,7 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
       style={[styles.layout, { paddingBottom: bottom + 16 }]}
     >
       <View style={styles.middle}>
-        <EstimateFigure isDone={!!data} />
+        <ActivityEstimateAnimation isDone={!!data} />
         <View style={styles.texts}>
           {data ? (
             <Animated.View key="result" entering={FadeIn} style={styles.result}>

@@ -5,12 +5,12 @@ import { getPhysicalActivityItem } from './catalogue';
 /** "Other workout" of Health Connect, which in the catalogue stands for core training. */
 const OTHER_WORKOUT = 0;
 
-const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 /** Names out of a health store's own tables, as in SWIMMING_OPEN_WATER or TableTennis, as words. */
 const toWords = (name: string) =>
   /^[A-Z]+(_[A-Z]+)+$/.test(name)
-    ? name.split('_').map(capitalise).join(' ')
+    ? name.split('_').map(capitalize).join(' ')
     : name.replace(/^([A-Z][a-z]+)+$/, words => words.replace(/\B[A-Z]/g, ' $&'));
 
 /** The icon and the name of a stored activity, however it came here. */

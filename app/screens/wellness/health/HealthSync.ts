@@ -24,11 +24,11 @@ function changeIntegrationStatusOnRedux(healthEnabled: boolean) {
 }
 
 /** The person's own doing, or the phone's: nobody needs to look into it. */
-class NoAccess extends Error {}
+class HealthAccessError extends Error {}
 
 /** A locked phone keeps its health data to itself; and Apple's own word for a refusal. */
 const isExpected = (error: unknown) =>
-  error instanceof NoAccess ||
+  error instanceof HealthAccessError ||
   /Protected health data is inaccessible|disk I\/O error|com\.apple\.healthkit.*Code=5/s.test(
     String(error),
   );
@@ -93,7 +93,7 @@ export const HealthSync = {
       changeIntegrationStatusOnRedux(access === 'granted');
       if (access === 'granted') return;
       if (!silent) explain(access);
-      throw new NoAccess(`Health store: ${access}`);
+      throw new HealthAccessError(`Health store: ${access}`);
     } catch (error) {
       changeIntegrationStatusOnRedux(false);
       reportUnexpected(error);

@@ -42,7 +42,7 @@ export function WellnessSync({
   const dispatch = useAppDispatch();
   const [isConnecting, setConnecting] = useState(false);
   const isLargeText = useIsLargeText();
-  const isLow = height <= 667;
+  const isShortWindow = height <= 667;
 
   useEffect(() => {
     dispatch(Actions.UserProperties.update({ wellnessSyncScreenWasShown: true }));
@@ -63,7 +63,7 @@ export function WellnessSync({
       <AutoSizeText
         reservedWidth={48}
         accessibilityRole="header"
-        style={[styles.title, { color: colors.text, marginTop: isLow ? 8 : 40 }]}
+        style={[styles.title, { color: colors.text, marginTop: isShortWindow ? 8 : 40 }]}
       >
         {t(STORE.title)}
       </AutoSizeText>
@@ -87,7 +87,7 @@ export function WellnessSync({
           <Image
             aria-hidden
             source={STORE.picture}
-            style={[styles.picture, { maxWidth: isLow ? 0.85 * width : width }]}
+            style={[styles.picture, { maxWidth: isShortWindow ? 0.85 * width : width }]}
           />
           {texts}
         </View>

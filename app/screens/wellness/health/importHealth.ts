@@ -8,7 +8,7 @@ import { store } from '@/app/state/store';
 import { loadLazySlice } from '@/app/state/persistence/lazySlice';
 import { mergeSteps } from './mergeSteps';
 import { mergeWorkouts } from './mergeWorkouts';
-import { readExercisedSteps } from './readExercisedSteps';
+import { readWorkoutSteps } from './readWorkoutSteps';
 
 const HOUR = 3_600_000;
 /** Health Connect hands over no more than 5,000 hours at once. */
@@ -18,48 +18,51 @@ const DAYS_READ_AGAIN = 7;
 /** Once a day it is looked what the person has corrected or deleted since, as far as Android tells. */
 const DAYS_REVISED = 28;
 /** What the store takes in without keeping the screen waiting. */
-const RECORDS_AT_ONCE = 100;
+const BATCH_SIZE = 100;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
 interface Reading<Item> {
   items: Item[];
   /** Something in between couldn't be read. */
-  hasGaps: boolean;
+  isPartial: boolean;
 }
 
 /** Reads around the hours that the store can't hand over. Fails when it answers nothing at all. */
-async function readAround<Item>(
+async function readSkippingErrors<Item>(
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: number,
   to: number,
 ): Promise<Reading<Item>> {
   try {
-    return { items: await read(new Date(from), new Date(to)), hasGaps: false };
+    return { items: await read(new Date(from), new Date(to)), isPartial: false };
   } catch (error) {
     if (!(await healthStore.isResponsive())) throw error;
     const hours = Math.floor((to - from) / HOUR);
     if (hours <= 1) {
       reportError(error, 'warning');
-      return { items: [], hasGaps: true };
+      return { items: [], isPartial: true };
     }
     const middle = from + Math.floor(hours / 2) * HOUR;
-    const first = await readAround(read, from, middle);
-    const second = await readAround(read, middle, to);
-    return { items: [...first.items, ...second.items], hasGaps: first.hasGaps || second.hasGaps };
+    const first = await readSkippingErrors(read, from, middle);
+    const second = await readSkippingErrors(read, middle, to);
+    return {
+      items: [...first.items, ...second.items],
+      isPartial: first.isPartial || second.isPartial,
+    };
   }
 }
 
 /** Lets the screen draw between two portions. */
 const pause = () => new Promise(resolve => setTimeout(resolve));
 
-async function storePortions<Item>(
+async function saveInBatches<Item>(
   items: readonly Item[],
-  isWanted: () => boolean,
+  shouldContinue: () => boolean,
   save: (portion: Item[]) => void,
 ) {
-  for (let at = 0; at < items.length && isWanted(); at += RECORDS_AT_ONCE) {
-    save(items.slice(at, at + RECORDS_AT_ONCE));
+  for (let at = 0; at < items.length && shouldContinue(); at += BATCH_SIZE) {
+    save(items.slice(at, at + BATCH_SIZE));
     await pause();
   }
 }
@@ -72,11 +75,11 @@ function selectAround<Entry extends { date: string }>(entries: Entry[], from: Da
   return entries.filter(({ date }) => date >= first! && date < last!);
 }
 
-async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
+async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean) {
   const [start, end] = [from.valueOf(), to.valueOf()];
-  const steps = await readAround(healthStore.readSteps, start, end);
-  const workouts = await readAround(healthStore.readWorkouts, start, end);
-  const wholeSince = workouts.hasGaps ? Infinity : await healthStore.getCompleteWorkoutsStart();
+  const steps = await readSkippingErrors(healthStore.readSteps, start, end);
+  const workouts = await readSkippingErrors(healthStore.readWorkouts, start, end);
+  const wholeSince = workouts.isPartial ? Infinity : await healthStore.getCompleteWorkoutsStart();
 
   const imported = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
     ({ fromHealthApp }) => fromHealthApp,
@@ -86,27 +89,27 @@ async function importDays(from: Dayjs, to: Dayjs, isWanted: () => boolean) {
     workouts.items,
     moment => moment >= Math.max(start, wholeSince) && moment < end,
   );
-  const exercised = await readExercisedSteps(
+  const workoutSteps = await readWorkoutSteps(
     counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
     { from: start, to: end },
     async (pieceStart, pieceEnd) =>
-      (await readAround(healthStore.readSteps, pieceStart, pieceEnd)).items,
+      (await readSkippingErrors(healthStore.readSteps, pieceStart, pieceEnd)).items,
   );
-  if (!isWanted()) return;
+  if (!shouldContinue()) return;
 
   const entries = mergeSteps({
     stored: selectAround(Selectors.Steps.selectAll(store.getState()), from, to),
     hours: steps.items,
-    exercised,
-    whole: steps.hasGaps ? undefined : { from: start, to: end },
+    workoutSteps,
+    whole: steps.isPartial ? undefined : { from: start, to: end },
   });
-  await storePortions(entries, isWanted, portion =>
+  await saveInBatches(entries, shouldContinue, portion =>
     store.dispatch(Actions.Steps.upsertMany(portion)),
   );
-  await storePortions(changed, isWanted, portion =>
+  await saveInBatches(changed, shouldContinue, portion =>
     store.dispatch(Actions.PhysicalActivities.upsertMany(portion)),
   );
-  if (!isWanted()) return;
+  if (!shouldContinue()) return;
   for (const { id } of gone) store.dispatch(Actions.PhysicalActivities.removeOne(id));
 }
 
@@ -130,18 +133,18 @@ function findStart(now: Dayjs): Dayjs {
 }
 
 /** Takes over what the health store has, month by month, for as long as it is wanted. */
-export async function importHealth(isWanted: () => boolean): Promise<void> {
+export async function importHealth(shouldContinue: () => boolean): Promise<void> {
   const { steps, physicalActivities } = store.getState();
   for (const slice of [steps, physicalActivities]) await loadLazySlice(slice);
   const now = dayjs();
   const end = now.startOf('day').add(1, 'day');
   let from = findStart(now);
 
-  while (from.isBefore(end) && isWanted()) {
+  while (from.isBefore(end) && shouldContinue()) {
     const next = from.add(DAYS_AT_ONCE, 'days');
     const to = next.isBefore(end) ? next : end;
-    await importDays(from, to, isWanted);
-    if (!isWanted()) return;
+    await importDays(from, to, shouldContinue);
+    if (!shouldContinue()) return;
 
     const done = to.isBefore(now) ? to : now;
     store.dispatch(

@@ -1,6 +1,6 @@
 import { type HourOfSteps } from '@/platform/health/healthStore.types';
 import { type StepsEntry } from '@/app/state/body/types';
-import { findFreeDate, toHourKey } from './recordDates';
+import { getUniqueDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
 
@@ -20,7 +20,7 @@ interface MergedSteps {
   stored: readonly StepsEntry[];
   hours: readonly HourOfSteps[];
   /** The steps of workouts by `toHourKey`: they burn nothing beside them. */
-  exercised: ReadonlyMap<string, number>;
+  workoutSteps: ReadonlyMap<string, number>;
   /** The moments between which the hours were read, if none is missing. */
   whole?: { from: number; to: number };
 }
@@ -29,11 +29,11 @@ interface MergedSteps {
  * What is to be stored after the hours were read, perhaps once more. A day of which the store tells
  * nothing keeps what it had; on others, what isn't among the hours any more counts for nothing.
  */
-export function mergeSteps({ stored, hours, exercised, whole }: MergedSteps): StepsEntry[] {
+export function mergeSteps({ stored, hours, workoutSteps, whole }: MergedSteps): StepsEntry[] {
   const byDate = new Map(stored.map(entry => [entry.date, entry]));
   const byStart = new Map(stored.map(entry => [entry.startsAt, entry]));
   const merged = new Map<string, StepsEntry>();
-  const left = new Map(exercised);
+  const left = new Map(workoutSteps);
 
   /** An hour that comes twice shares its workouts' steps. */
   function takeExercised({ date, count }: HourOfSteps): number {
@@ -51,7 +51,7 @@ export function mergeSteps({ stored, hours, exercised, whole }: MergedSteps): St
       const other = merged.get(date) ?? byDate.get(date);
       return other?.startsAt !== undefined && other.startsAt !== startsAt;
     };
-    const date = known?.date ?? findFreeDate(hour.date, isTaken);
+    const date = known?.date ?? getUniqueDate(hour.date, isTaken);
     const caloriesBurned = Math.round((count - takeExercised(hour)) * KCAL_PER_STEP);
     merged.set(date, { date, count, caloriesBurned, ...(startsAt !== undefined && { startsAt }) });
   }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type Workout } from '@/platform/health/healthStore.types';
 import { type PhysicalActivity, PhysicalActivityKey } from '@/app/state/body/types';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { findFreeDate } from './recordDates';
+import { getUniqueDate } from './recordDates';
 
 const MINUTE = 60_000;
 
@@ -71,7 +71,7 @@ export function mergeWorkouts(
       const other = merged.get(id) ?? stored.find(activity => activity.id === id);
       return other?.startsAt !== undefined && other.startsAt !== workout.startsAt;
     };
-    const date = known?.date ?? findFreeDate(toDate(workout), isTaken);
+    const date = known?.date ?? getUniqueDate(toDate(workout), isTaken);
     const id = known?.id ?? toId(date, workout);
     const caloriesBurned = Math.round(workout.kcal ?? 0) || (known?.caloriesBurned ?? 0);
     counted.push({ ...workout, caloriesBurned });

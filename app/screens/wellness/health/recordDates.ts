@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
 /** The date-time itself, or the next free second: two hours can have the same name. */
-export function findFreeDate(date: string, isTaken: (date: string) => boolean): string {
+export function getUniqueDate(date: string, isTaken: (date: string) => boolean): string {
   let free = date;
   while (isTaken(free)) free = dayjs(free).add(1, 'second').format(DATE_TIME_STRING_FORMAT);
   return free;

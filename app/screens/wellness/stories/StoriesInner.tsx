@@ -33,7 +33,7 @@ export function StoriesInner({
     navigation.goBack();
   }
 
-  function goOn() {
+  function advance() {
     const viewed = getViewed();
     AnalyticsEvents.Wellness.Stories.completed(storyId);
     if (!viewed.includes(storyId)) {
@@ -48,7 +48,7 @@ export function StoriesInner({
 
   return (
     story && (
-      <Stories key={storyId} storiesGroup={story} onComplete={goOn} onCloseButtonPress={leave} />
+      <Stories key={storyId} storiesGroup={story} onComplete={advance} onCloseButtonPress={leave} />
     )
   );
 }

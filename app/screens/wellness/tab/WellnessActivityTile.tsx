@@ -42,7 +42,7 @@ export function WellnessActivityTile({
   const text = numberToStringWithSpaces(value);
 
   return (
-    <View style={[styles.place, isLargeText && styles.ownLine]}>
+    <View style={[styles.container, isLargeText && styles.ownLine]}>
       <PressableScale
         accessibilityLabel={joinLabel(title, text, description)}
         scaleValue={0.95}
@@ -87,7 +87,7 @@ export function WellnessActivityTile({
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexBasis: 0 },
+  container: { flexGrow: 1, flexBasis: 0 },
   ownLine: { flexBasis: '100%' },
   tile: {
     minHeight: 203,

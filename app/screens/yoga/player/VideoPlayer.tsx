@@ -15,22 +15,22 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { type VideoTimecode } from '../catalogue';
 import { PlayList } from './PlayList';
 import { getTimeDiffString } from './timing';
-import { useFilm } from './useFilm';
+import { useVideoPlayback } from './useVideoPlayback';
 import { VideoPlayerControls } from './VideoPlayerControls';
 import { VideoPlayerNavBar } from './VideoPlayerNavBar';
 import { VideoPlayerSeekbar } from './VideoPlayerSeekbar';
 
-const CONTROLS_REST_MS = 5000;
+const CONTROLS_HIDE_DELAY_MS = 5000;
 const DIMMED = 0.64;
 const FADE = { transitionProperty: 'opacity', transitionDuration: 250 } as const;
 
 /** How a film begins: anew, or where an earlier try has failed. */
-export interface FilmStart {
+export interface InitialPlayback {
   startAt: number;
   initialMuted: boolean;
 }
 
-interface VideoPlayerProps extends FilmStart {
+interface VideoPlayerProps extends InitialPlayback {
   title: string;
   subtitle: string;
   source: VideoSource;
@@ -40,7 +40,7 @@ interface VideoPlayerProps extends FilmStart {
   onRotatePress: () => void;
   /** After the end there is nothing left to miss. */
   onBackPress: (isEnded: boolean) => void;
-  onRetry: (start: FilmStart) => void;
+  onRetry: (start: InitialPlayback) => void;
 }
 
 /** A film with its controls, which leave it alone while nobody needs them. */
@@ -61,11 +61,11 @@ export function VideoPlayer({
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [muted, setMuted] = useState(initialMuted);
-  const [isAwake, setAwake] = useState(true);
+  const [areControlsVisible, setAwake] = useState(true);
   const [isDragged, setDragged] = useState(false);
   const [isPlaylistShowed, setPlaylistShowed] = useState(false);
-  const [lastUse, setLastUse] = useState({ seconds: startAt });
-  const { film, position, state, isPaused, isEnded, seek, toggle } = useFilm({
+  const [lastInteraction, setLastUse] = useState({ seconds: startAt });
+  const { player, position, state, isPaused, isEnded, seek, toggle } = useVideoPlayback({
     source,
     startAt,
     duration: videoTotalDuration,
@@ -79,16 +79,16 @@ export function VideoPlayer({
   const remaining = useDerivedValue(() => getTimeDiffString(position.get(), videoTotalDuration));
 
   const isFailed = state === 'failed';
-  const controlsShowed = isAwake || isFailed;
+  const controlsShowed = areControlsVisible || isFailed;
   // Who hears them can't find them once they have gone.
-  const isReadOut = useScreenReader();
-  const isNeeded = isReadOut || isPaused || isEnded || isDragged || isPlaylistShowed;
+  const isScreenReaderEnabled = useScreenReader();
+  const isNeeded = isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistShowed;
   useDebounce(
     () => {
       if (!isNeeded) setAwake(false);
     },
-    CONTROLS_REST_MS,
-    [isNeeded, isAwake, muted, lastUse],
+    CONTROLS_HIDE_DELAY_MS,
+    [isNeeded, areControlsVisible, muted, lastInteraction],
   );
 
   /** Whoever uses the controls sees them, also by keyboard after they have gone. */
@@ -99,7 +99,7 @@ export function VideoPlayer({
 
   function handleTap() {
     setLastUse({ seconds: position.get() });
-    setAwake(!isAwake);
+    setAwake(!areControlsVisible);
     setPlaylistShowed(false);
   }
 
@@ -117,7 +117,7 @@ export function VideoPlayer({
     <View style={[styles.player, { backgroundColor: colors.black }]}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <VideoView
-          player={film}
+          player={player}
           contentFit="contain"
           nativeControls={false}
           playsInline
@@ -127,7 +127,7 @@ export function VideoPlayer({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
-        aria-hidden={isReadOut}
+        aria-hidden={isScreenReaderEnabled}
         onPress={handleTap}
         style={StyleSheet.absoluteFill}
       />
@@ -139,14 +139,14 @@ export function VideoPlayer({
           { backgroundColor: colors.black, opacity: controlsShowed ? DIMMED : 0 },
         ]}
       />
-      <Fading
+      <FadingControls
         isVisible={!controlsShowed}
         style={[styles.remaining, { bottom: Math.max(bottom, 12) }]}
       >
         <ReanimatedText text={remaining} style={[styles.remainingText, { color: colors.onDark }]} />
-      </Fading>
+      </FadingControls>
 
-      <Fading
+      <FadingControls
         isVisible={controlsShowed}
         onFocus={noteInteraction}
         style={[
@@ -161,7 +161,7 @@ export function VideoPlayer({
           onBackPress={() => onBackPress(isEnded)}
           onMutePress={setMuted}
         />
-        <Fading isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>
+        <FadingControls isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>
           {isFailed ? (
             <Failure onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })} />
           ) : (
@@ -177,11 +177,11 @@ export function VideoPlayer({
               onSeek={skipTo}
             />
           )}
-        </Fading>
-        <Fading isVisible={!isPlaylistShowed} style={styles.bottom}>
+        </FadingControls>
+        <FadingControls isVisible={!isPlaylistShowed} style={styles.bottom}>
           <VideoPlayerSeekbar
             videoSecondsPlayed={position}
-            toldSeconds={lastUse.seconds}
+            announcedSeconds={lastInteraction.seconds}
             videoTotalDuration={videoTotalDuration}
             onSeek={skipTo}
             onInteractionStart={() => setDragged(true)}
@@ -212,8 +212,8 @@ export function VideoPlayer({
               style={styles.rotate}
             />
           </View>
-        </Fading>
-      </Fading>
+        </FadingControls>
+      </FadingControls>
 
       {state === 'loading' && !isPaused && (
         <View pointerEvents="none" style={[styles.spinner, { top, bottom }]}>
@@ -236,7 +236,7 @@ export function VideoPlayer({
 type FadingControlsProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
 
 /** What has faded takes no touches, and isn't read out. */
-function Fading({ isVisible, style, ...view }: FadingControlsProps) {
+function FadingControls({ isVisible, style, ...view }: FadingControlsProps) {
   return (
     <Animated.View
       {...view}

@@ -83,7 +83,7 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
   const colors = useTheme();
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       {isAvailable && (
         <Pressable
           accessibilityRole="button"
@@ -102,7 +102,7 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 48 },
-  place: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  container: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.8 },
 });

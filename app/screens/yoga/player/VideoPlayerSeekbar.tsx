@@ -22,7 +22,7 @@ const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear 
 interface VideoPlayerSeekbarProps {
   videoSecondsPlayed: SharedValue<number>;
   /** What a screen reader hears. With each second that passes it would talk into the film. */
-  toldSeconds: number;
+  announcedSeconds: number;
   videoTotalDuration: number;
   onSeek: (seconds: number) => void;
   onInteractionStart: () => void;
@@ -32,7 +32,7 @@ interface VideoPlayerSeekbarProps {
 /** How far the film is. It runs from left to right in every language, as the finger on it does. */
 export function VideoPlayerSeekbar({
   videoSecondsPlayed,
-  toldSeconds,
+  announcedSeconds,
   videoTotalDuration,
   onSeek,
   onInteractionStart,
@@ -99,8 +99,8 @@ export function VideoPlayerSeekbar({
           accessibilityLabel={t('accessibility.videoPositionLabel')}
           aria-valuemin={0}
           aria-valuemax={Math.round(videoTotalDuration)}
-          aria-valuenow={Math.round(toldSeconds)}
-          aria-valuetext={getTimeDiffString(0, toldSeconds)}
+          aria-valuenow={Math.round(announcedSeconds)}
+          aria-valuetext={getTimeDiffString(0, announcedSeconds)}
           {...stepEvents}
           onLayout={({ nativeEvent }) => seekbarWidth.set(nativeEvent.layout.width)}
           style={styles.bar}

@@ -16,7 +16,7 @@ import { type YogaCourse } from '../catalogue';
 import { useCourse } from '../useCourse';
 import { FullScreenTip } from './FullScreenTip';
 import { usePlayerOrientation } from './usePlayerOrientation';
-import { type FilmStart, VideoPlayer } from './VideoPlayer';
+import { type InitialPlayback, VideoPlayer } from './VideoPlayer';
 
 const TURNING_MS = 500;
 
@@ -34,7 +34,7 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
   const [source] = useState(() => course && getSource(course));
   const { isVideoFullscreenTipShowed } = useAppSelector(Selectors.UserProperties.getState);
   const { isLandscape, rotate } = usePlayerOrientation();
-  const [start, setStart] = useState<FilmStart>({ startAt: 0, initialMuted: false });
+  const [start, setStart] = useState<InitialPlayback>({ startAt: 0, initialMuted: false });
   const [tries, setTries] = useState(1);
   const isAsking = useRef(false);
 

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import { agilityAndLightness } from '../catalogue';
-import { createReports, getPlayingIndex, getSkipTarget, getTimeDiffString } from './timing';
+import {
+  createTimeUpdateFilter,
+  getPlayingIndex,
+  getSkipTarget,
+  getTimeDiffString,
+} from './timing';
 
 const segments = agilityAndLightness.video.timecodes!;
 
@@ -41,10 +46,16 @@ test.each([
 });
 
 test('reports from before a seek are ignored, but not for ever', () => {
-  const reports = createReports(0);
-  expect(reports.counts(0.5)).toBe(true);
+  const reports = createTimeUpdateFilter(0);
+  expect(reports.accepts(0.5)).toBe(true);
   reports.await(184);
-  expect([1, 1.5, 184.2, 184.7, 200].map(reports.counts)).toEqual([false, false, true, true, true]);
+  expect([1, 1.5, 184.2, 184.7, 200].map(reports.accepts)).toEqual([
+    false,
+    false,
+    true,
+    true,
+    true,
+  ]);
   reports.await(500);
-  expect(Array.from({ length: 10 }, () => reports.counts(200)).at(-1)).toBe(true);
+  expect(Array.from({ length: 10 }, () => reports.accepts(200)).at(-1)).toBe(true);
 });

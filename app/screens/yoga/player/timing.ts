@@ -53,7 +53,7 @@ const NEAR = 1.5;
 const PATIENCE = 10;
 
 /** After a seek, a film goes on for a while to report where it was: such reports don't count. */
-export function createReports(startAt: number) {
+export function createTimeUpdateFilter(startAt: number) {
   let awaited: number | undefined = startAt;
   let ignored = 0;
   return {
@@ -61,7 +61,7 @@ export function createReports(startAt: number) {
       awaited = seconds;
       ignored = 0;
     },
-    counts(seconds: number) {
+    accepts(seconds: number) {
       const isStale = awaited !== undefined && Math.abs(seconds - awaited) > NEAR;
       // A film that never gets there is believed in the end.
       if (isStale && ++ignored < PATIENCE) return false;

@@ -39,7 +39,7 @@ export function PBToggleButton<Item>({
       disabled={disabled}
       hitSlop={4}
       onPress={() => onPress(item)}
-      style={styles.place}
+      style={styles.container}
     >
       <HitArea hitSlop={4} />
       <Animated.View style={[styles.chip, backgroundStyle]}>
@@ -53,7 +53,7 @@ export function PBToggleButton<Item>({
 }
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'flex-start', maxWidth: '100%', marginEnd: 8, marginBottom: 8 },
+  container: { alignSelf: 'flex-start', maxWidth: '100%', marginEnd: 8, marginBottom: 8 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

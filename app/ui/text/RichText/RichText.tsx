@@ -1,8 +1,8 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { AutoSizeText, type SizedTextProps } from '../AutoSizeText';
+import { AutoSizeText, type AutoSizeTextProps } from '../AutoSizeText';
 import { fillPlaceholders, parseTags } from './runs';
 
-interface RichTextProps extends Omit<SizedTextProps, 'children'> {
+interface RichTextProps extends Omit<AutoSizeTextProps, 'children'> {
   /** A translated text with paired tags, as in `Describe <bold>the duration</bold>`. */
   text: string;
   /** How to draw the words of each tag. */

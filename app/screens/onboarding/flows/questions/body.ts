@@ -12,7 +12,7 @@ import { HealthSync } from '@/app/screens/wellness';
 import { getDefaultHeight, getDefaultWeight } from '@/app/screens/onboarding/answers/defaults';
 import { getTrackNutritionWeightLabel } from '@/app/screens/onboarding/answers/getTrackNutritionWeightLabel';
 import { type OnboardingData } from '@/app/screens/onboarding/answers/OnboardingData';
-import { getTargetRange } from '@/app/screens/onboarding/answers/settleAnswers';
+import { getTargetRange } from '@/app/screens/onboarding/answers/normalizeAnswers';
 import { OnboardingAddCalories } from '@/app/screens/onboarding/pages/OnboardingAddCalories';
 import { OnboardingHealthData } from '@/app/screens/onboarding/pages/OnboardingHealthData';
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';

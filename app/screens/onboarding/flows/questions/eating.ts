@@ -18,7 +18,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/animations';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
-import { toPlanAnswers } from '@/app/screens/onboarding/answers/toPlanAnswers';
+import { toCalorieGoalAnswers } from '@/app/screens/onboarding/answers/toCalorieGoalAnswers';
 import { OnboardingPageMagic } from '@/app/screens/onboarding/pages/OnboardingPageMagic';
 import { OnboardingPageMealOfTheDay } from '@/app/screens/onboarding/pages/OnboardingPageMealOfTheDay';
 import { OnboardingPageReview } from '@/app/screens/onboarding/pages/OnboardingPageReview';
@@ -40,7 +40,7 @@ import {
   onboardingWeekendsEmoji,
 } from '@/app/screens/onboarding/vocabulary/emoji';
 import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
-import { inTest } from '../inTest';
+import { isInExperiment } from '../isInExperiment';
 import { described, multipleQuestion, page, question, statement } from '../question';
 
 const { custom, ...diets } = DietType;
@@ -98,8 +98,8 @@ export const eating = {
     answers: diets,
     describe: described,
     // Whoever is asked for their eating style next can say there that they eat no meat.
-    vary: () =>
-      inTest.personalization()
+    getExperimentOverrides: () =>
+      isInExperiment.personalization()
         ? { answers: fewerDiets, describe: name => `${name}Description` }
         : undefined,
     emoji: onboardingDietTypeEmoji,
@@ -212,7 +212,7 @@ export const eating = {
   personalPlan: page({
     Component: OnboardingPagePersonalPlan,
     getComponentProps: answers => ({
-      goalAnswers: toPlanAnswers(answers),
+      goalAnswers: toCalorieGoalAnswers(answers),
       units: answers.units,
       hasDiabetes: answers.diabetes === OnboardingDiabetes.type2,
     }),
@@ -222,7 +222,7 @@ export const eating = {
 
   review: page({
     Component: OnboardingPageReview,
-    getComponentProps: () => ({ isToldAgain: true }),
+    getComponentProps: () => ({ tracksAfterRating: true }),
     bottomButton: {},
   }),
 
@@ -239,7 +239,7 @@ export const eating = {
     Component: OnboardingPageWithImage,
     getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
-      description: t(WEEKEND_GOALS[getPlannedWeightDirection(toPlanAnswers(answers))]),
+      description: t(WEEKEND_GOALS[getPlannedWeightDirection(toCalorieGoalAnswers(answers))]),
       image: WEEKENDS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },

@@ -94,7 +94,7 @@ export const opening = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.unhealthyHealthy.title'),
       description: t('onboarding.experiments.aiSkan.unhealthyHealthy.description'),
-      film: Pictures.films.healthy,
+      video: Pictures.films.healthy,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',
@@ -131,7 +131,7 @@ export const aiSkanPages = {
     Component: OnboardingPageAISkanIntro,
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.intro.title'),
-      film: Pictures.films.intro,
+      video: Pictures.films.intro,
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.intro.thatGood' },
     statusBarStyle: 'light-content',
@@ -142,7 +142,7 @@ export const aiSkanPages = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.longTerm.title'),
       description: t('onboarding.experiments.aiSkan.longTerm.description'),
-      film: Pictures.films.longTerm,
+      video: Pictures.films.longTerm,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',

@@ -3,20 +3,20 @@ import { Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LanguageButton } from '../intro/LanguageButton';
 import { SignInLink, useAboveSignIn } from '../intro/SignInLink';
-import { FilmPage } from './FilmPage';
+import { VideoBackgroundPage } from './VideoBackgroundPage';
 
 /** The first page, for those who see the camera at work. */
 export function OnboardingPageAISkanIntro({
   title,
-  film,
-}: PageProps & { title: string; film: number }) {
+  video,
+}: PageProps & { title: string; video: number }) {
   const colors = useTheme();
 
   return (
     <>
-      <FilmPage film={film} buttonAreaHeight={useAboveSignIn() + 106}>
+      <VideoBackgroundPage video={video} buttonAreaHeight={useAboveSignIn() + 106}>
         <Heading text={title} style={{ ...styles.title, color: colors.onDark }} />
-      </FilmPage>
+      </VideoBackgroundPage>
       <LanguageButton />
       <SignInLink color={colors.onDark} />
     </>

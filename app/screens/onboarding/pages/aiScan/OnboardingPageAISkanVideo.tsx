@@ -1,27 +1,27 @@
 import { StyleSheet, Text } from 'react-native';
 import { Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { FilmPage } from './FilmPage';
+import { VideoBackgroundPage } from './VideoBackgroundPage';
 
 interface OnboardingPageAISkanVideoProps extends PageProps {
   title: string;
   description: string;
-  film: number;
+  video: number;
 }
 
 /** A film, and what it tells. */
 export function OnboardingPageAISkanVideo({
   title,
   description,
-  film,
+  video,
 }: OnboardingPageAISkanVideoProps) {
   const colors = useTheme();
 
   return (
-    <FilmPage film={film} buttonAreaHeight={128}>
+    <VideoBackgroundPage video={video} buttonAreaHeight={128}>
       <Heading text={title} style={{ ...Typography.Title28Bold, color: colors.onDark }} />
       <Text style={[styles.description, { color: colors.onDark }]}>{description}</Text>
-    </FilmPage>
+    </VideoBackgroundPage>
   );
 }
 

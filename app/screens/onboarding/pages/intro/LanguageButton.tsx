@@ -27,7 +27,7 @@ export function LanguageButton() {
       accessibilityHint={t('accessibility.onboardingLanguageButtonHint')}
       hitSlop={8}
       onPress={openLanguages}
-      containerStyle={[styles.place, { top: top + 12 }]}
+      containerStyle={[styles.container, { top: top + 12 }]}
       style={[styles.pill, { backgroundColor: colors.card }]}
     >
       <Text style={[styles.text, { color: colors.text }]}>{emoji}</Text>
@@ -37,7 +37,7 @@ export function LanguageButton() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', end: 16 },
+  container: { position: 'absolute', end: 16 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

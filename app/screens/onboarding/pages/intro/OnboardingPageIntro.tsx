@@ -6,7 +6,7 @@ import { intro } from '@/app/ui/animations';
 import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { IntroFrame } from './IntroFrame';
+import { IntroLayout } from './IntroLayout';
 
 /** The first thing that a new person sees. */
 export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
@@ -15,7 +15,7 @@ export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
   const [openedAt] = useState(Date.now);
 
   return (
-    <IntroFrame>
+    <IntroLayout>
       <FlowPicture
         picture={intro}
         onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
@@ -29,7 +29,7 @@ export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
       <Text style={[styles.text, { color: colors.textSuccess }]}>
         {t('onboarding.pagesUpdated.intro.subDescription')}
       </Text>
-    </IntroFrame>
+    </IntroLayout>
   );
 }
 

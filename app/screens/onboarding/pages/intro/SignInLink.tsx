@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isSignInOffered } from '@/app/screens/settings/account';
+import { isSignInAvailable } from '@/app/screens/settings/account';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
@@ -19,7 +19,7 @@ export function SignInLink({ color }: { color: string }) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
 
-  if (!isSignInOffered) return null;
+  if (!isSignInAvailable) return null;
 
   return (
     <Pressable

@@ -18,7 +18,7 @@ import { AutoSizeText, useIsLargeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal } from './getWeeksToGoal';
 import { PlanChart } from './PlanChart';
-import { ReachDate } from './ReachDate';
+import { GoalDateBadge } from './GoalDateBadge';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
   goalAnswers: CalorieGoalInput;
@@ -69,7 +69,7 @@ export function OnboardingPagePersonalPlan({
           {t('onboarding.pagesUpdated.personalPlan.youCanEditThisAnytime')}
         </Text>
         {weeks !== undefined && (
-          <ReachDate
+          <GoalDateBadge
             weight={WeightUtils.getWeight(t, targetWeight, units !== OnboardingUnits.imperial)}
             weeks={weeks}
           />
@@ -92,7 +92,7 @@ export function OnboardingPagePersonalPlan({
             ]}
           >
             <RndFastImage source={picture} contentFit="contain" style={styles.picture} />
-            <Text style={[adviceStyle, isLargeText && styles.centred, { color: colors.text }]}>
+            <Text style={[adviceStyle, isLargeText && styles.centered, { color: colors.text }]}>
               {text}
             </Text>
           </View>
@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: 16 },
   picture: { width: 56, height: 56 },
   advice: { ...Typography.Callout16Regular, flexShrink: 1 },
-  centred: { textAlign: 'center' },
+  centered: { textAlign: 'center' },
   line: { alignSelf: 'stretch', height: 1, marginVertical: 32 },
 });

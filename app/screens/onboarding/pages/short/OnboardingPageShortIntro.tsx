@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
 import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography } from '@/app/ui/theme';
-import { IntroFrame } from '../intro/IntroFrame';
+import { IntroLayout } from '../intro/IntroLayout';
 
 /** The welcome in one sentence. */
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
   return (
-    <IntroFrame>
+    <IntroLayout>
       <FlowPicture picture={Pictures.onboarding.intro} ratio={393 / 386} />
       <Heading text={title} style={styles.title} />
-    </IntroFrame>
+    </IntroLayout>
   );
 }
 

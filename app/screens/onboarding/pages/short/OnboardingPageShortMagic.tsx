@@ -14,7 +14,7 @@ import { announce } from '@/platform/alerts/announce';
 import { type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { useLeadingOn } from '../useLeadingOn';
+import { useAutoAdvance } from '../useAutoAdvance';
 import { ProgressRing } from './ProgressRing';
 
 const LASTS_MS = 10_000;
@@ -41,7 +41,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
   const line = lines[phase] ?? '';
 
   useEffect(() => announce(line), [line]);
-  useLeadingOn(props, LASTS_MS);
+  useAutoAdvance(props, LASTS_MS);
   useEffect(() => {
     progress.set(
       withTiming(100, {

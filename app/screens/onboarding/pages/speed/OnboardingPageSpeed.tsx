@@ -10,9 +10,9 @@ import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { toPlanAnswers } from '../../answers/toPlanAnswers';
+import { toCalorieGoalAnswers } from '../../answers/toCalorieGoalAnswers';
 import { FluctuatingWeight } from './FluctuatingWeight';
-import { NOTED, getFastestPace } from './paces';
+import { NOTE_RANGES, getFastestPace } from './paces';
 import { SpeedSlider } from './SpeedSlider';
 
 interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
@@ -34,7 +34,7 @@ export function OnboardingPageSpeed({
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   // There is no right pace towards a weight that nobody should have, or that the plan can't reach.
-  const [course] = useState(() => getPlannedWeightDirection(toPlanAnswers(onboardingData)));
+  const [course] = useState(() => getPlannedWeightDirection(toCalorieGoalAnswers(onboardingData)));
   const isMetric = units !== OnboardingUnits.imperial;
   const fastest = getFastestPace(course);
 
@@ -82,7 +82,9 @@ export function OnboardingPageSpeed({
         <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
           <Text style={[styles.noteText, { color: colors.textSecondary }]}>
-            {t(`onboarding.pagesUpdated.speed.notes.${course}`, { value: getRange(NOTED[course]) })}
+            {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
+              value: getRange(NOTE_RANGES[course]),
+            })}
           </Text>
         </View>
       </View>

@@ -17,7 +17,7 @@ import { ReanimatedText, AutoSizeText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
-import { type Band, clampPace, getBand, getShownPace, SLOWEST } from './paces';
+import { type PaceRating, clampPace, getPaceRating, getShownPace, SLOWEST } from './paces';
 
 interface SpeedSliderProps {
   title: string;
@@ -53,19 +53,19 @@ export function SpeedSlider({
   const unit = WeightUtils.getUnit(t, isMetric);
   const good = { fill: colors.success, text: colors.textSuccess };
   const risky = { fill: colors.highlight, text: colors.textHighlight };
-  const looks: Record<Band, { fill: string; text: string }> = {
+  const looks: Record<PaceRating, { fill: string; text: string }> = {
     slow: risky,
     optimal: good,
     fast: risky,
     recommended: good,
     dangerous: { fill: colors.danger, text: colors.textDanger },
   };
-  const write = (of: Band) => t(`onboarding.pagesUpdated.speed.${of}`);
+  const write = (of: PaceRating) => t(`onboarding.pagesUpdated.speed.${of}`);
 
   // Only a new band is drawn anew; all else follows the thumb by itself.
-  const [band, setBand] = useState(() => getBand(selected, isGain));
+  const [band, setBand] = useState(() => getPaceRating(selected, isGain));
   useAnimatedReaction(
-    () => getBand(pace.get(), isGain),
+    () => getPaceRating(pace.get(), isGain),
     (next, previous) => {
       if (next !== previous) scheduleOnRN(setBand, next);
     },
@@ -115,7 +115,7 @@ export function SpeedSlider({
         aria-valuemin={SLOWEST}
         aria-valuemax={fastest}
         aria-valuenow={selected}
-        aria-valuetext={`${write(getBand(selected, isGain))}, ${getShownPace(selected, isMetric)} ${unit}`}
+        aria-valuetext={`${write(getPaceRating(selected, isGain))}, ${getShownPace(selected, isMetric)} ${unit}`}
         {...stepEvents}
         style={styles.row}
       >

@@ -14,13 +14,13 @@ const FASTEST = {
 export const getFastestPace = (course: WeightDirection) => FASTEST[course];
 
 /** What the note below names: the paces to consider, or how far a weight strays within a week. */
-export const NOTED = {
+export const NOTE_RANGES = {
   [WeightDirection.gain]: [0.6, 0.8],
   [WeightDirection.keep]: [2, 3],
   [WeightDirection.lose]: [0.5, 1],
 } as const;
 
-export type Band = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
+export type PaceRating = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
 
 const roundPace = (pace: number) => {
   'worklet';
@@ -28,7 +28,7 @@ const roundPace = (pace: number) => {
 };
 
 /** How sensible a pace is. Runs on the UI thread while the thumb moves. */
-export function getBand(pace: number, isGain: boolean): Band {
+export function getPaceRating(pace: number, isGain: boolean): PaceRating {
   'worklet';
   const rounded = roundPace(pace);
   if (isGain) return rounded < 0.3 ? 'slow' : rounded < 0.6 ? 'optimal' : 'fast';

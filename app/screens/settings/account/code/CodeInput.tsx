@@ -46,7 +46,7 @@ export function CodeInput({
   }, []);
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <TextInput
         ref={input}
         accessibilityLabel={t('auth.codeTitle')}
@@ -86,7 +86,7 @@ export function CodeInput({
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: 4 },
-  place: { alignSelf: 'center', width: '100%', maxWidth: 308 },
+  container: { alignSelf: 'center', width: '100%', maxWidth: 308 },
   // Below 16 points, browsers on phones would zoom in on it.
   input: {
     position: 'absolute',

@@ -6,7 +6,7 @@ import { drafts } from '@/app/state/drafts';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
-import { enterAccount } from '../enterAccount';
+import { signInToWebAccount } from '../signInToWebAccount';
 import { requestCode } from '../requestCode';
 import { useAuthRequests } from '../useAuthRequests';
 import { useCountdown } from './useCountdown';
@@ -48,7 +48,7 @@ export function useEnterOTPScreen({
       Keyboard.dismiss();
       otpVerify('start');
       try {
-        const initialData = await enterAccount(
+        const initialData = await signInToWebAccount(
           check => Auth.verifyEmailOtp({ email, token }, check),
           source,
         );

@@ -7,7 +7,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
-import { enterAccount, type SignIn } from '../enterAccount';
+import { signInToWebAccount, type SignIn } from '../signInToWebAccount';
 import { requestCode } from '../requestCode';
 import { useAuthRequests } from '../useAuthRequests';
 
@@ -63,7 +63,7 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
 
   function openSocialAuth(method: 'google' | 'apple', signIn: SignIn) {
     void request('profile', async () => {
-      const initialData = await enterAccount(
+      const initialData = await signInToWebAccount(
         check =>
           signIn(session => {
             AnalyticsEvents.Auth.login(method);

@@ -1,8 +1,0 @@
-import { type RefObject } from 'react';
-import type Animated from 'react-native-reanimated';
-
-/** On phones the scroll view itself tells when a drag and its momentum end. */
-export function useScrollRest(
-  _scrollView: RefObject<Animated.ScrollView | null>,
-  _onRest: () => void,
-) {}

@@ -1,0 +1,39 @@
+import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { type ViewProps } from 'react-native';
+import { getFocusable } from '@/platform/device/setAccessibilityFocus.web';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+
+const STEPS = new Map([
+  ['ArrowUp', -1],
+  ['ArrowDown', 1],
+  ['PageUp', -1],
+  ['PageDown', 1],
+]);
+
+/** An arrow that finds no further day goes on in the next month, and the page keys turn to it at once. */
+export function useMonthKeyboardNavigation(month: number, step: (by: number) => void) {
+  const ref = useRef<HTMLElement>(null);
+  const way = useRef({ aim: month, by: 0 });
+  const direction = useIsRightToLeft() ? -1 : 1;
+
+  useLayoutEffect(() => {
+    const { aim, by } = way.current;
+    if (!by || aim !== month || !ref.current) return;
+    way.current.by = 0;
+    const days = getFocusable(ref.current);
+    days.at(by > 0 ? 0 : -1)?.focus({ preventScroll: true });
+  }, [month]);
+
+  return {
+    ref,
+    onKeyDown(event: KeyboardEvent) {
+      const level = { ArrowLeft: -direction, ArrowRight: direction }[event.key];
+      const by = level ?? STEPS.get(event.key);
+      // The arrow has found a day.
+      if (!by || event.defaultPrevented) return;
+      event.preventDefault();
+      way.current = { aim: month + by, by };
+      step(by);
+    },
+  } as ViewProps;
+}

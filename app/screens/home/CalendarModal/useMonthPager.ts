@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+
+const TURN = { duration: 280, easing: Easing.out(Easing.cubic) };
+
+/** A flick faster than this, in points per second, turns the page however short it is. */
+const FLICK_VELOCITY = 300;
+
+/** A slow swipe turns the page from this share of its width on. */
+const TURNING_SHARE = 1 / 3;
+
+interface MonthPages {
+  initialMonth: number;
+  firstMonth: number;
+  lastMonth: number;
+  pageWidth: number;
+}
+
+/** Leafs through months, one page at a time, by finger and by step. */
+export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }: MonthPages) {
+  const direction = useIsRightToLeft() ? -1 : 1;
+  /** The page that lies open or is being turned to. */
+  const month = useSharedValue(initialMonth);
+  /** In months: half way to the next one it is 0.5 more. */
+  const position = useSharedValue(initialMonth);
+  const isSwipe = useSharedValue(false);
+  const [visibleMonth, setVisibleMonth] = useState(initialMonth);
+
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (now, before) => {
+      if (before !== null && now !== before) scheduleOnRN(setVisibleMonth, now);
+    },
+  );
+
+  function goToMonth(aim: number) {
+    'worklet';
+    month.set(Math.min(Math.max(aim, firstMonth), lastMonth));
+    position.set(withTiming(month.get(), TURN));
+  }
+
+  const pan = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onBegin(() => isSwipe.set(false))
+    .onStart(() => isSwipe.set(true))
+    .onUpdate(({ translationX }) => {
+      const aim = month.get() - (translationX * direction) / pageWidth;
+      position.set(Math.min(Math.max(aim, firstMonth), lastMonth));
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const isFlick = Math.abs(velocityX) > FLICK_VELOCITY;
+      const isFar = Math.abs(translationX) > pageWidth * TURNING_SHARE;
+      const towards = isFlick ? velocityX : translationX;
+      goToMonth(month.get() - (isFlick || isFar ? Math.sign(towards) * direction : 0));
+    });
+
+  const pagesStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: (initialMonth - position.get()) * pageWidth * direction }],
+  }));
+
+  /** In browsers a swipe that ends on the day where it began is a press too: it is no choice. */
+  function consumeSwipe() {
+    const wasSwipe = isSwipe.get();
+    isSwipe.set(false);
+    return wasSwipe;
+  }
+
+  return {
+    visibleMonth,
+    pan,
+    pagesStyle,
+    step: (by: number) => goToMonth(month.get() + by),
+    consumeSwipe,
+  };
+}

@@ -1,0 +1,122 @@
+import { createSelector } from '@reduxjs/toolkit';
+import dayjs, { type Dayjs } from 'dayjs';
+import { toDayKey } from '@/app/state/dates';
+import { type RootState } from '@/app/state/rootReducer';
+import { atTime, getNewUserSchedule } from './newUserSchedule';
+import { formatGoalWeight, getCommonParams } from './getCommonParams';
+import { type Details, createReminder, type ReminderText } from './createReminder';
+import { type Reminder } from './reminder';
+import {
+  hasLogOn,
+  isLogged,
+  selectNewUserData,
+  type Diary,
+  type NewUserData,
+} from './selectNewUserData';
+
+/** The series that are tried out differ only in what they say. */
+export enum ExperimentalFeaturesPushPrefix {
+  easyTracking = 'easyTracking',
+  weightLoss = 'weightLoss',
+  insights = 'insights',
+}
+
+/** Looks no further than it has to, which after years of diary is mostly at the first days of all. */
+function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
+  const end = toDayKey(before);
+  let left = count;
+  for (const date in diary) {
+    if (left === 0) break;
+    if (date < end && isLogged(diary[date])) left -= 1;
+  }
+  return left === 0;
+}
+
+/** Texts that tell of so many days with a log. */
+const REQUIRED_LOGGED_DAYS: Partial<Record<ReminderText, number>> = {
+  insights_push_4_active: 2,
+  insights_push_5_active: 3,
+};
+
+function planExperimentalFeatures(
+  prefix: ExperimentalFeaturesPushPrefix,
+  newcomer: NewUserData,
+): Reminder[] {
+  const days = getNewUserSchedule(newcomer);
+  if (!days) return [];
+
+  const { diary } = newcomer;
+  const { start, endOfStart, firstMeal, isOnDay0 } = days;
+  const lunch = { hour: 14, minute: 0 };
+  const goalWeight = formatGoalWeight(newcomer.targetWeight, newcomer.isMetric);
+
+  const reminder = (
+    text: ReminderText,
+    date: Dayjs,
+    value: string,
+    { call, getIsAvailable = () => true }: Pick<Details, 'call' | 'getIsAvailable'>,
+  ): Reminder =>
+    createReminder(text, date, {
+      getParams: () => getCommonParams(diary, date, goalWeight),
+      getIsAvailable: () =>
+        getIsAvailable() && hasLoggedDays(diary, REQUIRED_LOGGED_DAYS[text] ?? 0, date),
+      call,
+      // A meal that was begun may still be open: the app comes up as it was left.
+      deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
+      analyticsProps: { value },
+    });
+  const onDay = (day: number, time: typeof lunch) => atTime(days.day(day), time).startOf('minute');
+
+  const first = start.add(2.5, 'hours');
+  const firstText =
+    `${prefix}_push_1_${newcomer.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
+  const isFirstWanted = !newcomer.hasMeals && isOnDay0(first);
+
+  const lunchReminder = (day: number) => {
+    const date = onDay(day, lunch);
+    const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
+    // Nobody hears at lunch that nothing is left for it.
+    const isSomethingLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
+    return reminder(`${prefix}_push_3_${state}`, date, `${prefix}_push_3_day${day}`, {
+      call: 'lunch',
+      getIsAvailable: isSomethingLeft,
+    });
+  };
+  const habit = hasLoggedDays(diary, 1, days.day(2)) ? 'lapsed' : 'never_logged';
+
+  return [
+    ...(isFirstWanted
+      ? [
+          reminder(firstText, first, firstText, {
+            call: 'logging',
+            getIsAvailable: () => dayjs().isBefore(endOfStart),
+          }),
+        ]
+      : []),
+    reminder(
+      `${prefix}_push_2_${hasLogOn(diary, start) ? 'logged_yesterday' : 'not_logged_yesterday'}`,
+      onDay(1, firstMeal),
+      `${prefix}_push_2`,
+      { call: 'firstMeal' },
+    ),
+    lunchReminder(1),
+    reminder(
+      `${prefix}_push_4_${hasLogOn(diary, days.day(1)) ? 'active' : habit}`,
+      onDay(2, firstMeal),
+      `${prefix}_push_4`,
+      { call: 'firstMeal' },
+    ),
+    lunchReminder(2),
+    reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
+      // What has been found is worth a look whatever the day has begun with.
+      call: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
+      getIsAvailable: () => hasLogOn(diary, days.day(2)),
+    }),
+  ];
+}
+
+/** Leads a newcomer to logging in the first days, in one of the ways that are tried out. */
+export const selectNewUserExperimentReminders = createSelector(
+  [selectNewUserData, (_: RootState, prefix: ExperimentalFeaturesPushPrefix) => prefix],
+  (newcomer, prefix) => planExperimentalFeatures(prefix, newcomer),
+);

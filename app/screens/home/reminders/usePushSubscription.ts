@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { PushService } from '@/framework/push/PushService';
+import { reportError } from '@/platform/errors/errors';
+
+/** Makes the push service know this install by its id, and silent while reminders are off. */
+export function usePushSubscription(): void {
+  const uuid = useAppSelector(state => Selectors.UserProperties.getState(state).uuid);
+  const isEnabled = useAppSelector(state => Selectors.Notifications.getState(state).isEnabled);
+
+  useEffect(() => {
+    if (isEnabled) PushService.createSubscription(uuid).catch(error => reportError(error));
+    else PushService.endSubscription();
+  }, [isEnabled, uuid]);
+
+  useEffect(
+    () =>
+      PushService.onUserChange(externalId => {
+        if (!externalId) PushService.login(uuid);
+      }),
+    [uuid],
+  );
+}

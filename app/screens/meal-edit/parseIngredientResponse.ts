@@ -1,0 +1,19 @@
+import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
+import { parseAmount, parseMacrosPerUnit, RecognitionError } from '@/app/screens/recognition';
+import { type MealFormValues, toFormValues } from './mealFormValues';
+
+/** The ingredient with what the service knows of it; its name and its unit stay as they were given. */
+export function parseIngredientResponse(
+  response: unknown,
+  { name, units }: MealFormValues,
+): MealFormValues {
+  const { ingredient, errorMessage } = Object(response) as Record<string, unknown>;
+  const answer = Object(ingredient) as Record<string, unknown>;
+  if (!ingredient || answer.error) {
+    throw new RecognitionError(typeof errorMessage === 'string' ? errorMessage : '');
+  }
+  const amount = parseAmount(answer);
+  const macrosPerUnit = parseMacrosPerUnit(answer);
+  const macrosTotal = getTotals({ amount, macrosPerUnit });
+  return toFormValues({ name, units, amount, macrosPerUnit, macrosTotal });
+}

@@ -1,0 +1,44 @@
+import { i18n } from '@/framework/i18n/i18n';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { alertAsync } from '@/platform/alerts/alertAsync';
+import { openAppSettings } from '@/platform/device/appSettings';
+import { isInForeground, waitForForeground } from '@/platform/foreground';
+import { speechRecognition } from '@/platform/speech/speechRecognition';
+import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
+
+const track = (step: 'Show' | 'Action', value?: 'Allow' | 'Deny') =>
+  AnalyticsEvents.Permissions.action('Microphone', step, value);
+
+/** Tells how the app gets the microphone that it was refused. */
+export const showMicrophoneDeniedAlert = () =>
+  alertAsync(
+    i18n.t('allowMicrophoneAndSpeechRecognitionTitle'),
+    i18n.t('allowMicrophoneAndSpeechRecognition'),
+    [
+      { text: i18n.t('cancel'), style: 'cancel' },
+      ...(openAppSettings ? [{ text: i18n.t('inSettings'), onPress: openAppSettings }] : []),
+    ],
+    { cancelable: true },
+  );
+
+async function isMicrophoneGiven() {
+  const permission = await speechRecognition.checkMicrophone();
+  if (permission !== 'askable') return permission === 'granted';
+  track('Show');
+  const isGiven = await speechRecognition.requestMicrophone();
+  track('Action', isGiven ? 'Allow' : 'Deny');
+  return isGiven;
+}
+
+/** Whether the person lets the app hear them. */
+export const requestMicrophonePermission = () =>
+  PresentationQueue.run({
+    id: 'native:speech-permissions-android',
+    type: 'native',
+    async run() {
+      if (!isInForeground()) await waitForForeground();
+      const isGiven = await isMicrophoneGiven();
+      if (!isGiven) await showMicrophoneDeniedAlert();
+      return isGiven;
+    },
+  });

@@ -1,0 +1,39 @@
+import { type RefObject, useEffect } from 'react';
+import { reportError } from '@/platform/errors/errors';
+import { Selectors } from '@/app/state/redux';
+import { store, useAppSelector } from '@/app/state/store';
+import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
+import { type SheetHandle } from '@/app/ui/sheets';
+
+type SheetRef = RefObject<SheetHandle | null>;
+
+const enqueueOffer = (sheet: SheetRef) =>
+  PresentationQueue.enqueue({
+    id: 'modal:speech-to-text-language',
+    type: 'modal',
+    async run(signal) {
+      if (!sheet.current) return;
+      signal.addEventListener('abort', sheet.current.close, { once: true });
+      await sheet.current.open();
+    },
+  });
+
+/** Asks which language will be spoken, unless the person has answered before. */
+export async function promptSpeechLanguage(sheet: SheetRef) {
+  const { speechToTextLanguageModalShown } = Selectors.UserProperties.getState(store.getState());
+  if (!speechToTextLanguageModalShown) await enqueueOffer(sheet).promise;
+}
+
+/** Asks as soon as the layout is there, where somebody is likely to speak. */
+export function useSpeechLanguagePrompt(sheet: SheetRef, isSpeechLikely: boolean) {
+  const { speechToTextLanguageModalShown: wasShown } = useAppSelector(
+    Selectors.UserProperties.getState,
+  );
+
+  useEffect(() => {
+    if (wasShown || !isSpeechLikely) return;
+    const { cancel, promise } = enqueueOffer(sheet);
+    promise.catch(reportError);
+    return cancel;
+  }, [wasShown, isSpeechLikely, sheet]);
+}

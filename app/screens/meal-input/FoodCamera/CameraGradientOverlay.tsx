@@ -1,0 +1,19 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useTheme, withAlpha } from '@/app/ui/theme';
+
+/** Darkens the picture behind the white words and buttons, which a white plate would swallow. */
+export function CameraGradientOverlay() {
+  const colors = useTheme();
+  const [dark, clear] = [withAlpha(colors.black, 0.48), withAlpha(colors.black, 0)];
+
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <LinearGradient
+        colors={[dark, clear, clear, dark]}
+        locations={[0, 0.26, 0.76, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}

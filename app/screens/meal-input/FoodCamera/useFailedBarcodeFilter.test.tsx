@@ -1,0 +1,25 @@
+import { act } from 'react';
+import { expect, test, vi } from 'vitest';
+import { makeRoot } from '@/tests/makeRoot';
+import { useFailedBarcodeFilter } from './useFailedBarcodeFilter';
+
+test('a barcode that failed counts again once it was out of the picture for a second', async () => {
+  vi.useFakeTimers();
+  let shouldIgnoreBarcode: (value: string) => boolean = () => false;
+  function Finder({ isRunning }: { isRunning: boolean }) {
+    shouldIgnoreBarcode = useFailedBarcodeFilter('4006381333931', isRunning);
+    return null;
+  }
+  const root = makeRoot();
+  await act(async () => root.render(<Finder isRunning={false} />));
+  vi.advanceTimersByTime(5000);
+  await act(async () => root.render(<Finder isRunning />));
+
+  expect(shouldIgnoreBarcode('96385074')).toBe(false);
+  for (let look = 0; look < 40; look++) {
+    vi.advanceTimersByTime(300);
+    expect(shouldIgnoreBarcode('4006381333931')).toBe(true);
+  }
+  vi.advanceTimersByTime(1100);
+  expect(shouldIgnoreBarcode('4006381333931')).toBe(false);
+});

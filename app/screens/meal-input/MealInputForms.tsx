@@ -1,0 +1,62 @@
+import { Activity, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useInertProps } from '@/platform/device/useInertProps';
+import { type MealInputDescribeMode, MealInputEntryMode } from '@/app/ui/navigation/routeParams';
+import { type SheetHandle } from '@/app/ui/sheets';
+import { DescribeLayout } from './Describe/DescribeLayout';
+import { Favorites } from './Favorites/Favorites';
+import { ManualEntry } from './ManualEntry/ManualEntry';
+import { isCameraMode } from './modes';
+import { useInputLayerAnimation } from './useInputLayerAnimation';
+import { type useMealInputDraft } from './useMealInputDraft';
+
+interface MealInputFormsProps {
+  mode: MealInputEntryMode;
+  describeMode?: MealInputDescribeMode;
+  description?: string;
+  form?: unknown;
+  onDraftChange: ReturnType<typeof useMealInputDraft>;
+  selectedDate?: string;
+  languageSheet: RefObject<SheetHandle | null>;
+}
+
+/** The ways to enter a meal without the camera, over the camera. */
+export function MealInputForms({
+  mode,
+  describeMode,
+  description,
+  form,
+  onDraftChange,
+  selectedDate,
+  languageSheet,
+}: MealInputFormsProps) {
+  const isInputMode = !isCameraMode(mode);
+  const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
+  // What was typed into a layout that is hidden is there again when it comes back.
+  const visibility = (of: MealInputEntryMode) => (shownMode === of ? 'visible' : 'hidden');
+
+  return (
+    <Animated.View
+      pointerEvents={isInputMode ? 'auto' : 'none'}
+      {...useInertProps(!isInputMode)}
+      style={[StyleSheet.absoluteFill, layerStyle]}
+    >
+      <Activity mode={visibility(MealInputEntryMode.describe)}>
+        <DescribeLayout
+          modalRef={languageSheet}
+          mode={describeMode}
+          firstWords={description}
+          selectedDate={selectedDate}
+          onDraftChange={onDraftChange}
+        />
+      </Activity>
+      <Activity mode={visibility(MealInputEntryMode.manual)}>
+        <ManualEntry first={form} selectedDate={selectedDate} onDraftChange={onDraftChange} />
+      </Activity>
+      <Activity mode={visibility(MealInputEntryMode.favorites)}>
+        <Favorites selectedDate={selectedDate} />
+      </Activity>
+    </Animated.View>
+  );
+}

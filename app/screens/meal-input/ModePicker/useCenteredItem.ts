@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, useWindowDimensions } from 'react-native';
+import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { getSnapProps, snapItemStyle, toScrollX } from './scrollSnap';
+
+/** The scroll positions that put each item at the middle of the window, counted from the row's start. */
+function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number) {
+  let start = sideInset;
+  return widths.map(width => {
+    const centre = start + width / 2;
+    start += width;
+    return Math.max(0, centre - windowWidth / 2);
+  });
+}
+
+interface CenteredItemOptions {
+  count: number;
+  /** The position of the item that belongs at the middle; -1 for none. */
+  selected: number;
+  sideInset: number;
+}
+
+/** Lets a row of items snap to the window's middle, and follows the selected one there. */
+export function useCenteredItem({ count, selected, sideInset }: CenteredItemOptions) {
+  const { width: windowWidth } = useWindowDimensions();
+  const isRightToLeft = useIsRightToLeft();
+  const scrollRef = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+  const [widths, setWidths] = useState<Record<number, number>>({});
+  const measured = Array.from({ length: count }, (_, index) => widths[index] ?? 0);
+  const isMeasured = measured.every(width => width > 0);
+  const offsets = isMeasured ? getSnapOffsets(measured, sideInset, windowWidth) : [];
+  const rowLength = measured.reduce((sum, width) => sum + width, 2 * sideInset);
+  const maxOffset = rowLength - windowWidth;
+
+  function scrollToItem(index: number, animated = true) {
+    const offset = offsets[index];
+    if (offset === undefined) return;
+    scrollRef.current?.scrollTo({ x: toScrollX(offset, maxOffset, isRightToLeft), animated });
+  }
+
+  const target = offsets[selected];
+  useEffect(() => {
+    if (target === undefined) return;
+    const x = toScrollX(target, maxOffset, isRightToLeft);
+    scrollRef.current?.scrollTo({ x, animated: isPlaced.current });
+    isPlaced.current = true;
+  }, [target, maxOffset, isRightToLeft]);
+
+  return {
+    scrollRef,
+    snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset, isRightToLeft))),
+    itemStyle: snapItemStyle,
+    measure: (index: number, width: number) => setWidths(known => ({ ...known, [index]: width })),
+    scrollToItem,
+  };
+}

@@ -1,5 +1,0 @@
-import { KeyboardController } from 'react-native-keyboard-controller';
-
-/** Screens change smoothly only when the keyboard has gone. */
-export const leaveKeyboard = () =>
-  KeyboardController.dismiss({ keepFocus: false, animated: false });

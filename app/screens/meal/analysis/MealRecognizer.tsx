@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { announceContentChange } from '@/platform/alerts/announce';
+import { useMealSession } from '@/app/state/meals/MealSession';
+import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { type RecognizedMeal, showTesterAlert } from '@/app/screens/recognition';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
+import { buildMealRequest } from './buildMealRequest';
+import { type Recognition, useCaloriesByKerno } from './useCaloriesByKerno';
+
+/** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
+export function MealRecognizer() {
+  const { t } = useTranslation();
+  const getFoodLabel = useFoodLabel();
+  const { getMealState, changeMeal } = useMealSession();
+  const isCardLayout = useIsCardLayout();
+  const [question] = useState(() => buildMealRequest(getMealState()));
+
+  useEffect(() => {
+    if (question) AnalyticsEvents.Meal.startAnalyze(question.inputMode);
+  }, [question]);
+  const outcome = useCaloriesByKerno(question);
+
+  function toMeal(recognised: RecognizedMeal): EditableMeal {
+    const { meal: corrected, capturedAt = '', photo, photoThumb } = getMealState();
+    return {
+      ...recognised,
+      // A correction changes what was eaten, not when.
+      datetime: corrected?.datetime ?? capturedAt,
+      imgPath: photo,
+      imgThumbPath: photoThumb,
+      ...(isCardLayout
+        ? { displayMode: MealDisplayMode.serving, amountPerServing: recognised.amount }
+        : { displayMode: MealDisplayMode.amount }),
+    };
+  }
+
+  function showResult({ meal: recognised, response }: Recognition) {
+    changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
+    const { name = '', macrosTotal } = getMealState().meal ?? {};
+    announceContentChange(getFoodLabel(name, macrosTotal?.kcal ?? 0));
+    changeMeal(
+      Actions.MealState.update({
+        mealScreenState: MealScreenState.result,
+        scanComment: undefined,
+      }),
+    );
+    AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response });
+  }
+
+  const handleOutcome = useEffectEvent(() => {
+    if (outcome.status === 'succeeded') showResult(outcome.data);
+    if (outcome.status !== 'failed') return;
+    announceContentChange(t('meal.scanFailedV2'));
+    AnalyticsEvents.Magic.shown('Scan Failed');
+    showTesterAlert(outcome.errorMessage);
+    changeMeal(
+      Actions.MealState.update({
+        mealScreenState: MealScreenState.scanFailed,
+        failure: outcome.failure,
+      }),
+    );
+  });
+  useEffect(() => handleOutcome(), [outcome.status]);
+
+  return null;
+}

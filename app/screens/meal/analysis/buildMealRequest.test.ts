@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest';
+import { type MealState } from '@/app/state/meals/mealState';
+import { type MealRecord } from '@/app/state/meals/types';
+import { buildMealRequest } from './buildMealRequest';
+
+const meal = {} as MealRecord;
+const barcode = { type: 'ean-13', value: '4006381333931' };
+
+const CASES: [name: string, state: Partial<MealState>, question: object | undefined][] = [
+  [
+    'a photo with a correction',
+    { photo: 'file:///meal/1.jpg', scanComment: 'It is turkey' },
+    { endpoint: 'get-calories-by-photo', promptParams: { comment: 'It is turkey' }, isRetry: true },
+  ],
+  [
+    'a photo that is corrected again',
+    {
+      photo: 'file:///meal/1.jpg',
+      responseHistory: [
+        { meal, comment: '' },
+        { meal, comment: 'It is turkey' },
+      ],
+      scanComment: 'A large plate',
+    },
+    { promptParams: { comment: 'It is turkey\nA large plate' } },
+  ],
+  [
+    'a barcode',
+    { barcode },
+    { promptParams: { type: 'ean-13', barcode: '4006381333931', comment: '' }, isRetry: false },
+  ],
+  [
+    'a description as it was typed',
+    { userDescription: ' Soup ' },
+    { inputMode: 'Text', promptParams: { userText: ' Soup ' } },
+  ],
+  [
+    'a description with all that was said about it since',
+    {
+      speechUserDescription: 'Soup',
+      responseHistory: [
+        { meal, comment: '' },
+        { meal, comment: 'With bread' },
+      ],
+      scanComment: 'A large plate',
+    },
+    {
+      inputMode: 'Audio',
+      promptParams: { userText: 'Soup\nWith bread\nA large plate' },
+      isRetry: true,
+    },
+  ],
+  ['nothing for a blank description', { speechUserDescription: '  ' }, undefined],
+];
+
+it.each(CASES)('asks about %s', (_, state, question) => {
+  const asked = buildMealRequest({
+    ingredientIdsForDelete: [],
+    dietaryTagsNeedUpdate: false,
+    ...state,
+  });
+  if (question) expect(asked).toMatchObject(question);
+  else expect(asked).toBeUndefined();
+});

@@ -1,0 +1,90 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeOut,
+  useDerivedValue,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { Pictures } from '@/app/assets/pictures';
+import { circle } from '@/app/ui/theme';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { OrbitingFood } from './OrbitingFood';
+import { Sparkle } from './Sparkle';
+
+const FOODS = Object.values(Pictures.foods);
+const STEP_MS = 1100;
+/** Part of each step in which the foods move on; then the front one is looked at. */
+const MOVING = 0.6;
+
+const SPARKLES = [
+  { x: -78, y: -52, size: 26, delay: 0.55 },
+  { x: 84, y: -70, size: 20, delay: 0.65 },
+  { x: 70, y: 40, size: 14, delay: 0.75 },
+  { x: -66, y: 46, size: 12, delay: 0.7 },
+];
+
+/** Sets the foods off from a photo under them. */
+const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
+
+const HEIGHT = 341;
+const HEIGHT_OVER_CARDS = 291;
+
+/** The food that is being thought about: one after the other comes to the front and sparkles. */
+export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
+  const { top } = useSafeAreaInsets();
+  const height = useIsCardLayout() ? HEIGHT_OVER_CARDS : HEIGHT;
+  const time = useSharedValue(0);
+
+  useEffect(() => {
+    time.set(
+      withRepeat(
+        withTiming(FOODS.length, { duration: STEP_MS * FOODS.length, easing: Easing.linear }),
+        -1,
+      ),
+    );
+  }, [time]);
+
+  const turn = useDerivedValue(() => {
+    const step = Math.floor(time.get());
+    const moved = Math.min((time.get() - step) / MOVING, 1);
+    return step + moved * moved * (3 - 2 * moved);
+  });
+
+  return (
+    <Animated.View
+      aria-hidden
+      entering={FadeIn}
+      exiting={FadeOut}
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    >
+      {isOverPhoto && <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />}
+      <View style={[styles.stage, { marginTop: top, height }]}>
+        <View style={styles.glow} />
+        {FOODS.map((picture, index) => (
+          <OrbitingFood
+            key={picture}
+            picture={picture}
+            index={index / FOODS.length}
+            count={FOODS.length}
+            turn={turn}
+          />
+        ))}
+        {SPARKLES.map(sparkle => (
+          <Sparkle key={sparkle.size} {...sparkle} time={time} />
+        ))}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { alignItems: 'center', justifyContent: 'center' },
+  glow: { ...circle(196), position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.16)' },
+});

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { mapMacros } from '@/app/state/formulas/macros';
+import { useMealState } from '@/app/state/meals/MealSession';
+import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
+import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
+
+const NOTHING = mapMacros(() => 0);
+
+/** Stands in while there is no meal, as in the moment before the screen has gone. */
+const EMPTY_MEAL: MealRecord = {
+  id: '',
+  name: '',
+  datetime: '',
+  amount: 0,
+  amountPerServing: 0,
+  units: MealUnits.g,
+  displayMode: MealDisplayMode.amount,
+  macrosPerUnit: NOTHING,
+  macrosTotal: NOTHING,
+  ingredients: [],
+};
+
+export const useCurrentMeal = () => useMealState().meal ?? EMPTY_MEAL;
+
+/** Has a screen reader say what the meal comes to after each correction. */
+export function useAnnounceCalories() {
+  const { t } = useTranslation();
+  const { id, macrosTotal } = useCurrentMeal();
+  const kcal = Math.round(macrosTotal.kcal);
+  useAnnounceOnChange(kcal, t('kcal', { count: kcal }), id);
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMealSession } from '@/app/state/meals/MealSession';
+import { MealScreenState } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { NavigatorScreens } from '@/app/ui/navigation/routes';
+import { type MealNavigation } from './mealNavigation';
+
+/** Asks what the meal really is, and has it recognised again with the answer. */
+export function useOpenFixResult() {
+  const navigation = useNavigation<MealNavigation>();
+  const { getMealState, changeMeal } = useMealSession();
+
+  return function openFixResult(title?: string, comment?: string) {
+    navigation.navigate(NavigatorScreens.FixResult, {
+      photoUri: getMealState().photo,
+      title,
+      comment,
+      onType: typed =>
+        changeMeal(
+          Actions.MealState.update({ begun: typed ? { comment: typed, title } : undefined }),
+        ),
+      onSubmit(correction) {
+        // What was said to an analysis that failed still holds.
+        const scanComment = [getMealState().scanComment, correction].filter(Boolean).join('\n');
+        changeMeal(
+          Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),
+        );
+      },
+    });
+  };
+}

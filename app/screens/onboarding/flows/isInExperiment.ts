@@ -1,0 +1,26 @@
+import { ABTesting } from '@/framework/experiments/ABTesting';
+import {
+  ExperimentId,
+  OnbAlcohol1363ExperimentGroups,
+  OnbEatOut1353ExperimentGroups,
+  OnboardingAISkan1402ExperimentGroups,
+  OnboardingShortVersion1410ExperimentGroups,
+  OnbRemoval1367ExperimentGroups,
+  Personalization1377ExperimentGroups,
+} from '@/framework/experiments/appExperiments';
+
+const isIn = (id: ExperimentId, group: string) => () =>
+  ABTesting.getUserGroupForExperiment(id) === group;
+
+/** Whether the person is in the test group: asked anew each time, since groups may arrive late. */
+export const isInExperiment = {
+  shortVersion: isIn(
+    ExperimentId.onboardingShortVersion1410,
+    OnboardingShortVersion1410ExperimentGroups.test,
+  ),
+  aiSkan: isIn(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
+  removal: isIn(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),
+  alcohol: isIn(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups.test),
+  personalization: isIn(ExperimentId.personalization1377, Personalization1377ExperimentGroups.test),
+  eatOut: isIn(ExperimentId.onbEatOut1353, OnbEatOut1353ExperimentGroups.test),
+};

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Typography, useTheme } from '@/app/ui/theme';
+
+/** Asks to keep the app open while something is being recognised. */
+export function KeepAppOpenNotice() {
+  const { t } = useTranslation();
+  const colors = useTheme();
+
+  return (
+    <View style={[styles.note, { backgroundColor: colors.background }]}>
+      <Text style={[styles.text, { color: colors.textSecondary }]}>
+        {t('meal.pleaseDontCloseApp')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 20 },
+  text: { ...Typography.Footnote13Regular, textAlign: 'center' },
+});

@@ -1,4 +1,0 @@
-import { settings } from '@/platform/settings';
-
-/** Without the service's keys nobody can sign in. */
-export const isSignInOffered = !!settings.SUPABASE_URL && !!settings.SUPABASE_PUBLISHABLE_KEY;

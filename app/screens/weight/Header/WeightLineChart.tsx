@@ -1,0 +1,89 @@
+import { type ReactNode, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { convertUnits } from '@/app/state/formulas/convertUnits';
+import { Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import {
+  type ChartHandle,
+  ChartLegend,
+  ChartEmptyState,
+  type ChartPoint,
+  LegendDot,
+  LineChart,
+} from '@/app/ui/charts';
+import { FitText } from '@/app/ui/text';
+import { Icons } from '@/app/ui/icons';
+import { Typography, useTheme } from '@/app/ui/theme';
+import { getWeightScale } from './weightScale';
+
+interface WeightPoint extends Omit<ChartPoint, 'value'> {
+  kilograms?: number;
+}
+
+interface WeightLineChartProps {
+  ref?: Ref<ChartHandle>;
+  points: WeightPoint[];
+  hasWeekLines?: boolean;
+  titleId: string;
+  tooltipWidth: number;
+  /** Stands over the weight in the tooltip. */
+  caption?: ReactNode;
+}
+
+/** Weights over time, with the goal. */
+export function WeightLineChart({ points, caption, ...chart }: WeightLineChartProps) {
+  const { t } = useTranslation();
+  const colors = useTheme();
+  const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
+  const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
+
+  // A weight of 0 is none.
+  const toUnit = (kilograms?: number) =>
+    kilograms && !isMetric ? convertUnits(kilograms, 'kg', 'lb') : kilograms || undefined;
+  const shown = points.map(point => ({ ...point, value: toUnit(point.kilograms) }));
+  const goal = toUnit(targetWeight);
+  const values = shown.map(({ value }) => value);
+  const write = ({ kilograms = 0 }: WeightPoint) => WeightUtils.getWeight(t, kilograms, isMetric);
+
+  return (
+    <View style={styles.curve}>
+      <LineChart
+        {...chart}
+        points={shown}
+        scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
+        goal={goal}
+        color={colors.accent}
+        getValueLabel={write}
+        renderTooltip={point => (
+          <>
+            {caption}
+            <FitText style={[styles.weight, { color: colors.text }]}>{write(point)}</FitText>
+          </>
+        )}
+        emptyState={
+          isEmpty && (
+            <ChartEmptyState
+              title={t('hereWillBeYourWeightHistory')}
+              description={t('trackYourWeightToSeeYourProgress')}
+            />
+          )
+        }
+      />
+      <ChartLegend
+        marks={{
+          [t('yourWeight')]: <LegendDot color={colors.accent} />,
+          ...(goal && { [t('weightGoal')]: <Icons.px16.GoalChartLegend /> }),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  curve: { gap: 8 },
+  // Room for what Arabic letters reach below the line.
+  weight: { ...Typography.Rounded20Semibold, paddingBottom: 6, marginBottom: -6 },
+});

@@ -2,7 +2,7 @@ import { defineConfig, globalIgnores } from 'eslint/config';
 import expo from 'eslint-config-expo/flat.js';
 
 // Rooms may only import from the rooms before them, so that what is low never knows what is high.
-const rooms = [
+const layers = [
   './platform',
   './framework',
   './app/locales',
@@ -13,9 +13,9 @@ const rooms = [
   './app/shell',
 ];
 
-const zones = rooms.slice(0, -1).map((target, at) => ({
+const zones = layers.slice(0, -1).map((target, index) => ({
   target,
-  from: rooms.slice(at + 1),
+  from: layers.slice(index + 1),
   message: 'A room imports only from those above it in CONTRIBUTING.md.',
 }));
 

@@ -21,8 +21,8 @@ config.transformer.getTransformOptions = async (...build) => {
 // While the app is developed, the local back end answers beside the bundler, on one address. `npm run
 // dev` has one in a process of its own.
 const address = process.env.LOCAL_BACK_END;
-const localBackEnd = import('./devserver/backEnd.mjs').then(({ createBackEnd, createRelay }) =>
-  address ? createRelay(address) : createBackEnd(),
+const localBackEnd = import('./devserver/devServer.mjs').then(({ createDevServer, createProxy }) =>
+  address ? createProxy(address) : createDevServer(),
 );
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
   const answer = await localBackEnd;

@@ -20,7 +20,7 @@ const ALL_ANSWERS = {
 };
 
 /** Who has an account, by the name before `@example.com`. The app signs nobody up. */
-const PEOPLE = {
+const TEST_ACCOUNTS = {
   ada: ALL_ANSWERS,
   ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
   cleo: undefined,
@@ -37,10 +37,10 @@ const PEOPLE = {
   },
 };
 
-export const SAMPLES = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
+export const SIGN_IN_HELP = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
 answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.`;
 /** Only phones open it. */
-export const SAMPLE_LINK =
+export const INSTALL_LINK_HELP =
   'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
 const CODE_LASTS_MS = 3_600_000;
@@ -64,9 +64,9 @@ export function createAccounts() {
 
   function find(email) {
     const [, name] = /^([a-z]+)(\+\w+)?@example\.com$/.exec(email) ?? [];
-    if (!name || !Object.hasOwn(PEOPLE, name) || deleted.has(email)) return undefined;
+    if (!name || !Object.hasOwn(TEST_ACCOUNTS, name) || deleted.has(email)) return undefined;
     const id = createHash('sha256').update(email).digest('hex').slice(0, 32);
-    const answers = PEOPLE[name];
+    const answers = TEST_ACCOUNTS[name];
     return {
       user: {
         id,
@@ -96,7 +96,7 @@ export function createAccounts() {
   return {
     find,
     /** The account of whoever holds the token: undefined without a session, null once it is deleted. */
-    findBy(token) {
+    findByToken(token) {
       const session = sessions.find(({ access_token }) => access_token === token);
       return session && (find(session.email) ?? null);
     },
@@ -109,7 +109,7 @@ export function createAccounts() {
       console.log(`Sign-in code for ${email}: ${code}`);
       return 0;
     },
-    enterCode(email, code) {
+    verifyCode(email, code) {
       const sent = codes.get(email);
       const isRight = sent?.code === code && Date.now() - sent.sentAt < CODE_LASTS_MS;
       if (!isRight || !find(email)) return undefined;
@@ -117,7 +117,7 @@ export function createAccounts() {
       return startSession(email);
     },
     /** A token is a sample's name, with a tag as in `ada-2`. Each works once. */
-    exchange(installToken) {
+    redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
       if (spentTokens.has(installToken) || !find(email)) return undefined;
       spentTokens.add(installToken);
@@ -129,7 +129,7 @@ export function createAccounts() {
       sessions = sessions.filter(other => other !== session);
       return startSession(session.email);
     },
-    end(token, isEverywhere) {
+    signOut(token, isEverywhere) {
       const email = sessions.find(({ access_token }) => access_token === token)?.email;
       sessions = sessions.filter(session =>
         isEverywhere ? session.email !== email : session.access_token !== token,

@@ -1,7 +1,7 @@
 import { NUMBERS } from './foodWords.mjs';
-import { capitalised, listed } from './names.mjs';
+import { capitalized, formatList } from './names.mjs';
 import { numberIn } from './quantities.mjs';
-import { createReader } from './reader.mjs';
+import { createPhraseMatcher } from './phraseMatcher.mjs';
 
 /**
  * Activities: names; the energy in multiples of resting (MET); km per hour; the minutes that it takes as a
@@ -155,14 +155,14 @@ const UNITS = [
 ];
 const FLOORS_PER_MINUTE = 3;
 
-const USUAL_MINUTES = 30;
+const DEFAULT_MINUTES = 30;
 /** Running to catch a bus */
 const DASH_MINUTES = 2;
 
 const activities = TABLE.trim()
   .split('\n')
   .map(line => line.split('; '))
-  .flatMap(([names, met, speed = 0, usual = USUAL_MINUTES, repeats = 0]) => {
+  .flatMap(([names, met, speed = 0, usual = DEFAULT_MINUTES, repeats = 0]) => {
     const [metOf, speedOf, usualOf, repeatsOf] = [met, speed, usual, repeats].map(Number);
     const activity = { met: metOf, speed: speedOf, usual: usualOf, repeats: repeatsOf };
     return names.split(', ').map(name => [name, { ...activity }]);
@@ -170,7 +170,7 @@ const activities = TABLE.trim()
 const byName = new Map(activities);
 const STAIRS = byName.get('stairs');
 
-const read = createReader([
+const read = createPhraseMatcher([
   ...activities,
   ...Object.entries(VERBS).flatMap(([name, verbs]) =>
     verbs.split(', ').map(verb => [verb, byName.get(name)]),
@@ -246,16 +246,16 @@ function readSentence(text, language) {
     found.push({ activity: { ...activity, usual }, name });
   };
   let last;
-  for (const [at, { word, number, meaning = {}, name }] of parts.entries()) {
+  for (const [index, { word, number, meaning = {}, name }] of parts.entries()) {
     // "10k steps"
     const isThousand =
-      meaning.isThousand || (/^k$/i.test(word) && parts[at + 1]?.meaning?.unit?.steps);
+      meaning.isThousand || (/^k$/i.test(word) && parts[index + 1]?.meaning?.unit?.steps);
     const isAfterUnit = !!last?.minutes;
     last = meaning.unit;
     if (meaning.met) {
       begin(meaning, name);
       // "20 min of cycling and 15 of push ups"
-      const isApart = !parts[at - 1]?.number && !parts[at - 1]?.meaning?.number;
+      const isApart = !parts[index - 1]?.number && !parts[index - 1]?.meaning?.number;
       addRepeats(isApart && found.some(({ effort }) => effort?.minutes));
       isLinked = false;
     } else if (meaning.isLink) {
@@ -275,8 +275,9 @@ function readSentence(text, language) {
     } else if (meaning.isSpeed) count = undefined;
     else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
     // "1h30"
-    else if (isAfterUnit && number && !parts[at + 1]?.meaning?.unit) add('minutes', Number(number));
-    else if (number?.includes(':') && !parts[at + 1]?.meaning?.unit) {
+    else if (isAfterUnit && number && !parts[index + 1]?.meaning?.unit)
+      add('minutes', Number(number));
+    else if (number?.includes(':') && !parts[index + 1]?.meaning?.unit) {
       add('minutes', minutesIn(number, found.at(-1)?.effort?.km));
     } else if (meaning.isHalf) count = (count ?? 0) + 0.5;
     else if (number?.includes('/')) count = (count ?? 0) + numberIn(number);
@@ -313,16 +314,16 @@ export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_
   // A time too many belongs to something that isn't known here.
   if (!done.length || efforts.length > done.length) return undefined;
 
-  const parts = done.map(({ activity }, at) => {
+  const parts = done.map(({ activity }, index) => {
     const isShared = efforts.length === 1;
-    const effort = efforts[isShared ? 0 : at] ?? NO_EFFORT;
+    const effort = efforts[isShared ? 0 : index] ?? NO_EFFORT;
     const minutes = minutesOf(effort, activity) / (isShared ? done.length : 1) || activity.usual;
     return { minutes, kcal: (activity.met * weight * minutes) / 60 };
   });
   const total = key => parts.reduce((sum, part) => sum + part[key], 0);
   if (total('minutes') < 0.5 || total('minutes') > LONGEST_MINUTES) return undefined;
   return {
-    activityName: listed([...new Set(done.map(({ name }) => capitalised(name)))], language),
+    activityName: formatList([...new Set(done.map(({ name }) => capitalized(name)))], language),
     durationInMinutes: Math.round(total('minutes')),
     kcal: Math.round(total('kcal') * 10) / 10,
   };

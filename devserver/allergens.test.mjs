@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { CONTAINS, FOODS } from '@/app/state/mealPlan/catalog/foods';
 import { ALLERGENS as CHOICES } from '@/app/state/meals/allergens';
 import { ALLERGENS } from './allergens.mjs';
-import { understand } from './describe.mjs';
+import { parseMeal } from './parseMeal.mjs';
 
 it('tags every allergen that users can choose', () => {
   expect(ALLERGENS.map(({ title }) => title)).toEqual(CHOICES);
@@ -12,7 +12,7 @@ it('finds the same allergens in a food as the meal plan', () => {
   const found = {};
   const expected = {};
   for (const name of Object.keys(FOODS)) {
-    const [item] = understand(name.replace(/[A-Z]/g, ' $&').toLowerCase()).items;
+    const [item] = parseMeal(name.replace(/[A-Z]/g, ' $&').toLowerCase()).items;
     if (!item) continue;
     found[name] = ALLERGENS.filter(({ mark }) => item.food.allergens.includes(mark)).map(
       ({ title }) => title,

@@ -15,7 +15,7 @@ function readTexts(language, part) {
 }
 
 /** "beans (red, cooked) 5%" names three things. */
-const listed = text =>
+const splitIngredients = text =>
   text
     .replace(/\d+ ?%/g, '')
     .split(/[,،、()（）]/)
@@ -42,9 +42,13 @@ function readWords(language) {
     [name, english.dishes[key].name],
     ...[...pairsIn(ingredients, english.dishes[key].ingredients)].flatMap(([text, meaning]) => {
       // As an ingredient it is a spice, no dish.
-      const meanings = listed(meaning).map(word => (word === 'chili' ? 'chili flakes' : word));
-      const words = listed(text);
-      return words.length === meanings.length ? words.map((word, at) => [word, meanings[at]]) : [];
+      const meanings = splitIngredients(meaning).map(word =>
+        word === 'chili' ? 'chili flakes' : word,
+      );
+      const words = splitIngredients(text);
+      return words.length === meanings.length
+        ? words.map((word, index) => [word, meanings[index]])
+        : [];
     }),
   ]);
   return [
@@ -52,14 +56,14 @@ function readWords(language) {
     ...pairsIn(own.physicalActivities, english.physicalActivities),
     ...[grams, metricGram].map(unit => [unit, 'g']),
     ...[milliliters, metricMl].map(unit => [unit, 'ml']),
-    ...[hrs, min].map((unit, at) => [unit, ['hour', 'minute'][at]]),
+    ...[hrs, min].map((unit, index) => [unit, ['hour', 'minute'][index]]),
   ];
 }
 
 const known = new Map();
 
 /** What the app calls foods, activities and units in a language, each with the English word for it. */
-export function appWordsOf(language) {
+export function vocabularyFromTranslations(language) {
   if (!known.has(language)) known.set(language, readWords(language));
   return known.get(language);
 }

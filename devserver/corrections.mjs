@@ -1,11 +1,18 @@
 import { isSame } from './dishes.mjs';
 import { CHANGES } from './foodWords.mjs';
-import { canHold, isLike, isSibling, isSortOf, isWhole, standsFor } from './kinds.mjs';
+import {
+  canHold,
+  isInterchangeable,
+  isSibling,
+  isSubtypeOf,
+  isPreparedDish,
+  standsFor,
+} from './kinds.mjs';
 import {
   closest,
-  exchanged,
+  replaceFood,
   findCalled,
-  findMeant,
+  resolveFood,
   inBothOrders,
   isMentioned,
   isName,
@@ -13,12 +20,12 @@ import {
   ofOtherKind,
   withParts,
   withQuantity,
-  withSaidOf,
+  applyQuantity,
   without,
   withoutMain,
 } from './meals.mjs';
-import { countedIn, usualAmount } from './quantities.mjs';
-import { readLine } from './sentences.mjs';
+import { getCountUnit, defaultAmount } from './quantities.mjs';
+import { parseLine } from './sentences.mjs';
 
 /**
  * @typedef {import('./dishes.mjs').Item} Item
@@ -34,16 +41,16 @@ import { readLine } from './sentences.mjs';
  * @param {{ wrong?: Named, isSaidToBe: boolean, isBare: boolean, language: string }} how what is said to be
  *   wrong, or only that it was this, or nothing but its name
  */
-function withMistakeMended(items, { food, name, quantity }, better, how) {
+function replaceMistakenFood(items, { food, name, quantity }, better, how) {
   const { wrong, isSaidToBe, isBare, language } = how;
   const kindsOf = dish => (quantity ? [] : inBothOrders(name, dish.name, language));
   const namesOf = dish => kindsOf(dish).filter(phrase => isName(phrase, language));
-  const old = wrong && findMeant(items, wrong, language);
+  const old = wrong && resolveFood(items, wrong, language);
   // "The soup was lentil"
   const [ofWrong] = (old && ofOtherKind([old], namesOf, language)) ?? [];
   if (ofWrong) return items.map(item => (item === old ? ofWrong : item));
   // "Apple", of a juice
-  const namesOfWhole = dish => (isWhole(dish.food) ? namesOf(dish) : []);
+  const namesOfWhole = dish => (isPreparedDish(dish.food) ? namesOf(dish) : []);
   const ofName = isBare && ofOtherKind(items, namesOfWhole, language, true);
   if (ofName) return ofName;
 
@@ -51,16 +58,16 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
   const mistaken =
     old ??
     // "Oat milk" says which milk it was, "scrambled" how the eggs were made, "almonds" which nuts.
-    all.find(item => isSortOf(food, item.food) || standsFor(item.food, food)) ??
+    all.find(item => isSubtypeOf(food, item.food) || standsFor(item.food, food)) ??
     (isBare || isSaidToBe ? items.find(item => isSibling(food, item.food)) : undefined) ??
     (isSaidToBe ? closest(items, food) : undefined);
-  if (mistaken) return exchanged(items, mistaken.food, better, language);
+  if (mistaken) return replaceFood(items, mistaken.food, better, language);
   const holding = dish => (canHold(dish.food, food) ? kindsOf(dish) : []);
   if (isBare) return ofOtherKind(items, holding, language, true);
   if (!isSaidToBe) return undefined;
 
   const isMistaken = (dish, other) =>
-    isLike(other, food) ||
+    isInterchangeable(other, food) ||
     (wrong && isSame(other, wrong.food)) ||
     [other, food].every(kind => canHold(dish.food, kind));
   const renamed = dish => nameWith(dish.name, other => isMistaken(dish, other), name, language);
@@ -68,7 +75,7 @@ function withMistakeMended(items, { food, name, quantity }, better, how) {
   return (
     ofOtherKind(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
     ofOtherKind(items, namesOf, language) ??
-    (inDish && exchanged(items, inDish.food, better, language)) ??
+    (inDish && replaceFood(items, inDish.food, better, language)) ??
     ofOtherKind(items, holding, language, true)
   );
 }
@@ -79,13 +86,13 @@ function withUnknown(items, said, language) {
   const [named] = said.items;
   const words = unknown.join(' ');
   if (named) {
-    const meant = findMeant(items, named, language);
+    const meant = resolveFood(items, named, language);
     const phrases = inBothOrders(words, named.name, language);
     return ofOtherKind(items, item => (item === meant ? phrases : []), language);
   }
   const [called] = findCalled(items, unknown, language);
   if (called && rest) {
-    return withSaidOf(items, called, { ...called, quantity: rest }, roles.has('only'));
+    return applyQuantity(items, called, { ...called, quantity: rest }, roles.has('only'));
   }
   return ofOtherKind(items, ({ name }) => inBothOrders(words, name, language), language);
 }
@@ -104,7 +111,7 @@ function withNamed(meal, item, about) {
   const { items, named, isMore, isOnly, isChange, language } = about;
   const { food, name, isUnsure, isInside, isWith } = item;
   const quantity = isMore ? { change: CHANGES.more, ...item.quantity } : item.quantity;
-  const meant = findMeant(meal, item, language);
+  const meant = resolveFood(meal, item, language);
   const isOther = meant && !isSame(meant.food, food);
   // "It was potatoes" is no mash, but "it was only one taco" may be of shrimps.
   const isMistake = isOther && (item.isDry || (about.isSaidToBe && !quantity && !isOnly));
@@ -113,16 +120,16 @@ function withNamed(meal, item, about) {
   if (meant && !isMistake && !isBeside) {
     // "It was haddock"
     const isOfKind = item.isOfKind || (about.isSaidToBe && !quantity);
-    return { meal: withSaidOf(meal, meant, { ...item, quantity, isOfKind }, isOnly) };
+    return { meal: applyQuantity(meal, meant, { ...item, quantity, isOfKind }, isOnly) };
   }
   // A sandwich "on white bread" has no other bread beside it.
   const isItsBread = food.names[0].endsWith('bread') && !item.quantity && !isMore;
   if (isItsBread && meal.some(old => old.food.names[0].endsWith('sandwich'))) return { meal };
-  const amount = usualAmount(item, [...meal, ...named]);
+  const amount = defaultAmount(item, [...meal, ...named]);
   if (!amount || (!meant && !quantity && isMentioned(meal, item, language))) return { meal };
 
   const isMeasured = !!item.quantity;
-  const unit = countedIn(item.quantity);
+  const unit = getCountUnit(item.quantity);
   const better = { food, name, amount, isUnsure, isInside, unit, isMeasured };
   if (isMore) return { meal: [...meal, better] };
   const wrong = isMistake ? meant : about.wrong;
@@ -130,7 +137,7 @@ function withNamed(meal, item, about) {
   const isBare = !isSaidToBe && !isChange && !quantity && !isWith;
   // What this line has named is no mistake.
   const [before, since] = [true, false].map(is => meal.filter(old => items.includes(old) === is));
-  const mended = withMistakeMended(before, item, better, { wrong, isSaidToBe, isBare, language });
+  const mended = replaceMistakenFood(before, item, better, { wrong, isSaidToBe, isBare, language });
   if (mended) return { meal: [...mended, ...since], isMended: !isMistake };
   const isInstead = isSaidToBe && !wrong && meal === items;
   return { meal: [...(isInstead ? withoutMain(items, food) : meal), better] };
@@ -144,8 +151,8 @@ function withNamed(meal, item, about) {
  * @param {{ language: string, isSample: boolean }} about
  * @returns {Item[] | undefined}
  */
-export function corrected(items, line, { language, isSample }) {
-  const said = readLine(line, language);
+export function applyCorrection(items, line, { language, isSample }) {
+  const said = parseLine(line, language);
   const { roles, rest, opening } = said;
   const isOnly = roles.has('only');
   if (said.unknown.length) return withUnknown(items, said, language);
@@ -161,7 +168,7 @@ export function corrected(items, line, { language, isSample }) {
   ];
   const isMore = roles.has('add') || roles.has('also') || opening === 'and';
   const isChange = unwanted.length > 0 || isMore || opening === 'with';
-  const meant = named.map(item => findMeant(items, item, language)).filter(Boolean);
+  const meant = named.map(item => resolveFood(items, item, language)).filter(Boolean);
   const isNew = meant.length < named.length;
   if (isOnly && !isNew && !isChange && !named.some(({ quantity }) => quantity)) {
     return items.filter(item => meant.includes(item));

@@ -1,5 +1,5 @@
 import { foodNamed } from './foods.mjs';
-import { capitalised } from './names.mjs';
+import { capitalized } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 
 /** Dishes made of common foods: names; healthiness; grams of each ingredient. */
@@ -77,7 +77,7 @@ function parseDish(line) {
     const [, amount, foodName] = /^(\d+) (.+)$/.exec(ingredient);
     const food = foodNamed.get(foodName);
     if (!food) throw new Error(`${name}: no food is called "${foodName}"`);
-    return { food, name: capitalised(foodName), amount: Number(amount) };
+    return { food, name: capitalized(foodName), amount: Number(amount) };
   });
   return {
     name,

@@ -1,6 +1,6 @@
 import { foodNamed } from './foods.mjs';
-import { isFilling, isLike, isWhole } from './kinds.mjs';
-import { exactAmountIn, usualAmount } from './quantities.mjs';
+import { isFilling, isInterchangeable, isPreparedDish } from './kinds.mjs';
+import { getExactAmount, defaultAmount } from './quantities.mjs';
 
 /** @typedef {import('./sentences.mjs').Named} Named */
 
@@ -32,9 +32,9 @@ const MOST_BESIDE = 4;
 /** "Dumplings with potatoes" have them inside, and "pilaf with chicken" is one dish. */
 export function isInsideOf(food, holder) {
   const name = holder?.food.names[0];
-  if (isWhole(food)) return false;
-  if (MEATY.has(name)) return isLike(food, CHICKEN);
-  if (MIXED.has(name)) return isLike(food, MILK) || isLike(food, BANANA);
+  if (isPreparedDish(food)) return false;
+  if (MEATY.has(name)) return isInterchangeable(food, CHICKEN);
+  if (MIXED.has(name)) return isInterchangeable(food, MILK) || isInterchangeable(food, BANANA);
   return FILLED.has(name) && food.unit === 'g' && isFilling(food) && !TOPPING.test(food.names[0]);
 }
 
@@ -52,7 +52,7 @@ export function moveAmount(items) {
   const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
   const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
   const isTooMuch =
-    exactAmountIn(quantity) > MOST_BESIDE * usualAmount({ ...last, quantity: undefined }, items);
+    getExactAmount(quantity) > MOST_BESIDE * defaultAmount({ ...last, quantity: undefined }, items);
   const isOfMain = isCounted ? main.food.measures.piece : isServed || isTooMuch;
   if (!isOfMain) return;
   main.quantity = quantity;

@@ -1,12 +1,12 @@
 import { DISHES } from './dishes.mjs';
 import { FOODS, foodNamed } from './foods.mjs';
-import { capitalised } from './names.mjs';
-import { NOTHING, createReader } from './reader.mjs';
+import { capitalized } from './names.mjs';
+import { STOP_WORD, createPhraseMatcher } from './phraseMatcher.mjs';
 
 const wordsIn = text => text.trim().split(/\s*,\s*/);
 
 /** Words with a figure behind each. */
-const figures = text =>
+const parseNumberTable = text =>
   Object.fromEntries(
     wordsIn(text).map(entry => {
       const [, word, figure] = /^(.+) (\S+)$/.exec(entry);
@@ -14,7 +14,7 @@ const figures = text =>
     }),
   );
 
-export const NUMBERS = figures(`
+export const NUMBERS = parseNumberTable(`
 one 1, two 2, three 3, four 4, five 5, six 6, seven 7, eight 8, nine 9, ten 10, eleven 11, twelve 12, fifteen 15,
 twenty 20, thirty 30, forty 40, fifty 50, sixty 60, seventy 70, eighty 80, ninety 90,
  one hundred 100, one hundred fifty 150, one hundred and fifty 150, two hundred 200,
@@ -23,18 +23,18 @@ five hundred 500, couple 2, few 3, several 4,
 one and a half 1.5`);
 const FEW = ['few', 'several'];
 /** "More rice" is half as much again; "one more egg" and "one less" count. */
-export const CHANGES = figures(
+export const CHANGES = parseNumberTable(
   'more 1.5, extra 1.5, additional 1.5, another 1.5, less 0.5, fewer 0.5',
 );
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
 /** Parts and multiples of one piece, or of what was said before. */
 const SHARES = {
   third: 1 / 3,
-  ...figures(`
+  ...parseNumberTable(`
 half 0.5, quarter 0.25, double 2, twice 2, twice as much 2, triple 3, didn't finish 0.5,
 didn't finish all 0.5, part of 0.5, not the whole 0.5, not all 0.5, most of 0.8`),
 };
-const SIZES = figures(`
+const SIZES = parseNumberTable(`
 medium 1, regular 1, small 0.75, smaller 0.75, little 0.75, large 1.25, larger 1.25, big 1.25, grande 1.25, mini 0.5,
 tiny 0.5, huge 1.5`);
 
@@ -42,12 +42,12 @@ tiny 0.5, huge 1.5`);
 const PERCENT = { share: 0.01, isPercent: true };
 
 /** Units that weigh the same whatever they hold, in grams or millilitres. */
-export const EXACT_UNITS = figures(`
+export const EXACT_UNITS = parseNumberTable(`
 g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, cc 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Household measures, for foods that name no weight of their own for them. */
-export const MEASURES = figures(`
+export const MEASURES = parseNumberTable(`
 cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
 wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150`);
@@ -68,7 +68,7 @@ const SAME_MEASURE = {
   plate: 'plateful',
 };
 
-const ROLES = {
+const KEYWORDS = {
   and: 'and, plus, then, but, &, +',
   also: 'also, too, as well',
   with: 'with, in, over, for, topped with, served with',
@@ -94,7 +94,7 @@ turned out to be, instead`,
   replace: 'replace, swap, change',
 };
 
-const SAID_BESIDE = `
+const STOP_WORDS = `
 the, some, my, our, i, we, me, i've, had, have, ate, eat, eaten, drank, drink, made, really, actually,
 is, there, there was, there were, there is, there are, it, that, this, them, to, about, around, approx, approximately, roughly,
 maybe, x, each, fresh, cooked, grilled, baked, roasted, steamed, boiled, homemade, plain, hot, cold, warm, leftovers,
@@ -126,9 +126,9 @@ const wordsFor = (key, table) =>
   );
 
 /** Reads what people say of meals. */
-export const readFoodWords = createReader([
-  ...wordsIn(SAID_BESIDE).map(phrase => [phrase, NOTHING]),
-  ['no,', NOTHING],
+export const readFoodWords = createPhraseMatcher([
+  ...wordsIn(STOP_WORDS).map(phrase => [phrase, STOP_WORD]),
+  ['no,', STOP_WORD],
   ...[...units].map(unit => [unit, { unit }]),
   ...wordsFor('unit', SAME_MEASURE),
   ...meaning('number', NUMBERS),
@@ -139,7 +139,7 @@ export const readFoodWords = createReader([
   ...['%', 'percent'].map(word => [word, PERCENT]),
   ...['inch', 'cm'].map(word => [word, { isLength: true }]),
   ...meaning('size', SIZES),
-  ...wordsFor('role', ROLES),
+  ...wordsFor('role', KEYWORDS),
   ...[...',;:()、，。'].map(sign => [sign, { role: 'with' }]),
   ...SEVERAL.map(name => {
     const food = foodNamed.get(name.slice(0, -1));
@@ -157,5 +157,5 @@ export const readFoodWords = createReader([
 /** What somebody calls one of the foods here. */
 export function nameIn(language, name) {
   const [part, ...others] = readFoodWords(name, language);
-  return language === 'en' || others.length || !part.name ? name : capitalised(part.name);
+  return language === 'en' || others.length || !part.name ? name : capitalized(part.name);
 }

@@ -1,5 +1,5 @@
 import { ALLERGENS } from './allergens.mjs';
-import { capitalised } from './names.mjs';
+import { capitalized } from './names.mjs';
 
 /**
  * Common foods with their nutrients as public food composition tables give them.
@@ -620,7 +620,7 @@ function parseFood(line) {
     .map(value => Number(value) / 100);
   const [, healthiness, diet, allergens] = MARKS.exec(marks);
   return {
-    name: capitalised(all[0]),
+    name: capitalized(all[0]),
     names: all,
     healthiness: Number(healthiness),
     diet: /** @type {Food['diet']} */ (diet),

@@ -1,4 +1,4 @@
-const LARGEST_BODY = 20e6;
+const MAX_BODY_BYTES = 20e6;
 
 export function send(res, status, type, body) {
   res.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
@@ -21,7 +21,7 @@ export async function readText(stream, most) {
 }
 
 /** The JSON object in a request or an answer, or nothing when it has none or is too large. */
-export async function readJson(stream, most = LARGEST_BODY) {
+export async function readJson(stream, most = MAX_BODY_BYTES) {
   try {
     const value = JSON.parse((await readText(stream, most)) ?? '');
     return typeof value === 'object' && value !== null ? value : undefined;

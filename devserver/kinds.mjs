@@ -1,22 +1,26 @@
 import { isSame, madeOf, marksOf } from './dishes.mjs';
 
 /** These say first what it is, then of which kind: "tacos de gambas". */
-export const KIND_LAST = new Set('es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '));
+export const MODIFIER_AFTER_NOUN = new Set(
+  'es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '),
+);
 
 /** These write several words as one, or no blanks at all, and say in the end what it is. */
-const WITHOUT_BLANKS = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
+const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
 
-export const NEVER_BLANKS = new Set('ja ko zh th'.split(' '));
+export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 
 /** "Tomato sauce" is a sauce, and so is "salsa de tomate". */
 export function isCalled(name, word, language) {
   const [whole, part] = [name, word].map(text => text.toLowerCase());
-  if (KIND_LAST.has(language)) return `${whole} `.startsWith(`${part} `);
-  return WITHOUT_BLANKS.has(language) ? whole.endsWith(part) : ` ${whole}`.endsWith(` ${part}`);
+  if (MODIFIER_AFTER_NOUN.has(language)) return `${whole} `.startsWith(`${part} `);
+  return COMPOUNDING_LANGUAGES.has(language)
+    ? whole.endsWith(part)
+    : ` ${whole}`.endsWith(` ${part}`);
 }
 
 /** What takes each other's place in a meal. */
-const ALIKE = `
+const INTERCHANGEABLE_FOODS = `
 milk, whole milk, skimmed milk, oat milk, soy milk, almond milk, coconut milk, cream, plain yogurt, greek yogurt
 meat, fish, beef, steak, ground beef, beef patty, chicken breast, chicken thigh, chicken wings, fried chicken, \
 half chicken, turkey breast, turkey mince, pork chop, pork ribs, pulled pork, pork belly, lamb, duck, liver, sausage, \
@@ -44,17 +48,23 @@ vegetables, grilled vegetables, broccoli, cauliflower, carrot, peas, green beans
   .split('\n')
   .map(line => line.split(', '));
 
-export const isLike = (food, other) =>
-  ALIKE.some(names => [food, other].every(({ names: [name] }) => names.includes(name)));
+export const isInterchangeable = (food, other) =>
+  INTERCHANGEABLE_FOODS.some(names =>
+    [food, other].every(({ names: [name] }) => names.includes(name)),
+  );
 
 const inSingular = name => name.replace(/e?s$/, '');
 
 /** Brown rice is a sort of rice, in any language, and chicken wings are chicken. */
-export const isSortOf = (food, general) => {
+export const isSubtypeOf = (food, general) => {
   const name = inSingular(food.names[0]);
   return general.names
     .map(inSingular)
-    .some(one => name.endsWith(` ${one}`) || (name.startsWith(`${one} `) && isLike(food, general)));
+    .some(
+      one =>
+        name.endsWith(` ${one}`) ||
+        (name.startsWith(`${one} `) && isInterchangeable(food, general)),
+    );
 };
 
 /** Fried and scrambled eggs, tomato and lentil soup */
@@ -71,11 +81,11 @@ export const standsFor = (food, other) =>
   (['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
     food.names[0],
   ) &&
-    isLike(food, other) &&
+    isInterchangeable(food, other) &&
     (food.diet === other.diet || food.diet === 'n'));
 
 /** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
-const WHOLE = new Set(
+const PREPARED_DISHES = new Set(
   `
 taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, goulash, chicken stew, fish stew, russian salad, potato salad, pasta bake, pate, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
@@ -88,8 +98,8 @@ meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with me
     .map(name => name.trim()),
 );
 
-export const isWhole = food =>
-  WHOLE.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
+export const isPreparedDish = food =>
+  PREPARED_DISHES.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
 
 const COOKED = new Set(
   'rice, pasta, gnocchi, potato, egg, chicken breast, beef, meat, pork chop, lamb, cod, fish, shrimp'.split(
@@ -101,10 +111,10 @@ const COOKED = new Set(
  * Whether a word that nobody knows may say more of a dish than the food that it names: a "waldorf salad"
  * is no lettuce, "bacalhau à brás" isn't only cod, and "あんパン" no bread.
  */
-export const isLeastOfDish = (food, language) =>
+export const isTooGeneric = (food, language) =>
   food.name === 'Salad' ||
-  (food.name === 'Bread' && NEVER_BLANKS.has(language)) ||
-  (KIND_LAST.has(language) && COOKED.has(food.names[0]));
+  (food.name === 'Bread' && LANGUAGES_WITHOUT_SPACES.has(language)) ||
+  (MODIFIER_AFTER_NOUN.has(language) && COOKED.has(food.names[0]));
 
 const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
 
@@ -112,20 +122,20 @@ const SWEET = /cake|cookie|muffin|brownie|doughnut|ice cream|milkshake|smoothie|
 const isChocolate = ({ names: [name] }) => /^(milk|dark) chocolate$/.test(name);
 
 /** "Burger fries" are two, whoever says it without a comma; so are a coffee and a muffin. */
-export const isKindOf = (kind, whole) =>
-  isWhole(whole) &&
-  (!isWhole(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
+export const canModify = (kind, whole) =>
+  isPreparedDish(whole) &&
+  (!isPreparedDish(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
   (kind.unit === 'g' || whole.unit === 'ml') &&
   (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
   // "Spaghetti tomato sauce" are both.
   !(/sauce$/.test(whole.names[0]) && kind.perUnit.carbs > 0.18) &&
-  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSortOf(kind, food)));
+  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSubtypeOf(kind, food)));
 
 /** A taco of shrimps, or a latte that is made with oat milk. */
-export function ofKind(whole, kind) {
+export function withModifier(whole, kind) {
   if (!whole.recipe) return { ...whole, ...marksOf([whole, kind]) };
   const withIt = part =>
-    isSortOf(kind, part.food) ? { ...part, food: kind, name: kind.name } : part;
+    isSubtypeOf(kind, part.food) ? { ...part, food: kind, name: kind.name } : part;
   return { ...whole, ...madeOf(whole.recipe.map(withIt)) };
 }
 
@@ -133,7 +143,7 @@ export const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Sal
 
 /** Soups, sandwiches and the like are called by what is in them. */
 export const canHold = (whole, kind) =>
-  isKindOf(kind, whole) &&
+  canModify(kind, whole) &&
   isFilling(kind) &&
   /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.names[0]);
 

@@ -1,9 +1,16 @@
 import { isSame, madeOf } from './dishes.mjs';
 import { readFoodWords } from './foodWords.mjs';
-import { KIND_LAST, isCalled, isLike, isMadeOfEggs, isSortOf, standsFor } from './kinds.mjs';
-import { capitalised, continued } from './names.mjs';
-import { amountOf, countedIn, exactAmountIn, shareIn } from './quantities.mjs';
-import { readLine } from './sentences.mjs';
+import {
+  MODIFIER_AFTER_NOUN,
+  isCalled,
+  isInterchangeable,
+  isMadeOfEggs,
+  isSubtypeOf,
+  standsFor,
+} from './kinds.mjs';
+import { capitalized, lowercaseFirst } from './names.mjs';
+import { amountOf, getCountUnit, getExactAmount, getRelativeFactor } from './quantities.mjs';
+import { parseLine } from './sentences.mjs';
 
 /**
  * @typedef {import('./dishes.mjs').Item} Item
@@ -40,21 +47,21 @@ export function closest(items, food) {
   const distanceTo = item =>
     Math.abs(item.food.perUnit.kcal - food.perUnit.kcal) + (item.food.diet === food.diet ? 0 : 10);
   return items
-    .filter(item => isLike(item.food, food))
+    .filter(item => isInterchangeable(item.food, food))
     .sort((one, other) => distanceTo(one) - distanceTo(other))[0];
 }
 
 /** What in the meal somebody means by a name: "the rice" may be brown, "the fish" salmon. */
-export function findMeant(items, { food, name }, language) {
+export function resolveFood(items, { food, name }, language) {
   const all = withParts(items);
   return (
     all.find(item => isSame(item.food, food)) ??
-    all.find(item => isSortOf(item.food, food) || isCalled(item.name, name, language)) ??
+    all.find(item => isSubtypeOf(item.food, food) || isCalled(item.name, name, language)) ??
     all.find(
       item =>
         standsFor(food, item.food) ||
         // "No potatoes", of what is called by them in a language
-        (isLike(food, item.food) && isMentioned([item], { food }, language)),
+        (isInterchangeable(food, item.food) && isMentioned([item], { food }, language)),
     ) ??
     (food.name === 'Egg' ? all.find(item => isMadeOfEggs(item.food)) : undefined) ??
     // A sandwich with cheese is bread and cheese.
@@ -63,8 +70,8 @@ export function findMeant(items, { food, name }, language) {
 }
 
 export const inBothOrders = (one, other, language) => [
-  `${one} ${continued(other, language)}`,
-  `${other} ${continued(one, language)}`,
+  `${one} ${lowercaseFirst(other, language)}`,
+  `${other} ${lowercaseFirst(one, language)}`,
 ];
 
 /** "Wings" are chicken wings, though nothing here is only called so. */
@@ -73,7 +80,7 @@ export const findCalled = (items, words, language) =>
 
 /** The one food that a phrase names. */
 function readName(phrase, language) {
-  const { items, unknown } = readLine(phrase, language);
+  const { items, unknown } = parseLine(phrase, language);
   return items.length === 1 && !unknown.length ? items[0] : undefined;
 }
 
@@ -86,7 +93,7 @@ const foodIn = (word, language) => readFoodWords(word, language)[0]?.meaning?.fo
 export function nameWith(name, isOld, better, language) {
   const words = name.split(' ');
   // What it is stays: "frozen yogurt" makes no "ice yogurt" of an ice cream.
-  const isHeadFirst = KIND_LAST.has(language) || (language !== 'en' && words.length > 2);
+  const isHeadFirst = MODIFIER_AFTER_NOUN.has(language) || (language !== 'en' && words.length > 2);
   const isBread = foodIn(words[0], language)?.names[0].endsWith('bread roll');
   const head = isHeadFirst || isBread ? 0 : words.length - 1;
   const at = words.findIndex((word, i) => {
@@ -94,13 +101,13 @@ export function nameWith(name, isOld, better, language) {
     return food && isOld(food);
   });
   if (at < 0) return undefined;
-  return capitalised(words.with(at, at ? continued(better, language) : better).join(' '));
+  return capitalized(words.with(at, at ? lowercaseFirst(better, language) : better).join(' '));
 }
 
 /** One food in the place of another, which keeps its amount unless that was only the usual one. */
-export function exchanged(items, old, better, language) {
+export function replaceFood(items, old, better, language) {
   const change = item => {
-    const isUsual = item.amount === item.food.portion || !isLike(item.food, better.food);
+    const isUsual = item.amount === item.food.portion || !isInterchangeable(item.food, better.food);
     const amount = better.isMeasured || isUsual ? better.amount : item.amount;
     return { ...better, amount, isInside: item.isInside };
   };
@@ -108,7 +115,7 @@ export function exchanged(items, old, better, language) {
     const [changed] = withChange([item], old, change);
     if (changed === item || isSame(item.food, old)) return changed;
     const name = nameWith(item.name, food => isSame(food, old), better.name, language);
-    return { ...changed, name: name ?? `${item.name} (${continued(better.name, language)})` };
+    return { ...changed, name: name ?? `${item.name} (${lowercaseFirst(better.name, language)})` };
   });
 }
 
@@ -125,7 +132,7 @@ export function ofOtherKind(items, phrasesFor, language, isAny = false) {
     for (const phrase of phrasesFor(item)) {
       const read = readName(phrase, language);
       if (read && (!isSame(read.food, item.food) || (isAny && read.isOfKind))) {
-        const better = { ...item, food: read.food, name: capitalised(phrase) };
+        const better = { ...item, food: read.food, name: capitalized(phrase) };
         return items.map(old => (old === item ? better : old));
       }
     }
@@ -135,8 +142,8 @@ export function ofOtherKind(items, phrasesFor, language, isAny = false) {
 
 /** Applies what a line says without naming a food: "only half", "it was 300 g", "I ate 2 slices". */
 export function withQuantity(items, quantity, isOnly) {
-  const exact = exactAmountIn(quantity);
-  const share = exact === undefined ? shareIn(quantity) : exact / totalOf(items);
+  const exact = getExactAmount(quantity);
+  const share = exact === undefined ? getRelativeFactor(quantity) : exact / totalOf(items);
   const isEnergy = quantity.unit === 'kcal' && quantity.count;
   const factor = isEnergy ? quantity.count / energyOf(items) : share;
   if (factor === 0) return undefined;
@@ -148,23 +155,23 @@ export function withQuantity(items, quantity, isOnly) {
     0,
   );
   const { food } = items[at];
-  return withSaidOf(items, items[at], { food, quantity: { ...quantity, unit } }, isOnly);
+  return applyQuantity(items, items[at], { food, quantity: { ...quantity, unit } }, isOnly);
 }
 
 /** Applies what a line says of something that is there: "only one taco", "half the rice", "more cheese". */
-export function withSaidOf(before, meant, { food, name, quantity, isOfKind }, isOnly = false) {
+export function applyQuantity(before, meant, { food, name, quantity, isOfKind }, isOnly = false) {
   // "That's a chicken burrito"
   const isNamed = isOfKind && isSame(meant.food, food) && !food.recipe;
   const items = isNamed ? withChange(before, food, item => ({ ...item, food, name })) : before;
   if (!quantity) return items;
-  const share = shareIn(quantity);
+  const share = getRelativeFactor(quantity);
   const said = amountOf(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
   return withChange(items, meant.food, item => {
     const { change } = quantity;
     const counted = change ? item.amount + (change > 1 ? said : -said) : said;
     const whole = share ? item.amount * share : counted;
     const amount = isOnly ? Math.min(whole, item.amount) : whole;
-    return amount > 0 ? { ...item, unit: countedIn(quantity) ?? item.unit, amount } : undefined;
+    return amount > 0 ? { ...item, unit: getCountUnit(quantity) ?? item.unit, amount } : undefined;
   });
 }
 
@@ -176,7 +183,7 @@ export const isMentioned = (items, { food }, language) =>
 
 /** The meal without something, or nothing when it is in there but can't be taken out. */
 export function without(items, unwanted, language) {
-  const meant = findMeant(items, unwanted, language);
+  const meant = resolveFood(items, unwanted, language);
   if (meant) {
     const { count, share } = unwanted.quantity ?? {};
     // "Take off one pancake" leaves the others.

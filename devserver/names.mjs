@@ -1,11 +1,11 @@
-export const capitalised = text => text[0].toUpperCase() + text.slice(1);
+export const capitalized = text => text[0].toUpperCase() + text.slice(1);
 
 /** A name that stands after another word; nouns in German stay as they are. */
-export const continued = (text, language) =>
+export const lowercaseFirst = (text, language) =>
   language === 'de' ? text : text[0].toLowerCase() + text.slice(1);
 
 /** Several names as one: "Eggs, Toast and Butter", or the first of very many. */
-export function listed(names, language = 'en') {
+export function formatList(names, language = 'en') {
   if (names.length > 4) {
     return names.slice(0, 3).join(', ') + (language === 'en' ? ' and more' : ' …');
   }

@@ -3,11 +3,11 @@ import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
 import { readFigure, readNutrients } from './packetNutrients.mjs';
 import { choosePortion, findKind } from './portions.mjs';
-import { languageOf } from './reader.mjs';
+import { languageOf } from './phraseMatcher.mjs';
 
 /** The app's person has an answer within 5 seconds. */
 const TIMEOUT_MS = 4500;
-const LONGEST_NAME = 200;
+const MAX_NAME_LENGTH = 200;
 /** In bytes; the fields of a product take a few thousand. */
 const LARGEST_ANSWER = 1e6;
 
@@ -25,7 +25,7 @@ const { version } = JSON.parse(readFileSync(new URL('../package.json', import.me
 function readName(product, language) {
   const names = [product[`product_name_${language}`], product.product_name, product.brands];
   const name = names.find(text => typeof text === 'string' && text.trim());
-  if (!name || name.length > LONGEST_NAME) throw new TypeError('there is no name for it');
+  if (!name || name.length > MAX_NAME_LENGTH) throw new TypeError('there is no name for it');
   const marks = { '&quot;': '"', '&lt;': '<', '&gt;': '>', '&amp;': '&' };
   return name
     .replace(/&(quot|lt|gt|amp);/g, mark => marks[mark])
@@ -145,7 +145,7 @@ function readProduct(product, language) {
  *
  * @param {{ url: string, contact?: string }} settings
  */
-export function createPacketFinder({ url, contact }) {
+export function createProductLookup({ url, contact }) {
   const headers = { 'User-Agent': `Dovu/${version} (${contact || 'support@trivelon.example'})` };
   const known = new Map();
 
@@ -158,7 +158,7 @@ export function createPacketFinder({ url, contact }) {
   }
 
   /** @param {string} code digits only */
-  return async function findPacket(code, language) {
+  return async function findProduct(code, language) {
     const [spoken] = language.split('_');
     const fields = [...FIELDS, `product_name_${spoken}`].join(',');
     const address = new URL(`/api/v2/product/${code}?fields=${fields}`, url).href;

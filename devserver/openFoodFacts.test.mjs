@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { createBackEnd, createRelay } from './backEnd.mjs';
+import { createDevServer, createProxy } from './devServer.mjs';
 
 const BISCUITS = {
   product_name: 'Galletas &quot;María&quot;',
@@ -24,8 +24,8 @@ const BISCUITS = {
 
 const servers = [];
 /** What the played database was asked, and what it says. */
-let asked = [];
-let say;
+let requests = [];
+let respond;
 let address;
 
 async function listen(answer) {
@@ -35,24 +35,24 @@ async function listen(answer) {
   return `http://127.0.0.1:${server.address().port}`;
 }
 
-const saying = product => res => res.end(JSON.stringify({ status: 1, product }));
+const respondWith = product => res => res.end(JSON.stringify({ status: 1, product }));
 
 beforeAll(async () => {
   const url = await listen((req, res) => {
-    asked.push(req);
-    say(res);
+    requests.push(req);
+    respond(res);
   });
-  const answer = createBackEnd({ products: { url, contact: 'cook@example.com' } });
+  const answer = createDevServer({ products: { url, contact: 'cook@example.com' } });
   const backEnd = await listen((req, res) => void answer(req, res));
   // As in `npm run dev`, where the app reaches it through the bundler.
-  const relay = createRelay(backEnd);
+  const relay = createProxy(backEnd);
   address = await listen(async (req, res) => (await relay(req, res)) || res.writeHead(418).end());
   vi.spyOn(console, 'log').mockReturnValue();
 });
 
 beforeEach(() => {
-  asked = [];
-  say = saying(BISCUITS);
+  requests = [];
+  respond = respondWith(BISCUITS);
 });
 
 afterAll(() => {
@@ -64,7 +64,7 @@ afterAll(() => {
 let last = 400000000000;
 function newCode() {
   const digits = String(++last);
-  const sum = [...digits].reduce((total, digit, at) => total + digit * (at % 2 ? 3 : 1), 0);
+  const sum = [...digits].reduce((total, digit, index) => total + digit * (index % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
 
@@ -91,12 +91,12 @@ it('knows a real packet, and asks for it once', async () => {
   expect(meal.dietaryTags.map(({ title, status }) => `${title} ${status}`).join(', ')).toContain(
     'Vegetarian verified, Lactose verified, Gluten attention, Nuts attention',
   );
-  const [{ url, headers }] = asked;
+  const [{ url, headers }] = requests;
   expect(url).toMatch(new RegExp(`^/api/v2/product/${code}\\?fields=product_name,`));
   expect(headers['user-agent']).toMatch(/^Dovu\/[\d.]+ \(cook@example\.com\)$/);
 
   expect(await scan(code, { comment: '100 g' })).toMatchObject({ amountInUnits: 100 });
-  expect(asked).toHaveLength(1);
+  expect(requests).toHaveLength(1);
   expect(await scan(code, { locale: 'de' })).toMatchObject({ foodName: 'Butterkekse' });
 });
 
@@ -170,7 +170,7 @@ it.each([
   ['a path for its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
   ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
 ])('takes an entry with %s', async (_, product, meal) => {
-  say = saying({ ...BISCUITS, ...product });
+  respond = respondWith({ ...BISCUITS, ...product });
   const answer = await scan(newCode());
   expect({ ...answer, kcalPerUnit: Number(answer.kcalPerUnit.toFixed(2)) }).toMatchObject(meal);
 });
@@ -221,7 +221,7 @@ it.each(PACKETS)(
     const [, lang, product_name] = /^(?:(\w\w):)?(.+)$/.exec(name);
     const [kcal, protein, carbs, fat, sodium] = values.split(' ').map(Number);
     const [, count = 1, one, unit] = /(?:(\d+) x )?(\d+) (\w+)/.exec(size);
-    say = saying({
+    respond = respondWith({
       ...{ product_name, lang },
       categories_tags: categories.split(', ').map(category => `en:${category}`),
       quantity: size,
@@ -240,7 +240,7 @@ it.each(PACKETS)(
 );
 
 it('counts the whole packet when somebody says so', async () => {
-  say = saying({ ...BISCUITS, product_quantity: 200 });
+  respond = respondWith({ ...BISCUITS, product_quantity: 200 });
   const code = newCode();
   for (const [comment, locale] of [
     ['the whole packet', 'en'],
@@ -253,12 +253,15 @@ it('counts the whole packet when somebody says so', async () => {
   expect(await scan(code, { comment: 'half the packet' })).toMatchObject({ amountInUnits: 100 });
   const oats = '2000000000015';
   expect(await scan(oats, { comment: 'the whole packet' })).toMatchObject({ amountInUnits: 500 });
-  say = saying(BISCUITS);
+  respond = respondWith(BISCUITS);
   expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });
 
 it('calls nothing free of what nobody has checked', async () => {
-  say = saying({ ...BISCUITS, ingredients_analysis_tags: ['en:vegetarian-status-unknown'] });
+  respond = respondWith({
+    ...BISCUITS,
+    ingredients_analysis_tags: ['en:vegetarian-status-unknown'],
+  });
   const { dietaryTags } = await scan(newCode());
   expect(dietaryTags.filter(({ status }) => status === 'verified')).toEqual([]);
 });
@@ -269,22 +272,28 @@ it.each([
   ['is gone', res => res.socket.destroy()],
   ['never answers', () => {}],
   ['talks nonsense', res => res.end('<html>')],
-  ['holds a text for a packet', saying('biscuits')],
-  ['lacks the energy', saying({ ...BISCUITS, nutriments: { fat_100g: 3 } })],
-  ['lacks a name', saying({ ...BISCUITS, product_name: undefined })],
-  ['names 5000 kcal', saying({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
-  ['names less than no fat', saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: -3 } })],
-  ['names no energy for biscuits', saying({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 0 } })],
+  ['holds a text for a packet', respondWith('biscuits')],
+  ['lacks the energy', respondWith({ ...BISCUITS, nutriments: { fat_100g: 3 } })],
+  ['lacks a name', respondWith({ ...BISCUITS, product_name: undefined })],
+  ['names 5000 kcal', respondWith({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
+  [
+    'names less than no fat',
+    respondWith({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: -3 } }),
+  ],
+  [
+    'names no energy for biscuits',
+    respondWith({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 0 } }),
+  ],
   [
     'has more in it than fits',
-    saying({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),
+    respondWith({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),
   ],
-  ['has an endless name', saying({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
+  ['has an endless name', respondWith({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
 ])('doesn’t know a packet when the database %s, and asks again', async (_, answer) => {
-  say = answer;
+  respond = answer;
   const code = newCode();
   expect(await scan(code)).toMatchObject({ error: true });
-  say = saying(BISCUITS);
+  respond = respondWith(BISCUITS);
   expect(await scan(code)).toMatchObject({ amountInUnits: 25 });
 });
 
@@ -292,17 +301,17 @@ it('asks for nothing but barcodes, and widens the short American ones', async ()
   for (const barcode of ['../../x', '4000000000007', '40000000000060', '']) {
     expect(await scan(barcode)).toMatchObject({ error: true });
   }
-  expect(asked).toHaveLength(0);
+  expect(requests).toHaveLength(0);
   for (const barcode of ['04252614', '01234531', '01234543', '01234558']) {
     await scan(barcode, { type: 'upc-e' });
   }
   const widened = ['042100005264', '012300000451', '012340000053', '012345000058'];
-  expect(asked.map(({ url }) => /\d{8,}/.exec(url)[0])).toEqual(widened);
+  expect(requests.map(({ url }) => /\d{8,}/.exec(url)[0])).toEqual(widened);
 });
 
 it('asks nobody unless it is told whom', async () => {
   const request = vi.spyOn(globalThis, 'fetch');
-  const answer = createBackEnd();
+  const answer = createDevServer();
   const quiet = await listen((req, res) => void answer(req, res));
   const body = JSON.stringify({ promptParams: { barcode: newCode() } });
   const url = `${quiet}/dovu/api/v1/get-calories-by-barcode`;

@@ -1,4 +1,4 @@
-import { readLine } from './sentences.mjs';
+import { parseLine } from './sentences.mjs';
 
 /**
  * Usual portions in g or ml, by category of Open Food Facts, for what the table of foods lacks. A category
@@ -53,7 +53,7 @@ function portionOf(food, kcal) {
 
 /** The foods in a text whose energy fits the packet; `isSure` when all of the text is understood. */
 function findFoods(text, language, kcal) {
-  const { items, unknown } = readLine(text, language);
+  const { items, unknown } = parseLine(text, language);
   const foods = items
     .filter(item => !item.isNegated && !item.isWith)
     .map(({ food }) => food)

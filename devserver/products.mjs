@@ -40,7 +40,7 @@ export const PRODUCTS = new Map(
 );
 
 /** Small American packets leave out noughts of their code; the last digit but one tells which. */
-export function widened(code) {
+export function expandUpcE(code) {
   const [, system, body, last, check] = /^(\d)(\d{5})(\d)(\d)$/.exec(code) ?? [];
   if (!check) return code;
   const cut = Math.min(Math.max(last, 2), 5);
@@ -54,6 +54,6 @@ export function isValidBarcode(code) {
   if (!/^(\d{8}|\d{12,13})$/.test(code)) return false;
   const sum = [...code]
     .reverse()
-    .reduce((total, digit, at) => total + Number(digit) * (at % 2 ? 3 : 1), 0);
+    .reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);
   return sum % 10 === 0;
 }

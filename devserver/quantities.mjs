@@ -12,7 +12,7 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
 /** "A bit of cheese" is a third of the usual portion. */
 const BIT = 1 / 3;
 /** More than these of something that has no piece are pieces nobody knows the weight of. */
-const MOST_PORTIONS = 4;
+const MAX_PORTIONS = 4;
 
 const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured latte']);
 const POURED_IN = new Set(
@@ -20,7 +20,7 @@ const POURED_IN = new Set(
 );
 const SPLASH = 30;
 /** In a soup or a sandwich there is some of a food, no portion of it. */
-const MOST_INSIDE = 60;
+const MAX_FILLING_AMOUNT = 60;
 
 const SERVED_IN = new Set(['bowl', 'plate']);
 
@@ -89,7 +89,7 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
 }
 
 /** Which part or multiple of what there was is meant, if any. */
-export function shareIn({ count, share = 1, size, unit, isArticle, change }) {
+export function getRelativeFactor({ count, share = 1, size, unit, isArticle, change }) {
   if (unit === 'times as much') return (count ?? 1) * share;
   if (unit === 'bit') return BIT;
   if (change && !unit && count === undefined) return change;
@@ -99,18 +99,18 @@ export function shareIn({ count, share = 1, size, unit, isArticle, change }) {
   return isShare ? (count ?? 1) * share : (count ?? 1) === 1 ? size : undefined;
 }
 
-export function exactAmountIn({ count, share = 1, unit }) {
+export function getExactAmount({ count, share = 1, unit }) {
   // "Gram" without its number says nothing.
   const isSaid = isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
   return isSaid ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
 }
 
 /** In what somebody counts who then says only a number. */
-export const countedIn = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
+export const getCountUnit = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
 
 /** What one of a food weighs, when so many are counted. */
 function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
-  const isPortion = !isVague && (unit === 'ml' || count <= MOST_PORTIONS);
+  const isPortion = !isVague && (unit === 'ml' || count <= MAX_PORTIONS);
   return measures.piece ?? (isPortion ? portion : portion / Math.max(count, 1));
 }
 
@@ -128,7 +128,7 @@ export function amountOf(food, quantity = {}) {
     isVague,
   } = quantity;
   const { measures, portion } = food;
-  const exact = exactAmountIn(quantity);
+  const exact = getExactAmount(quantity);
   if (exact !== undefined) return exact;
   if (unit === 'kcal') return (count ?? 1) / (food.perUnit.kcal || 1);
   if (unit === 'bit') return BIT * portion;
@@ -162,12 +162,12 @@ export function amountOf(food, quantity = {}) {
  * @param {import('./sentences.mjs').Named} named
  * @param {{ food: import('./foods.mjs').Food }[]} beside
  */
-export function usualAmount({ food, quantity, isInside }, beside) {
+export function defaultAmount({ food, quantity, isInside }, beside) {
   const isPoured =
     POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
   if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
   // "With extra cheese" has the usual of it.
   const isUsual = !quantity || (quantity.change && !quantity.count && !quantity.unit);
   const amount = amountOf(food, isUsual ? undefined : quantity);
-  return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MOST_INSIDE) : amount;
+  return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MAX_FILLING_AMOUNT) : amount;
 }

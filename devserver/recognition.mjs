@@ -1,17 +1,17 @@
 import { isIP } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
-import { ANSWERS, Unrecognised } from './answers.mjs';
+import { HANDLERS, RecognitionError } from './recognitionHandlers.mjs';
 import { createAccounts } from './accounts.mjs';
 import { bearerOf, readJson, send, sendJson } from './http.mjs';
-import { malform } from './malform.mjs';
-import { languageOf } from './reader.mjs';
+import { corruptResponse } from './corruptResponse.mjs';
+import { languageOf } from './phraseMatcher.mjs';
 
 const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
 const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 /** How an answer reaches the client, by the name that `answer` of the behaviour gives it. */
-const DELIVERIES = {
+const RESPONSE_MODES = {
   normal: (res, answer) => sendJson(res, 200, answer),
   fenced: (res, answer) =>
     send(res, 200, 'text/plain', `\`\`\`json\n${JSON.stringify(answer)}\n\`\`\``),
@@ -24,12 +24,13 @@ const DELIVERIES = {
     const text = JSON.stringify(answer);
     send(res, 200, 'application/json', text.slice(0, text.length / 2));
   },
-  malformed: (res, answer, seed) => sendJson(res, 200, malform(answer, seed)),
+  malformed: (res, answer, seed) => sendJson(res, 200, corruptResponse(answer, seed)),
 };
 
-const USUAL_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
+const DEFAULT_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
 
-const refuse = (res, status, errorMessage) => sendJson(res, status, { error: true, errorMessage });
+const sendError = (res, status, errorMessage) =>
+  sendJson(res, status, { error: true, errorMessage });
 
 function allowLocalPages(req, res) {
   const { origin } = req.headers;
@@ -44,25 +45,25 @@ function allowLocalPages(req, res) {
  * Whether the server's own page asks, or no page at all, as the tests do. Browsers name the page when
  * another site sends something here; a name of its own for this machine doesn't help it.
  */
-function isOwnRequest({ headers: { origin, host } }) {
+function isSameOrigin({ headers: { origin, host } }) {
   const own = `http://${host}`;
   return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
 }
 
 /** Asked from this machine, or from a page that was opened here by number, as on a phone beside it. */
-function isFromHere({ headers: { origin, host } }) {
+function isLocalOrigin({ headers: { origin, host } }) {
   const isOwn = origin === `http://${host}` && isIP(new URL(origin).hostname.replace(/[[\]]/g, ''));
   return !origin || LOCAL_ORIGIN.test(origin) || isOwn;
 }
 
 function problemWith(behaviour) {
-  const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(USUAL_BEHAVIOUR, key));
-  if (unknown) return `There is no "${unknown}"; there are ${Object.keys(USUAL_BEHAVIOUR)}.`;
-  if (!Object.hasOwn(DELIVERIES, behaviour.answer ?? 'normal')) {
-    return `"answer" is one of ${Object.keys(DELIVERIES).join(', ')}.`;
+  const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(DEFAULT_BEHAVIOUR, key));
+  if (unknown) return `There is no "${unknown}"; there are ${Object.keys(DEFAULT_BEHAVIOUR)}.`;
+  if (!Object.hasOwn(RESPONSE_MODES, behaviour.answer ?? 'normal')) {
+    return `"answer" is one of ${Object.keys(RESPONSE_MODES).join(', ')}.`;
   }
-  if (behaviour.endpoint && !Object.hasOwn(ANSWERS, behaviour.endpoint)) {
-    return `"endpoint" is one of ${Object.keys(ANSWERS).join(', ')}.`;
+  if (behaviour.endpoint && !Object.hasOwn(HANDLERS, behaviour.endpoint)) {
+    return `"endpoint" is one of ${Object.keys(HANDLERS).join(', ')}.`;
   }
   const numbers = [behaviour.delayMs ?? 0, behaviour.seed ?? 0, behaviour.times ?? 0];
   return numbers.every(value => Number.isInteger(value) && value >= 0)
@@ -70,19 +71,19 @@ function problemWith(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-async function answerTo(endpoint, { promptParams, images, locale }, { model, findPacket }) {
+async function answerTo(endpoint, { promptParams, images, locale }, { model, findProduct }) {
   const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
   const about = { images, language };
   try {
     return model?.answers(endpoint)
       ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
-      : await ANSWERS[endpoint](Object(promptParams), {
+      : await HANDLERS[endpoint](Object(promptParams), {
           images,
           language: languageOf(JSON.stringify(promptParams ?? ''), language),
-          findPacket: code => findPacket?.(code, language),
+          findProduct: code => findProduct?.(code, language),
         });
   } catch (error) {
-    if (error instanceof Unrecognised) return { error: true, errorMessage: error.message };
+    if (error instanceof RecognitionError) return { error: true, errorMessage: error.message };
     throw error;
   }
 }
@@ -99,23 +100,23 @@ async function answerTo(endpoint, { promptParams, images, locale }, { model, fin
  * number of requests) and `endpoint`. What a request leaves out is as usual again, so `{}` resets.
  * Pages of other sites are refused.
  *
- * @param {Partial<typeof USUAL_BEHAVIOUR>} [start] the behaviour to start with and to reset to
+ * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [start] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts] of which people delete theirs
- * @param {{ model?: ReturnType<typeof import('./model.mjs').createModel>,
- *   findPacket?: ReturnType<typeof import('./openFoodFacts.mjs').createPacketFinder> }} [others] whom it
+ * @param {{ model?: ReturnType<typeof import('./model.mjs').createVisionModelClient>,
+ *   findProduct?: ReturnType<typeof import('./openFoodFacts.mjs').createProductLookup> }} [upstreams] whom it
  *   asks itself: a model answers in place of the tables, and no page of another site may ask it
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(start = {}, accounts = createAccounts(), others = {}) {
-  const usual = { ...USUAL_BEHAVIOUR, ...start };
+export function createRecognitionApi(start = {}, accounts = createAccounts(), upstreams = {}) {
+  const usual = { ...DEFAULT_BEHAVIOUR, ...start };
   let behaviour = usual;
 
   async function setBehaviour(req, res) {
     if (req.method === 'POST') {
       const wanted = await readJson(req);
       const problem = wanted ? problemWith(wanted) : 'The body is not a JSON object.';
-      if (problem) return refuse(res, 400, problem);
+      if (problem) return sendError(res, 400, problem);
       behaviour = { ...usual, ...wanted };
     }
     return sendJson(res, 200, behaviour);
@@ -133,34 +134,34 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), ot
 
   async function answer(req, res, endpoint) {
     const isDeletion = endpoint === 'account/delete';
-    if (!isDeletion && !Object.hasOwn(ANSWERS, endpoint)) {
-      return refuse(res, 404, `There is no endpoint "${endpoint}".`);
+    if (!isDeletion && !Object.hasOwn(HANDLERS, endpoint)) {
+      return sendError(res, 404, `There is no endpoint "${endpoint}".`);
     }
     if (req.method !== (isDeletion ? 'DELETE' : 'POST')) {
-      return refuse(res, 405, `"${endpoint}" takes no ${req.method}.`);
+      return sendError(res, 405, `"${endpoint}" takes no ${req.method}.`);
     }
     const request = isDeletion ? {} : await readJson(req);
-    if (!request) return refuse(res, 400, 'The body is not a JSON object.');
+    if (!request) return sendError(res, 400, 'The body is not a JSON object.');
 
     const token = bearerOf(req);
-    const owner = isDeletion && token && accounts.findBy(token);
-    if (isDeletion && token && !owner) return refuse(res, 401, 'Nobody is signed in.');
+    const owner = isDeletion && token && accounts.findByToken(token);
+    if (isDeletion && token && !owner) return sendError(res, 401, 'Nobody is signed in.');
 
     const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
     // An answer that gets lost belongs to a deletion that was made.
     if (owner && delivery !== 'status500') accounts.remove(owner.user.email);
-    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, others);
+    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, upstreams);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
-    if (!res.destroyed) DELIVERIES[delivery](res, reply, seed);
+    if (!res.destroyed) RESPONSE_MODES[delivery](res, reply, seed);
   }
 
   async function handle(req, res, path) {
     const isBehaviour = path === BEHAVIOUR_PATH;
     if (!isBehaviour) allowLocalPages(req, res);
     try {
-      if (isBehaviour && !isOwnRequest(req)) refuse(res, 403, 'Only for the page served here.');
-      else if (others.model && !isFromHere(req))
-        refuse(res, 403, 'Only for pages on this machine.');
+      if (isBehaviour && !isSameOrigin(req)) sendError(res, 403, 'Only for the page served here.');
+      else if (upstreams.model && !isLocalOrigin(req))
+        sendError(res, 403, 'Only for pages on this machine.');
       else if (req.method === 'OPTIONS') res.writeHead(204).end();
       else if (isBehaviour) await setBehaviour(req, res);
       else await answer(req, res, path.slice(API_PATH.length));
@@ -168,7 +169,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), ot
       // A client that has left is owed nothing; any other failure is a fault in here.
       if (res.destroyed) return true;
       console.error(error);
-      if (!res.headersSent) refuse(res, 500, 'The local back end failed.');
+      if (!res.headersSent) sendError(res, 500, 'The local back end failed.');
     }
     return true;
   }

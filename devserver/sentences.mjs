@@ -3,21 +3,21 @@ import { isInsideOf, isSlicedOn, moveAmount, withoutSum } from './fillings.mjs';
 import { foodNamed } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
-  KIND_LAST,
-  NEVER_BLANKS,
+  MODIFIER_AFTER_NOUN,
+  LANGUAGES_WITHOUT_SPACES,
   isAlsoKindOf,
   isFilling,
-  isKindOf,
-  isLeastOfDish,
-  isLike,
+  canModify,
+  isTooGeneric,
+  isInterchangeable,
   isMadeOfEggs,
-  isWhole,
-  ofKind,
+  isPreparedDish,
+  withModifier,
   standsFor,
 } from './kinds.mjs';
-import { capitalised } from './names.mjs';
-import { amountOf, exactAmountIn, isQuantity, withWord } from './quantities.mjs';
-import { NOTHING } from './reader.mjs';
+import { capitalized } from './names.mjs';
+import { amountOf, getExactAmount, isQuantity, withWord } from './quantities.mjs';
+import { STOP_WORD } from './phraseMatcher.mjs';
 
 /** These change a noun's end by what stands before it, as in "с курицей". */
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv hu fi et el'.split(' '));
@@ -75,7 +75,7 @@ function groupsOf(parts, language) {
     const last = groups.at(-1);
     // "Lentejas estofadas" are stewed lentils, no stew beside them.
     const isHow = last?.food && !part.isExact && PARTICIPLE[language.slice(0, 2)]?.test(part.word);
-    if (meaning === NOTHING || (isHow && meaning?.food)) continue;
+    if (meaning === STOP_WORD || (isHow && meaning?.food)) continue;
     if (isQuantity(part)) {
       const more = last?.quantity && withWord(last.quantity, part);
       if (more) last.quantity = more;
@@ -84,7 +84,7 @@ function groupsOf(parts, language) {
       meaning?.food &&
       last?.food &&
       (isSame(meaning.food, last.food) ||
-        (isOf && isLike(meaning.food, last.food)) ||
+        (isOf && isInterchangeable(meaning.food, last.food)) ||
         standsFor(meaning.food, last.food) ||
         (isEgg(last.food) && isMadeOfEggs(meaning.food) && !groups.at(-2)?.quantity) ||
         standsFor(last.food, meaning.food))
@@ -94,17 +94,17 @@ function groupsOf(parts, language) {
       last.end = end;
       last.name = undefined;
     } else if (meaning?.food && last?.food) {
-      const isKindLast = KIND_LAST.has(language) || (isOf && !AMOUNT_LAST.has(language));
+      const isKindLast = MODIFIER_AFTER_NOUN.has(language) || (isOf && !AMOUNT_LAST.has(language));
       const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
       // Hindi names what goes with a food right before it.
-      if (language !== 'hi' && isKindOf(kind, whole)) {
-        last.food = ofKind(whole, kind);
+      if (language !== 'hi' && canModify(kind, whole)) {
+        last.food = withModifier(whole, kind);
         last.isOfKind = true;
         last.end = end;
         last.name = undefined;
         // "Chicken salad sandwich", "dürüm tavuk döner"
         const before = groups.at(-2);
-        const isPart = food => isSame(food, whole) || (isFilling(food) && isKindOf(food, whole));
+        const isPart = food => isSame(food, whole) || (isFilling(food) && canModify(food, whole));
         if (!isKindLast && before?.food && isPart(before.food)) {
           last.food = { ...last.food, ...marksOf([last.food, before.food]) };
           last.start = before.start;
@@ -132,15 +132,17 @@ function readClause({ parts, isNegated, role }, text, language) {
     const at = groups.indexOf(group);
     if (!foods.length) return role !== 'after';
     if (KIND_ANYWHERE.has(language) && strangers.length <= foods.length) {
-      return foods.some(({ food }) => isLeastOfDish(food, language));
+      return foods.some(({ food }) => isTooGeneric(food, language));
     }
-    const described = KIND_LAST.has(language)
+    const described = MODIFIER_AFTER_NOUN.has(language)
       ? foods.findLast(food => groups.indexOf(food) < at)
       : foods.find(food => groups.indexOf(food) > at);
     const isBesideIt = WITH_ENDING[language]?.test(text.slice(described?.start, described?.end));
     const isMostlyUnknown =
-      strangers.length > foods.length && strangers.length > 1 && !NEVER_BLANKS.has(language);
-    return !described || isBesideIt || isMostlyUnknown || isLeastOfDish(described.food, language);
+      strangers.length > foods.length &&
+      strangers.length > 1 &&
+      !LANGUAGES_WITHOUT_SPACES.has(language);
+    return !described || isBesideIt || isMostlyUnknown || isTooGeneric(described.food, language);
   });
 
   const counted = groups.filter(({ food, quantity }) => food ?? !quantity?.isArticle);
@@ -149,11 +151,11 @@ function readClause({ parts, isNegated, role }, text, language) {
     (AMOUNT_LAST.has(language) || counted.findLast(group => !group.unknown)?.quantity);
   const items = [];
   let rest;
-  for (const [at, group] of groups.entries()) {
+  for (const [index, group] of groups.entries()) {
     const { food, quantity, start, end, name, isGuess, isOfKind } = group;
     const last = items.at(-1);
     if (food) {
-      const said = capitalised(name ?? text.slice(start, end));
+      const said = capitalized(name ?? text.slice(start, end));
       const isUnsure = isGuess || strangers.length > 0;
       const place = { start, end, isOfKind: isOfKind || / /.test(said) };
       items.push({ food, name: said, quantity: rest, isNegated, isUnsure, ...place });
@@ -161,9 +163,9 @@ function readClause({ parts, isNegated, role }, text, language) {
     } else if (!quantity) {
       // "Two qwerties of pizza" may be two small ones.
       if (rest) rest = { ...rest, isVague: true };
-    } else if (last && !quantity.unit && groups[at + 1]?.unknown) {
+    } else if (last && !quantity.unit && groups[index + 1]?.unknown) {
       // "Pizza 4 stagioni" are no four of them.
-    } else if (last?.quantity?.count && !quantity.count && at === groups.length - 1) {
+    } else if (last?.quantity?.count && !quantity.count && index === groups.length - 1) {
       // "4 chicken strips", "one egg less"
       last.quantity = { ...quantity, ...last.quantity };
     } else if (last && isAmountLast) {
@@ -179,8 +181,8 @@ const isComma = word => /^[,;:()、，。]$/.test(word);
 /** Whether two foods that follow each other are two, and not one of a kind. */
 function isOther(old, food, language) {
   if (!food || isSame(old, food)) return false;
-  if (isLike(old, food)) return true;
-  return KIND_LAST.has(language) ? !isKindOf(food, old) : !isKindOf(old, food);
+  if (isInterchangeable(old, food)) return true;
+  return MODIFIER_AFTER_NOUN.has(language) ? !canModify(food, old) : !canModify(old, food);
 }
 
 /** The parts of a sentence between its small words, and whether each is what somebody did not have. */
@@ -192,7 +194,7 @@ function clausesOf(parts, language) {
     if (['without', 'instead'].includes(role)) {
       const isLast =
         WITHOUT_LAST.has(language) || (role === 'instead' && INSTEAD_LAST.has(language));
-      const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== NOTHING);
+      const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== STOP_WORD);
       // What somebody had instead may stand before it, too.
       const at = last.parts.findLastIndex(({ meaning }) => meaning?.food);
       if (isAfter && role === 'instead' && at > 0) {
@@ -208,8 +210,8 @@ function clausesOf(parts, language) {
       // "Instead of rice I had potatoes"
       const isHadInstead =
         last.role === 'instead' &&
-        part.meaning !== NOTHING &&
-        last.parts.at(-1)?.meaning === NOTHING &&
+        part.meaning !== STOP_WORD &&
+        last.parts.at(-1)?.meaning === STOP_WORD &&
         last.parts.some(({ meaning }) => meaning?.food);
       // "Instead of fries potato salad"
       const old = last.parts.at(-1)?.meaning?.food;
@@ -225,7 +227,7 @@ function clausesOf(parts, language) {
     }
   }
   // "The bread I didn't eat"
-  const says = ({ parts: said }) => said.some(({ meaning }) => meaning !== NOTHING);
+  const says = ({ parts: said }) => said.some(({ meaning }) => meaning !== STOP_WORD);
   const at = clauses.findLastIndex(says);
   const isDenied = clauses.slice(at + 1).some(({ role }) => role === 'without');
   if (isDenied && at >= 0) clauses[at].isNegated = true;
@@ -235,8 +237,8 @@ function clausesOf(parts, language) {
 /** How much fat or cocoa is in a food ("milk 3.5 %") or how long it is ("12 inch pizza") is no amount. */
 function withoutContents(parts) {
   const isLabelled = part => LABELLED.test(part?.meaning?.food?.names[0]);
-  return parts.filter((_, at) => {
-    const sign = [at, at + 1].find(
+  return parts.filter((_, index) => {
+    const sign = [index, index + 1].find(
       i => parts[i]?.meaning?.isPercent || parts[i]?.meaning?.isLength,
     );
     if (sign === undefined || !parts[sign - 1]?.number) return true;
@@ -248,7 +250,7 @@ function withoutContents(parts) {
 /** What somebody weighed before it was cooked, where that is usual. */
 function asWeighed(item, language) {
   const dry = WEIGHED_DRY.has(language) && DRY[item.food.name];
-  const isDry = dry && exactAmountIn(item.quantity ?? {}) <= MOST_DRY;
+  const isDry = dry && getExactAmount(item.quantity ?? {}) <= MOST_DRY;
   return isDry ? { ...item, isDry, food: foodNamed.get(dry) } : item;
 }
 
@@ -281,7 +283,7 @@ function leave(items, rest) {
  *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
  *   here, `denied` the same of what somebody did not have
  */
-export function readLine(line, language) {
+export function parseLine(line, language) {
   const parts = withoutContents(readFoodWords(line, language));
   const roles = new Set(parts.map(({ meaning }) => meaning?.role));
   const found = [];
@@ -300,14 +302,14 @@ export function readLine(line, language) {
     if (clause.role === 'with' && !read.rest?.count && !read.rest?.share) read.rest = undefined;
     if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
       const isHeld =
-        isSoup || (isFilling(first.food) && !isWhole(first.food) && first.food.unit === 'g');
+        isSoup || (isFilling(first.food) && !isPreparedDish(first.food) && first.food.unit === 'g');
       held = isSoup ? ['and', 'comma'] : isHeld ? ['and'] : [];
       if (holder.food === SANDWICH && isHeld) holder.food = BREAD_OF_SANDWICH;
     } else if (!held.includes(clause.role)) held = [];
     const isInside = clause.role === 'with' || (clause.role === 'and' && holder?.isFilled);
     if (isInside && first && isInsideOf(first.food, holder) && !clause.isNegated) {
       if (first.isMeasuredAfter || !first.quantity) {
-        holder.name = capitalised(line.slice(holder.start, first.end));
+        holder.name = capitalized(line.slice(holder.start, first.end));
         holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
         holder.quantity ??= first.quantity;
         holder.end = first.end;
@@ -319,17 +321,18 @@ export function readLine(line, language) {
       item.isWith = clause.role === 'with';
       item.isBeside = item.isWith || (clause.role === 'and' && !!holder?.isBeside);
       item.isInside =
-        (item.isWith && isSlicedOn(item.food, holder)) || (held.length > 0 && !isWhole(item.food));
+        (item.isWith && isSlicedOn(item.food, holder)) ||
+        (held.length > 0 && !isPreparedDish(item.food));
     }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
-      first.name = capitalised(line.slice(holder.start, first.end));
+      first.name = capitalized(line.slice(holder.start, first.end));
       first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
       found.pop();
-    } else if (KIND_LAST.has(language) && clause.role === 'and' && first && holder) {
+    } else if (MODIFIER_AFTER_NOUN.has(language) && clause.role === 'and' && first && holder) {
       // "Dos pizzas de jamón y queso"
       const isOfSame = !isSoup || first.food.diet === 'n';
       if (isOfSame && isAlsoKindOf(first, { ...holder, quantity: undefined })) {
-        holder.name = capitalised(line.slice(holder.start, first.end));
+        holder.name = capitalized(line.slice(holder.start, first.end));
         holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
         holder.end = first.end;
         read.items.shift();
@@ -341,7 +344,7 @@ export function readLine(line, language) {
     (clause.isNegated ? denied : unknown).push(...read.unknown);
     // "sushi, 8 pieces", "2 eggs (120 g)"
     const last = found.at(-1);
-    const isOfLast = read.rest && last && (!last.quantity || exactAmountIn(read.rest));
+    const isOfLast = read.rest && last && (!last.quantity || getExactAmount(read.rest));
     if (isOfLast) {
       last.quantity = read.rest;
       last.isMeasuredAfter = true;
@@ -355,7 +358,7 @@ export function readLine(line, language) {
   if (roles.has('replace') && items.length) items[0].isNegated = true;
   if (roles.has('left')) leave(items, rest);
   const opening = parts.find(
-    ({ meaning, word }) => meaning !== NOTHING && meaning?.role !== 'is' && !isComma(word),
+    ({ meaning, word }) => meaning !== STOP_WORD && meaning?.role !== 'is' && !isComma(word),
   );
   return { items, rest, unknown, denied, roles, opening: opening?.meaning?.role };
 }

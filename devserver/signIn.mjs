@@ -2,35 +2,39 @@ import { bearerOf, readJson, sendJson } from './http.mjs';
 
 const EXCHANGE_PATH = '/functions/v1/web2app-install-token-exchange';
 
-const refusal = (status, error_code, msg) => [status, { code: status, error_code, msg }];
-const NO_SESSION = refusal(
+const errorResponse = (status, error_code, msg) => [status, { code: status, error_code, msg }];
+const NO_SESSION = errorResponse(
   403,
   'session_not_found',
   'Session from session_id claim does not exist',
 );
-const NO_USER = refusal(403, 'user_not_found', 'User from sub claim in JWT does not exist');
+const NO_USER = errorResponse(403, 'user_not_found', 'User from sub claim in JWT does not exist');
 
 /** What each request is answered with, as status and body. */
-const answersOf = accounts => ({
+const createRoutes = accounts => ({
   'POST /auth/v1/otp'({ email }) {
     if (!accounts.find(email)) {
-      return refusal(422, 'otp_disabled', 'Signups not allowed for otp');
+      return errorResponse(422, 'otp_disabled', 'Signups not allowed for otp');
     }
     const left = accounts.sendCode(email);
     const wait = `For security purposes, you can only request this after ${left} seconds.`;
-    return left > 0 ? refusal(429, 'over_email_send_rate_limit', wait) : [200, {}];
+    return left > 0 ? errorResponse(429, 'over_email_send_rate_limit', wait) : [200, {}];
   },
   'POST /auth/v1/verify'({ email, token }) {
-    const session = accounts.enterCode(email, token);
+    const session = accounts.verifyCode(email, token);
     return session
       ? [200, session]
-      : refusal(403, 'otp_expired', 'Token has expired or is invalid');
+      : errorResponse(403, 'otp_expired', 'Token has expired or is invalid');
   },
   'POST /auth/v1/token'({ refresh_token: token }) {
     const session = token && accounts.refresh(token);
     return session
       ? [200, session]
-      : refusal(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
+      : errorResponse(
+          400,
+          'refresh_token_not_found',
+          'Invalid Refresh Token: Refresh Token Not Found',
+        );
   },
   'GET /auth/v1/user'(_, { account }) {
     if (account === undefined) return NO_SESSION;
@@ -43,7 +47,7 @@ const answersOf = accounts => ({
   },
   'POST /auth/v1/logout'(_, { account, token, query }) {
     if (account === undefined) return NO_SESSION;
-    accounts.end(token, query.get('scope') !== 'local');
+    accounts.signOut(token, query.get('scope') !== 'local');
     return [204];
   },
   // Everybody sees their own row alone.
@@ -53,7 +57,7 @@ const answersOf = accounts => ({
     return [200, isOwn && account.row ? [account.row] : []];
   },
   [`POST ${EXCHANGE_PATH}`]({ installToken }) {
-    const session = accounts.exchange(installToken);
+    const session = accounts.redeemInstallToken(installToken);
     return session ? [200, { session }] : [400, { error: 'Install token is invalid or was used' }];
   },
 });
@@ -63,13 +67,13 @@ const answersOf = accounts => ({
  * addresses alone, and answers no page of another site.
  */
 export function createSignInApi(accounts) {
-  const answers = answersOf(accounts);
+  const answers = createRoutes(accounts);
 
   async function reply(req, res, answer) {
     const token = bearerOf(req);
     const query = new URL(req.url, 'http://localhost').searchParams;
     const body = req.method === 'GET' ? {} : ((await readJson(req)) ?? {});
-    const [status, value] = answer(body, { account: accounts.findBy(token), token, query });
+    const [status, value] = answer(body, { account: accounts.findByToken(token), token, query });
     if (value) sendJson(res, status, value);
     else res.writeHead(status).end();
     return true;

@@ -1,13 +1,13 @@
 import { createServer } from 'node:http';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { createBackEnd } from './backEnd.mjs';
+import { createDevServer } from './devServer.mjs';
 
 let server;
 let address;
 const printed = vi.spyOn(console, 'log').mockImplementation(() => {});
 
 beforeAll(async () => {
-  const answer = createBackEnd();
+  const answer = createDevServer();
   server = createServer(async (req, res) => (await answer(req, res)) || res.writeHead(418).end());
   await new Promise(done => server.listen(0, '127.0.0.1', done));
   address = `http://127.0.0.1:${server.address().port}`;

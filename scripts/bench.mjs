@@ -1,20 +1,24 @@
 // Measures what the app must stay quick at, with years of data, as ratios within one run.
 import { bundleForTests } from './lib/bundle.mjs';
-import { provideChromium } from './lib/chromium.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
-const CHROMIUM_PATH = provideChromium();
+const CHROMIUM_PATH = ensureChromium();
 
 // A released app runs without the checks that development adds to the store.
-const options = { env: { NODE_ENV: 'production' }, show: true };
-const browserOptions = { env: { CHROMIUM_PATH }, show: true };
+const options = { env: { NODE_ENV: 'production' }, inheritOutput: true };
+const browserOptions = { env: { CHROMIUM_PATH }, inheritOutput: true };
 
-const speed = await run('vitest', ['run', '--config', 'tests/speed/vitest.config.mts'], options);
+const speed = await run(
+  'vitest',
+  ['run', '--config', 'tests/performance/vitest.config.mts'],
+  options,
+);
 const others = await run('vitest', ['bench', '--run'], options);
-const built = await bundleForTests({ show: true });
+const built = await bundleForTests({ inheritOutput: true });
 const start = built.code
   ? built
-  : await run('playwright', ['test', '--config', 'tests/speed'], browserOptions);
+  : await run('playwright', ['test', '--config', 'tests/performance'], browserOptions);
 process.exit(speed.code || others.code || start.code);

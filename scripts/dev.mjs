@@ -2,17 +2,17 @@
 // `npx expo run:android` or `run:ios` has put on a phone.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:http';
-import { SAMPLE_LINK, SAMPLES } from '../devserver/accounts.mjs';
-import { createBackEnd } from '../devserver/backEnd.mjs';
+import { INSTALL_LINK_HELP, SIGN_IN_HELP } from '../devserver/accounts.mjs';
+import { createDevServer } from '../devserver/devServer.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
-import { readSettings } from './lib/settings.mjs';
+import { readServerConfig } from './lib/serverConfig.mjs';
 
-const settings = readSettings();
+const settings = readServerConfig();
 installPackages();
-console.log(`\n${SAMPLES}\n${SAMPLE_LINK}\n`);
+console.log(`\n${SIGN_IN_HELP}\n${INSTALL_LINK_HELP}\n`);
 
 // The bundler hands on to it what is for it (metro.config.js), and needn't know its settings.
-const answer = createBackEnd(settings);
+const answer = createDevServer(settings);
 const server = createServer(async (req, res) => {
   if (!(await answer(req, res))) res.writeHead(404).end();
 });

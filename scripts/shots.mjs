@@ -4,9 +4,9 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';
-import { provideChromium } from './lib/chromium.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages, ROOT } from './lib/install.mjs';
-import { endIfFailed } from './lib/run.mjs';
+import { exitOnFailure } from './lib/run.mjs';
 import { serve } from './lib/server.mjs';
 
 const { values: options } = parseArgs({
@@ -23,15 +23,15 @@ const { values: options } = parseArgs({
 });
 
 installPackages();
-const executablePath = provideChromium();
+const executablePath = ensureChromium();
 const { chromium } = await import('@playwright/test');
 const { fillStore, readmeScenes, scenes } = await import('./shots/scenes.mjs');
 const { questionnaire } = await import('./shots/questionnaire.mjs');
 const { readDishNames } = await import('./shots/readDishNames.mjs');
-const { findBadTexts } = await import('./shots/badTexts.mjs');
-const { makeRow, makeSheet } = await import('./shots/sheet.mjs');
+const { findTextLayoutIssues } = await import('./shots/textLayoutIssues.mjs');
+const { makeRow, makeContactSheet } = await import('./shots/contactSheet.mjs');
 
-if (!options.built) endIfFailed(await bundleForTests());
+if (!options.built) exitOnFailure(await bundleForTests());
 
 const views = options.width.split(',').map(width => ({
   size: { width: Number(width), height: Number(options.height) },
@@ -91,20 +91,21 @@ for (const scene of wanted) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
   const hasProblem = problems.length > before;
-  for (const [at, { size, folder, shots, bad }] of views.entries()) {
-    if (at > 0) {
+  for (const [index, { size, folder, shots, bad }] of views.entries()) {
+    if (index > 0) {
       await page.setViewportSize(size);
       await page.waitForTimeout(400);
     }
     const path = `${folder}/${scene.name}.png`;
     await page.screenshot({ path });
-    for (const text of await page.evaluate(findBadTexts)) bad.add(`${scene.name}: ${text}`);
+    for (const text of await page.evaluate(findTextLayoutIssues)) bad.add(`${scene.name}: ${text}`);
     shots.push({ name: scene.name, path, hasProblem });
   }
   process.stdout.write(hasProblem ? '!' : '.');
 }
 
-for (const { folder, shots } of views) await makeSheet(browser, shots, `${folder}/sheet.png`);
+for (const { folder, shots } of views)
+  await makeContactSheet(browser, shots, `${folder}/sheet.png`);
 if (options.readme) await makeRow(browser, views[0].shots, `${ROOT}docs/screens.jpg`);
 await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();

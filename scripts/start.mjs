@@ -1,18 +1,18 @@
 import { installPackages, ROOT } from './lib/install.mjs';
 import { bundle } from './lib/bundle.mjs';
-import { SAMPLES } from '../devserver/accounts.mjs';
-import { endIfFailed } from './lib/run.mjs';
+import { SIGN_IN_HELP } from '../devserver/accounts.mjs';
+import { exitOnFailure } from './lib/run.mjs';
 import { serve } from './lib/server.mjs';
-import { readSettings } from './lib/settings.mjs';
+import { readServerConfig } from './lib/serverConfig.mjs';
 
-const USUAL_PORT = 4173;
+const DEFAULT_PORT = 4173;
 
-const others = readSettings();
+const upstreams = readServerConfig();
 installPackages();
 console.log('Building the app …');
-endIfFailed(await bundle('web'));
+exitOnFailure(await bundle('web'));
 
-const settings = { folder: `${ROOT}dist/web`, others };
+const settings = { folder: `${ROOT}dist/web`, upstreams };
 
 /** Takes the next port when one is taken, so that the same diary is found there the next time, too. */
 const serveFrom = port =>
@@ -24,5 +24,5 @@ const serveFrom = port =>
     return serveFrom(port + 1);
   });
 
-const { address } = await serveFrom(Number(process.env.PORT ?? USUAL_PORT));
-console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SAMPLES}`);
+const { address } = await serveFrom(Number(process.env.PORT ?? DEFAULT_PORT));
+console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SIGN_IN_HELP}`);

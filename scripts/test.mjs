@@ -1,11 +1,11 @@
 // Everything that a change must pass. Steps that don't need each other run side by side.
 import { bundleForPhone, bundleForTests } from './lib/bundle.mjs';
-import { provideChromium } from './lib/chromium.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
-const CHROMIUM_PATH = provideChromium();
+const CHROMIUM_PATH = ensureChromium();
 
 const results = [];
 
@@ -22,7 +22,7 @@ async function step(name, work) {
 }
 
 const journeys = () =>
-  run('playwright', ['test', '--config', 'tests/journeys/playwright.config.ts'], {
+  run('playwright', ['test', '--config', 'tests/e2e/playwright.config.ts'], {
     env: { CHROMIUM_PATH },
   });
 

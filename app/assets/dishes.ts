@@ -1,4 +1,4 @@
-// Made by scripts/art/index.mjs from the pictures in this folder.
+// Made by scripts/art/generateImageIndex.mjs from the pictures in this folder.
 
 /** The picture of each dish of the meal plan's catalogue, by dish id. */
 export const MealPlanDishImages = {

@@ -1,4 +1,4 @@
-// Made by scripts/art/index.mjs from the pictures in this folder.
+// Made by scripts/art/generateImageIndex.mjs from the pictures in this folder.
 
 /** The app's pictures, by the place that shows them. */
 export const Pictures = {

@@ -1,4 +1,4 @@
-// Made by scripts/art/index.mjs from the pictures in this folder.
+// Made by scripts/art/generateImageIndex.mjs from the pictures in this folder.
 
 import { Pictures } from './pictures';
 

@@ -5,7 +5,7 @@ import { drafts } from './drafts';
 const phone = vi.hoisted(() => ({ leave: () => {} }));
 
 vi.mock('@/platform/foreground', () => ({
-  onceLeft(then: () => void) {
+  onNextBackground(then: () => void) {
     phone.leave = then;
     return () => (phone.leave = () => {});
   },

@@ -13,7 +13,7 @@ vi.mock('@/platform/device/deviceDataAccess', () => ({
 }));
 vi.mock('@/platform/foreground', () => ({
   isInForeground: () => true,
-  nextForeground: () => new Promise<void>(resolve => (phone.bringToFront = resolve)),
+  waitForForeground: () => new Promise<void>(resolve => (phone.bringToFront = resolve)),
 }));
 
 it('asks again at the next foreground while a locked phone keeps the data', async () => {

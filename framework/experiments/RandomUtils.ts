@@ -15,7 +15,7 @@ function take<Item>(items: readonly Item[], count: number): Item[] {
 }
 
 const range = (min: number, max: number) =>
-  Array.from({ length: Math.max(max - min + 1, 0) }, (_, at) => min + at);
+  Array.from({ length: Math.max(max - min + 1, 0) }, (_, index) => min + index);
 
 export const RandomUtils = {
   getInteger,

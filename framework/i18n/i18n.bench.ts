@@ -3,13 +3,13 @@ import { bench, describe, vi } from 'vitest';
 /** As many texts as the app has, which are parsed when the table is loaded. */
 const source = JSON.stringify(
   Object.fromEntries(
-    Array.from({ length: 1990 }, (_, at) => [`key${at}`, `Text ${at} `.repeat(6)]),
+    Array.from({ length: 1990 }, (_, index) => [`key${index}`, `Text ${index} `.repeat(6)]),
   ),
 );
 
 const tables = (count: number) =>
   Object.fromEntries(
-    ['en', ...Array.from({ length: count - 1 }, (_, at) => `x${at}`)].map(code => [
+    ['en', ...Array.from({ length: count - 1 }, (_, index) => `x${index}`)].map(code => [
       code,
       async () => ({ default: JSON.parse(source) }),
     ]),

@@ -86,7 +86,7 @@ export const speechRecognition: SpeechRecognition = {
     // Browsers on Android repeat all that was said with every result of a continuous recognition.
     recognizer.continuous = !/Android/i.test(navigator.userAgent);
     recognizer.onresult = ({ resultIndex, results }) => {
-      const news = Array.from({ length: results.length }, (_, at) => results[at]).slice(
+      const news = Array.from({ length: results.length }, (_, index) => results[index]).slice(
         resultIndex,
       );
       const read = (isFinal: boolean) =>

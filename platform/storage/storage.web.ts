@@ -346,7 +346,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
       copies.clear();
       copies.put(
-        left.filter((_, at) => !areGone[at]),
+        left.filter((_, index) => !areGone[index]),
         new Date().toISOString(),
       );
       await transactionDone(transaction);

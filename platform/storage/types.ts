@@ -30,7 +30,7 @@ export interface AppendOnlyStorage {
   /** Whether anything was ever stored. Throws when the device doesn't say. */
   exists(): Promise<boolean>;
   read(): Promise<Stored>;
-  /** Adds lines, unless somebody else did since the last reading: false, and `readNews` is due. */
+  /** Adds lines, unless somebody else did since the last reading: false, and `readExternalChanges` is due. */
   append(lines: string): Promise<boolean>;
   /**
    * Puts new lines in the place of all, at once; false as in `append`. Those of the
@@ -41,10 +41,10 @@ export interface AppendOnlyStorage {
   backUp(): Promise<void>;
   /** Whether there is such a copy. */
   hasBackup(): Promise<boolean>;
-  /** Deletes what `setAside` kept, and whatever else is left of earlier lines. */
+  /** Deletes what `backUp` kept, and whatever else is left of earlier lines. */
   deleteBackups(): Promise<void>;
   /**
-   * Whether the device fails to open what is stored, and could store anew elsewhere. `startAnew` does;
+   * Whether the device fails to open what is stored, and could store anew elsewhere. `switchToFallback` does;
    * should the device find the old text again, it is brought in as news.
    */
   canUseFallback?(): boolean;

@@ -2,8 +2,8 @@
 
 import { emoji } from './emoji.mjs';
 import { saveAnimation } from './output.mjs';
-import { placed } from './paint.mjs';
-import { sparkle } from './stage.mjs';
+import { transform } from './svg.mjs';
+import { sparkle } from './sharedShapes.mjs';
 
 const FRAME_MS = 42;
 const wave = (t, times = 1, shift = 0) => Math.sin((t * times + shift) * Math.PI * 2);
@@ -11,7 +11,7 @@ const hop = t => Math.abs(Math.sin(t * Math.PI * 2));
 
 /** Moves content about the point that it stands on. */
 const about = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) =>
-  placed(placed(content, { x: -x, y: -y }), {
+  transform(transform(content, { x: -x, y: -y }), {
     x: x + dx,
     y: y + dy,
     turn,

@@ -6,16 +6,16 @@ import { MASCOTS, groundShadow, mascot } from './mascots.mjs';
 import { save } from './output.mjs';
 import {
   INK,
-  blurred,
-  chance,
-  clipped,
+  withBlur,
+  seededRandom,
+  clip,
   glow,
-  ground,
+  gradientBackground,
   line,
-  placed,
+  transform,
   roundedPath,
-  shadowed,
-} from './paint.mjs';
+  withShadow,
+} from './svg.mjs';
 
 const SQUARE = [1024, 1024];
 
@@ -25,10 +25,10 @@ const GREEN = [
   [1, '#1C9A78'],
 ];
 const meadow =
-  ground(GREEN, SQUARE, { x1: 0.1, x2: 0.9 }) +
+  gradientBackground(GREEN, SQUARE, { x1: 0.1, x2: 0.9 }) +
   `<g opacity="0.7">${glow(330, 250, 560, '#F4FFC9', 0.9)}</g>`;
 const bust = (x, y, scale) =>
-  shadowed(placed(mascot('zavevi', { turn: -0.06 }), { x: x - 200 * scale, y, scale }), {
+  withShadow(transform(mascot('zavevi', { turn: -0.06 }), { x: x - 200 * scale, y, scale }), {
     y: 14,
     blur: 26,
     opacity: 0.25,
@@ -39,13 +39,13 @@ const icon = meadow + bust(512, 98, 3.05);
 await save('app/icon.png', SQUARE, icon, 1024);
 await save('app/adaptive-icon.png', SQUARE, bust(512, 236, 2.3), 1024);
 await save('app/adaptive-background.png', SQUARE, meadow, 432);
-const roundIcon = clipped(roundedPath(1024, 1024, 230), icon);
+const roundIcon = clip(roundedPath(1024, 1024, 230), icon);
 await save('app/favicon.png', SQUARE, roundIcon, 96);
 await save('brand/logo.webp', SQUARE, roundIcon, 240);
 await save(
   'app/splash.png',
   SQUARE,
-  placed(groundShadow() + mascot('zavevi'), { x: 112, y: 112, scale: 2 }),
+  transform(groundShadow() + mascot('zavevi'), { x: 112, y: 112, scale: 2 }),
   768,
 );
 
@@ -64,7 +64,7 @@ await save('app/notification-icon.png', SQUARE, silhouette('#FFFFFF'), 96);
 await save(
   'brand/black.webp',
   [124, 36],
-  placed(silhouette(INK), { x: -2, y: 0, scale: 0.035 }) +
+  transform(silhouette(INK), { x: -2, y: 0, scale: 0.035 }) +
     `<path d="${lettering('Dovu', 80, 19, 36)}" fill="${INK}"/>`,
   372,
 );
@@ -83,25 +83,25 @@ const STAGE = [393, 247];
 const SCREEN = [390, 844];
 
 function place(name, { sky, hill }) {
-  const random = chance(name);
+  const random = seededRandom(name);
   const dots = Array.from({ length: 22 }, () => {
     const r = random(2, 9);
     return `<circle cx="${random(0, 390)}" cy="${random(40, 460)}" r="${r}" fill="#FFFFFF" opacity="${random(0.15, 0.5)}"/>`;
   });
   const slope = (y, lift, color, opacity) =>
     `<path d="M-20 ${y}C80 ${y - lift} 190 ${y - lift * 0.7} 260 ${y - 6}S390 ${y + lift * 0.3} 420 ${y - lift * 0.5}V860H-20Z" fill="${color}" opacity="${opacity}"/>`;
-  return `${ground(sky, SCREEN)}${glow(195, 300, 240, '#FFFFFF', 0.85)}${blurred(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
+  return `${gradientBackground(sky, SCREEN)}${glow(195, 300, 240, '#FFFFFF', 0.85)}${withBlur(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
 }
 
 for (const name of Object.keys(MASCOTS)) {
   const { foods } = LIKES[name];
   const scale = 0.57;
   const food = (which, x, y, size, turn) =>
-    shadowed(emoji(which, x, y, size, turn), { y: 3, blur: 3, opacity: 0.25 });
+    withShadow(emoji(which, x, y, size, turn), { y: 3, blur: 3, opacity: 0.25 });
   await save(
     `mascots/${name}.webp`,
     STAGE,
-    placed(groundShadow() + mascot(name), { x: 196.5 - 200 * scale, y: 11, scale }) +
+    transform(groundShadow() + mascot(name), { x: 196.5 - 200 * scale, y: 11, scale }) +
       food(foods[0], 88, 203, 56, -10) +
       food(foods[1], 306, 207, 48, 10),
     786,

@@ -2,14 +2,14 @@
 
 import { groundShadow, mascot } from './mascots.mjs';
 import { save, saveAnimation } from './output.mjs';
-import { placed } from './paint.mjs';
+import { transform } from './svg.mjs';
 
 const BOX = [400, 400];
 const PIXELS = 384;
 const FRAME_MS = 42;
 
 /** Leaves room above the head for the hops. */
-const inBox = content => placed(content, { x: 18, y: 34, scale: 0.91 });
+const inBox = content => transform(content, { x: 18, y: 34, scale: 0.91 });
 
 const smooth = t => t * t * (3 - 2 * t);
 
@@ -26,7 +26,7 @@ function track(values) {
   };
 }
 
-const PLAYS = {
+const ANIMATIONS = {
   blink: {
     durationMs: 588,
     blink: track({ 120: 0, 230: 1, 290: 1, 420: 0 }),
@@ -94,7 +94,7 @@ const PLAYS = {
 
 await save('mascots/duck/still.webp', BOX, inBox(mascot('zavevi')), 576);
 await save('mascots/duck/shadow.webp', BOX, inBox(groundShadow()), 192);
-for (const [name, { durationMs, ...tracks }] of Object.entries(PLAYS)) {
+for (const [name, { durationMs, ...tracks }] of Object.entries(ANIMATIONS)) {
   const frames = Array.from({ length: Math.round(durationMs / FRAME_MS) }, (_, i) => {
     const time = i * FRAME_MS;
     const pose = Object.entries(tracks).map(([part, at]) => [part, at(time)]);

@@ -2,7 +2,7 @@
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { id, placed } from './paint.mjs';
+import { id, transform } from './svg.mjs';
 
 const set = JSON.parse(
   readFileSync(
@@ -21,7 +21,7 @@ export function emoji(name, x, y, size, turn = 0, flip = false) {
     .replace(/url\(#([^)]+)\)/g, `url(#${own}$1)`)
     .replace(/href="#([^"]+)"/g, `href="#${own}$1"`);
   const scale = size / box;
-  return placed(`<g transform="translate(${-box / 2} ${-box / 2})">${body}</g>`, {
+  return transform(`<g transform="translate(${-box / 2} ${-box / 2})">${body}</g>`, {
     x,
     y,
     turn,

@@ -3,31 +3,31 @@
 import {
   WHITE,
   ball,
-  blurred,
-  chance,
-  clipped,
+  withBlur,
+  seededRandom,
+  clip,
   ellipsePath,
-  ground,
+  gradientBackground,
   line,
-  lit,
+  lighten,
   mix,
-  placed,
+  transform,
   radial,
-  shaded,
-  shadowed,
-  volume,
-} from './paint.mjs';
+  darken,
+  withShadow,
+  shadedShape,
+} from './svg.mjs';
 
 const MIDDLE = 256;
 
 // Arranging
 
 export const at = (x, y, content, turn = 0, scale = 1) =>
-  placed(content, { x: MIDDLE + x, y: MIDDLE + y, turn, scale });
+  transform(content, { x: MIDDLE + x, y: MIDDLE + y, turn, scale });
 
 /** Lets a piece lie on what is under it. */
 export const laid = (x, y, content, turn = 0, scale = 1) =>
-  shadowed(at(x, y, content, turn, scale), { y: 4, blur: 4, opacity: 0.3 });
+  withShadow(at(x, y, content, turn, scale), { y: 4, blur: 4, opacity: 0.3 });
 
 export const ring = (count, radius, draw, from = 0, arc = 360) =>
   Array.from({ length: count }, (_, i) => {
@@ -38,7 +38,7 @@ export const ring = (count, radius, draw, from = 0, arc = 360) =>
 
 /** Spreads pieces over a round patch so that no two lie on each other. */
 export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
-  const random = chance(seed);
+  const random = seededRandom(seed);
   const points = [];
   for (let tries = 0; points.length < count && tries < 4000; tries += 1) {
     const a = random(0, Math.PI * 2);
@@ -65,7 +65,8 @@ export const mixed = (kinds, seed, count, radius, apart, centre) =>
 
 // Under the food
 
-export const table = color => ground([lit(color, 0.45), color], [512, 512], { x2: 1 });
+export const table = color =>
+  gradientBackground([lighten(color, 0.45), color], [512, 512], { x2: 1 });
 
 export function plate() {
   const rim = radial(
@@ -87,7 +88,7 @@ export function plate() {
   return (
     rim.def +
     well.def +
-    shadowed(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
+    withShadow(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
       y: 10,
       blur: 14,
       opacity: 0.3,
@@ -100,26 +101,26 @@ export function plate() {
 export function bowl(color, ground, content) {
   const rim = radial(
     [
-      [0, lit(color, 0.5)],
+      [0, lighten(color, 0.5)],
       [0.6, color],
-      [1, shaded(color, 0.28)],
+      [1, darken(color, 0.28)],
     ],
     { cx: 0.35, cy: 0.3, r: 0.8 },
   );
   const inside = ellipsePath(256, 256, 212);
-  const edge = `<circle cx="256" cy="256" r="222" fill="none" stroke="${shaded(ground, 0.55)}" stroke-width="26" opacity="0.55"/>`;
+  const edge = `<circle cx="256" cy="256" r="222" fill="none" stroke="${darken(ground, 0.55)}" stroke-width="26" opacity="0.55"/>`;
   return (
     rim.def +
-    shadowed(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
+    withShadow(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
       y: 10,
       blur: 14,
       opacity: 0.34,
     }) +
-    clipped(
+    clip(
       inside,
-      `${volume(inside, ground, { light: 0.3, shade: 0.16 })}${blurred(edge, 9)}${content}`,
+      `${shadedShape(inside, ground, { light: 0.3, shade: 0.16 })}${withBlur(edge, 9)}${content}`,
     ) +
-    `<circle cx="256" cy="256" r="213" fill="none" stroke="${lit(color, 0.6)}" stroke-width="3" opacity="0.75"/>`
+    `<circle cx="256" cy="256" r="213" fill="none" stroke="${lighten(color, 0.6)}" stroke-width="3" opacity="0.75"/>`
   );
 }
 
@@ -128,36 +129,36 @@ export function board() {
   const grain = [-150, -104, -58, -10, 38, 84, 130, 172]
     .map(
       (y, i) =>
-        `<path d="M30 ${256 + y}C150 ${246 + y + (i % 3) * 8} 330 ${270 + y - (i % 2) * 14} 482 ${254 + y}" fill="none" stroke="${shaded(color, 0.3)}" stroke-width="${2 + (i % 3)}" opacity="0.2"/>`,
+        `<path d="M30 ${256 + y}C150 ${246 + y + (i % 3) * 8} 330 ${270 + y - (i % 2) * 14} 482 ${254 + y}" fill="none" stroke="${darken(color, 0.3)}" stroke-width="${2 + (i % 3)}" opacity="0.2"/>`,
     )
     .join('');
   const shape = ellipsePath(256, 256, 240);
   return (
-    shadowed(volume(shape, color, { shade: 0.2 }), { y: 10, blur: 14, opacity: 0.32 }) +
-    clipped(shape, grain) +
-    `<circle cx="256" cy="256" r="232" fill="none" stroke="${lit(color, 0.5)}" stroke-width="4" opacity="0.6"/>`
+    withShadow(shadedShape(shape, color, { shade: 0.2 }), { y: 10, blur: 14, opacity: 0.32 }) +
+    clip(shape, grain) +
+    `<circle cx="256" cy="256" r="232" fill="none" stroke="${lighten(color, 0.5)}" stroke-width="4" opacity="0.6"/>`
   );
 }
 
 /** Brings food laid out around the middle closer to the eye. */
 export const near = (content, scale) =>
-  placed(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
+  transform(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
 
 export const smallBowl = (ground, content) =>
-  placed(placed(bowl(WHITE, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
+  transform(transform(bowl(WHITE, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
 
 // Grounds and sauces
 
 export function grains(seed, [cx, cy], radius, color, { count = 260, long = 8, wide = 3.6 } = {}) {
-  const random = chance(seed);
-  const heap = ball(cx, cy, radius, shaded(color, 0.07), radius * 0.96, { light: 0.5, shade: 0.2 });
+  const random = seededRandom(seed);
+  const heap = ball(cx, cy, radius, darken(color, 0.07), radius * 0.96, { light: 0.5, shade: 0.2 });
   const list = Array.from({ length: count }, () => {
     const a = random(0, Math.PI * 2);
     const r = radius * 0.98 * Math.sqrt(random());
-    const tone = random() < 0.5 ? lit(color, random(0.2, 0.9)) : shaded(color, random(0, 0.14));
+    const tone = random() < 0.5 ? lighten(color, random(0.2, 0.9)) : darken(color, random(0, 0.14));
     return `<ellipse rx="${long * random(0.8, 1.15)}" ry="${wide}" fill="${tone}" transform="translate(${cx + Math.cos(a) * r} ${cy + Math.sin(a) * r}) rotate(${random(0, 180)})"/>`;
   });
-  return shadowed(placed(heap + list.join(''), { x: MIDDLE, y: MIDDLE }), {
+  return withShadow(transform(heap + list.join(''), { x: MIDDLE, y: MIDDLE }), {
     y: 5,
     blur: 5,
     opacity: 0.3,
@@ -200,14 +201,14 @@ export const specks = (seed, count, radius, color, size, centre) =>
   );
 
 export function drizzle(d, color, weight = 9) {
-  return shadowed(
+  return withShadow(
     at(
       0,
       0,
       line(d, color, weight) +
         line(
           d,
-          lit(color, 0.7),
+          lighten(color, 0.7),
           weight * 0.25,
           `transform="translate(-1.500 -${weight * 0.2})" opacity="0.8"`,
         ),
@@ -219,7 +220,7 @@ export function drizzle(d, color, weight = 9) {
 /** A soft heap of lumps: cottage cheese, cream, mash, tuna. */
 export function lumps(seed, centre, radius, color, { count, size, apart }) {
   return (
-    at(0, 0, ball(centre[0], centre[1], radius, shaded(color, 0.1))) +
+    at(0, 0, ball(centre[0], centre[1], radius, darken(color, 0.1))) +
     spread(
       seed,
       count,
@@ -243,10 +244,11 @@ export function lumps(seed, centre, radius, color, { count, size, apart }) {
 
 const vein = (long, color) => line(`M0 ${-long}V${long * 0.8}`, color, 2.5, 'opacity="0.7"');
 const leaf = (color = '#6CC24A') =>
-  volume('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, { shade: 0.2 }) +
-  vein(28, lit(color, 0.55));
+  shadedShape('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, {
+    shade: 0.2,
+  }) + vein(28, lighten(color, 0.55));
 export const romaine = color =>
-  volume(
+  shadedShape(
     'M0 -58C14 -60 24 -48 22 -36C34 -26 28 -8 26 2C28 18 18 40 8 54H-8C-18 40 -28 18 -26 2C-28 -8 -34 -26 -22 -36C-24 -48 -14 -60 0 -58Z',
     color,
     { shade: 0.18 },
@@ -254,16 +256,19 @@ export const romaine = color =>
 export const herb = () =>
   [-52, 0, 52]
     .map(turn =>
-      placed(volume('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', '#4FA83D', { shade: 0.15 }), {
-        turn,
-      }),
+      transform(
+        shadedShape('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', '#4FA83D', { shade: 0.15 }),
+        {
+          turn,
+        },
+      ),
     )
     .join('');
 export const dill = (color = '#4C9A3A') =>
   Array.from({ length: 7 }, (_, i) =>
     line(
       `M0 ${26 - i * 8}L${-17 + i} ${12 - i * 8}M0 ${26 - i * 8}L${17 - i} ${12 - i * 8}`,
-      i % 2 ? lit(color, 0.2) : color,
+      i % 2 ? lighten(color, 0.2) : color,
       3,
     ),
   ).join('') + line('M0 40V-36', color, 3.5);
@@ -318,7 +323,7 @@ function citrus(r, skin, flesh) {
   );
 }
 export const lemonWedge = (skin = '#FFCB2E', flesh = '#FFE36B') =>
-  clipped('M-40 -40H40V0H-40Z', citrus(34, skin, flesh));
+  clip('M-40 -40H40V0H-40Z', citrus(34, skin, flesh));
 
 const blueberry = (r = 15) =>
   ball(0, 0, r, '#5562C9') +
@@ -335,11 +340,11 @@ export const raspberry = (r = 19) =>
     .map(([x, y]) => ball(x, y, r * 0.34, '#FF5F86'))
     .join('');
 const strawberry = () =>
-  volume(
+  shadedShape(
     'M0 30C-20 22 -32 0 -26 -16C-20 -28 -8 -26 0 -20C8 -26 20 -28 26 -16C32 0 20 22 0 30Z',
     '#EE2F45',
   ) +
-  volume(
+  shadedShape(
     'M0 21C-13 14 -21 -1 -17 -11C-13 -18 -5 -16 0 -12C5 -16 13 -18 17 -11C21 -1 13 14 0 21Z',
     '#FF8C8F',
     { shade: 0.05 },
@@ -358,21 +363,21 @@ export const banana = (r = 27) =>
     )
     .join('');
 export const peach = () =>
-  volume('M-42 10C-32 -30 32 -30 42 10C22 -4 -22 -4 -42 10Z', '#FFA53D') +
+  shadedShape('M-42 10C-32 -30 32 -30 42 10C22 -4 -22 -4 -42 10Z', '#FFA53D') +
   line('M-36 0C-24 -24 24 -24 36 0', '#F2603E', 5, 'opacity="0.8"');
 export const appleSlice = () =>
-  volume('M-50 14C-40 -38 40 -38 50 14C26 0 -26 0 -50 14Z', '#FFF3D2', { shade: 0.08 }) +
+  shadedShape('M-50 14C-40 -38 40 -38 50 14C26 0 -26 0 -50 14Z', '#FFF3D2', { shade: 0.08 }) +
   line('M-47 8C-36 -35 36 -35 47 8', '#E5353F', 8);
 export const pineapple = () =>
-  volume('M-24 22L-15 -22Q0 -32 15 -22L24 22Q0 32 -24 22Z', '#FFCF3A', { shade: 0.18 }) +
+  shadedShape('M-24 22L-15 -22Q0 -32 15 -22L24 22Q0 32 -24 22Z', '#FFCF3A', { shade: 0.18 }) +
   line('M-9 -18L-12 20M1 -20V22M11 -18L14 20', '#F0A31C', 3, 'opacity="0.7"');
 
 export const avocadoHalf = () =>
-  volume(
+  shadedShape(
     'M0 -66C20 -66 28 -44 36 -20C50 14 38 58 0 58C-38 58 -50 14 -36 -20C-28 -44 -20 -66 0 -66Z',
     '#3B6B34',
   ) +
-  volume(
+  shadedShape(
     'M0 -58C15 -58 22 -38 30 -16C42 14 32 50 0 50C-32 50 -42 14 -30 -16C-22 -38 -15 -58 0 -58Z',
     '#D3E86B',
     { light: 0.5, shade: 0.12 },
@@ -380,12 +385,16 @@ export const avocadoHalf = () =>
   ball(0, 16, 22, '#8A5530');
 export const avocadoSlices = count =>
   Array.from({ length: count }, (_, i) =>
-    shadowed(
-      placed(
-        volume('M-11 -48C10 -44 22 -16 16 18C12 42 -2 50 -12 46C2 20 2 -20 -11 -48Z', '#C6E05A', {
-          light: 0.5,
-          shade: 0.12,
-        }) + line('M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46', '#4B8038', 4),
+    withShadow(
+      transform(
+        shadedShape(
+          'M-11 -48C10 -44 22 -16 16 18C12 42 -2 50 -12 46C2 20 2 -20 -11 -48Z',
+          '#C6E05A',
+          {
+            light: 0.5,
+            shade: 0.12,
+          },
+        ) + line('M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46', '#4B8038', 4),
         { x: (i - (count - 1) / 2) * 17, turn: (i - (count - 1) / 2) * 5 },
       ),
       { y: 2, blur: 2, opacity: 0.2 },
@@ -393,7 +402,7 @@ export const avocadoSlices = count =>
   ).join('');
 
 export const friedEgg = () =>
-  volume(
+  shadedShape(
     'M-66 -6C-72 -44 -34 -68 -2 -58C24 -76 68 -52 66 -14C80 14 56 56 20 54C-8 74 -52 58 -58 30C-68 22 -68 6 -66 -6Z',
     '#FFFDF6',
     { shade: 0.12, light: 0.2 },
@@ -401,7 +410,7 @@ export const friedEgg = () =>
   ball(-2, -2, 29, '#FFB21F') +
   `<ellipse cx="-12" cy="-13" rx="9" ry="5" fill="#FFFFFF" opacity="0.7" transform="rotate(-32 -12 -13)"/>`;
 export const poachedEgg = () =>
-  volume(
+  shadedShape(
     'M-50 4C-52 -34 -22 -52 6 -46C40 -50 56 -18 50 10C48 42 14 52 -10 46C-36 46 -50 28 -50 4Z',
     '#FFFDF6',
     { shade: 0.14 },
@@ -416,9 +425,10 @@ export function slices(outside, inside, { count = 6, high = 92 } = {}) {
     const long = high * (1 - 0.35 * Math.abs((i - (count - 1) / 2) / count) ** 1.3);
     const shape = k =>
       `M${-wide * k} ${-long * 0.4 * k}Q${-wide * k} ${-long * 0.5 * k} 0 ${-long * 0.5 * k}Q${wide * k} ${-long * 0.5 * k} ${wide * k} ${-long * 0.36 * k}V${long * 0.36 * k}Q${wide * k} ${long * 0.5 * k} 0 ${long * 0.5 * k}Q${-wide * k} ${long * 0.5 * k} ${-wide * k} ${long * 0.4 * k}Z`;
-    return shadowed(
-      placed(
-        volume(shape(1), outside) + placed(volume(shape(0.8), inside, { shade: 0.14 }), { x: 1.5 }),
+    return withShadow(
+      transform(
+        shadedShape(shape(1), outside) +
+          transform(shadedShape(shape(0.8), inside, { shade: 0.14 }), { x: 1.5 }),
         { x: (i - (count - 1) / 2) * 25, turn: 9 },
       ),
       { y: 3, blur: 3, opacity: 0.3 },
@@ -436,11 +446,11 @@ const fillet = (color, gap, brown) => {
         `<path d="M${x} -50C${x + 24} -22 ${x + 24} 20 ${x} 50" fill="none" stroke="${gap}" stroke-width="4.500" opacity="0.75"/>`,
     )
     .join('');
-  const crust = blurred(
+  const crust = withBlur(
     `<path d="M-80 -14C-50 -44 50 -46 84 -6" fill="none" stroke="${brown}" stroke-width="15" opacity="0.5"/>`,
     5,
   );
-  return volume(shape, color) + clipped(shape, flakes + crust);
+  return shadedShape(shape, color) + clip(shape, flakes + crust);
 };
 export const salmon = () => fillet('#FF8A5C', '#FFD0B5', '#D9622B');
 export const cod = () => fillet('#FFF4E2', '#E4D3B6', '#D9A35A');
@@ -448,16 +458,16 @@ export const chop = () => {
   const shape =
     'M-92 6C-96 -38 -44 -66 8 -58C60 -56 92 -26 84 10C78 44 34 60 -6 54C-28 52 -40 36 -58 42C-78 48 -90 30 -92 6Z';
   return (
-    volume(shape, '#C9813F') +
-    clipped(
+    shadedShape(shape, '#C9813F') +
+    clip(
       shape,
       `<path d="M-96 0C-70 -56 40 -76 88 -10" fill="none" stroke="#F7DDB2" stroke-width="17"/>` +
-        placed(charred('#6B3A1B', [-26, 0, 26], 74), { turn: -32 }),
+        transform(charred('#6B3A1B', [-26, 0, 26], 74), { turn: -32 }),
     )
   );
 };
 export const curedSalmon = () =>
-  volume(
+  shadedShape(
     'M-54 12C-58 -18 -30 -34 -8 -24C8 -42 46 -34 50 -8C62 14 40 34 18 28C0 44 -46 40 -54 12Z',
     '#FF7F52',
   ) +
@@ -476,7 +486,7 @@ export const shrimp = () =>
       line('M-9 0H9', '#FFE0CF', 3.5, `transform="translate(${x} ${y}) rotate(${turn})"`),
     )
     .join('') +
-  volume(
+  shadedShape(
     'M-32 26C-46 30 -52 42 -46 50C-36 48 -30 44 -28 38C-24 46 -16 50 -8 46C-10 34 -18 26 -24 24Z',
     '#F2562F',
   );
@@ -492,7 +502,7 @@ export const meatball = r =>
   ]
     .map(
       ([x, y], i) =>
-        `<circle cx="${x * r}" cy="${y * r}" r="${r * (0.08 + (i % 2) * 0.04)}" fill="${shaded('#A4603A', 0.4)}" opacity="0.5"/>`,
+        `<circle cx="${x * r}" cy="${y * r}" r="${r * (0.08 + (i % 2) * 0.04)}" fill="${darken('#A4603A', 0.4)}" opacity="0.5"/>`,
     )
     .join('');
 
@@ -501,37 +511,44 @@ export function cube(color, size) {
   const square = (k, dx, dy) =>
     `M${-size * k + r + dx} ${-size * k + dy}H${size * k - r + dx}Q${size * k + dx} ${-size * k + dy} ${size * k + dx} ${-size * k + r + dy}V${size * k - r + dy}Q${size * k + dx} ${size * k + dy} ${size * k - r + dx} ${size * k + dy}H${-size * k + r + dx}Q${-size * k + dx} ${size * k + dy} ${-size * k + dx} ${size * k - r + dy}V${-size * k + r + dy}Q${-size * k + dx} ${-size * k + dy} ${-size * k + r + dx} ${-size * k + dy}Z`;
   return (
-    volume(square(0.56, 2, 4), shaded(color, 0.2)) +
-    volume(square(0.5, -1, -2), lit(color, 0.25), { shade: 0.1 })
+    shadedShape(square(0.56, 2, 4), darken(color, 0.2)) +
+    shadedShape(square(0.5, -1, -2), lighten(color, 0.25), { shade: 0.1 })
   );
 }
 export const halloumi = () =>
-  volume('M-46 -24Q-46 -32 -38 -32H38Q46 -32 46 -24V24Q46 32 38 32H-38Q-46 32 -46 24Z', '#FBE9B7', {
-    shade: 0.2,
-  }) + placed(charred('#A5631F', [-18, 0, 18], 30), { turn: 0 });
+  shadedShape(
+    'M-46 -24Q-46 -32 -38 -32H38Q46 -32 46 -24V24Q46 32 38 32H-38Q-46 32 -46 24Z',
+    '#FBE9B7',
+    {
+      shade: 0.2,
+    },
+  ) + transform(charred('#A5631F', [-18, 0, 18], 30), { turn: 0 });
 
 export const mushroom = () =>
-  volume(
+  shadedShape(
     'M-36 4C-40 -30 -16 -40 0 -40C16 -40 40 -30 36 4C34 14 18 10 12 8C10 20 12 30 14 38C8 46 -8 46 -14 38C-12 30 -10 20 -12 8C-18 10 -34 14 -36 4Z',
     '#C79363',
   ) +
-  volume(
+  shadedShape(
     'M-28 0C-30 -24 -12 -32 0 -32C12 -32 30 -24 28 0C24 6 14 2 6 0C5 14 7 26 8 35C4 39 -4 39 -8 35C-7 26 -5 14 -6 0C-14 2 -24 6 -28 0Z',
     '#F6E5CB',
     { shade: 0.08 },
   );
 
 export const bean = color =>
-  volume('M-17 2C-18 -10 -8 -13 0 -9C8 -13 18 -10 17 2C15 13 6 12 0 9C-6 12 -15 13 -17 2Z', color) +
-  `<ellipse cx="-6" cy="-4" rx="4" ry="2" fill="#FFFFFF" opacity="0.4"/>`;
+  shadedShape(
+    'M-17 2C-18 -10 -8 -13 0 -9C8 -13 18 -10 17 2C15 13 6 12 0 9C-6 12 -15 13 -17 2Z',
+    color,
+  ) + `<ellipse cx="-6" cy="-4" rx="4" ry="2" fill="#FFFFFF" opacity="0.4"/>`;
 export const chickpea = () =>
   ball(0, 0, 14, '#E9BE72', 13) + line('M-2 -9C3 -5 3 0 0 4', '#B88440', 2.5, 'opacity="0.7"');
-export const corn = () => volume('M-8 -7Q0 -12 8 -7Q12 4 6 9Q0 12 -6 9Q-12 4 -8 -7Z', '#FFCF33');
+export const corn = () =>
+  shadedShape('M-8 -7Q0 -12 8 -7Q12 4 6 9Q0 12 -6 9Q-12 4 -8 -7Z', '#FFCF33');
 
 export const pepper = (color = '#EE3B33') =>
-  line('M-36 12C-24 -22 24 -22 36 12', shaded(color, 0.2), 17) +
+  line('M-36 12C-24 -22 24 -22 36 12', darken(color, 0.2), 17) +
   line('M-36 11C-24 -22 24 -22 36 11', color, 13) +
-  line('M-30 -1C-18 -20 10 -20 22 -9', lit(color, 0.7), 3, 'opacity="0.8"');
+  line('M-30 -1C-18 -20 10 -20 22 -9', lighten(color, 0.7), 3, 'opacity="0.8"');
 export const greenBean = () =>
   line('M-46 6C-20 -8 20 -8 46 4', '#3B8A3A', 12) + line('M-44 4C-20 -9 20 -9 44 2', '#7CCB57', 5);
 export const onion = () =>
@@ -547,14 +564,14 @@ export function floret(color = '#4DAA4A', size) {
     [16, -18, 20],
     [0, -2, 21],
   ];
-  const random = chance(`${color}${size}`);
+  const random = seededRandom(`${color}${size}`);
   const dots = Array.from({ length: 26 }, () => {
     const a = random(0, 6.28),
       r = random(4, 34);
-    return `<circle cx="${Math.cos(a) * r}" cy="${Math.sin(a) * r}" r="${random(2, 4)}" fill="${lit(color, 0.45)}" opacity="0.55"/>`;
+    return `<circle cx="${Math.cos(a) * r}" cy="${Math.sin(a) * r}" r="${random(2, 4)}" fill="${lighten(color, 0.45)}" opacity="0.55"/>`;
   });
-  return placed(
-    volume('M-10 18L-16 52Q0 62 16 52L10 18Z', lit(color, 0.55)) +
+  return transform(
+    shadedShape('M-10 18L-16 52Q0 62 16 52L10 18Z', lighten(color, 0.55)) +
       tufts.map(([x, y, r]) => ball(x, y, r, color, r, { light: 0.25 })).join('') +
       dots.join(''),
     { scale: size },
@@ -562,7 +579,7 @@ export function floret(color = '#4DAA4A', size) {
 }
 
 export const almond = () =>
-  volume('M0 -26C14 -14 18 8 8 20C4 26 -4 26 -8 20C-18 8 -14 -14 0 -26Z', '#B8713A') +
+  shadedShape('M0 -26C14 -14 18 8 8 20C4 26 -4 26 -8 20C-18 8 -14 -14 0 -26Z', '#B8713A') +
   `<path d="M0 -18V16M-6 -8C-8 2 -7 10 -4 15M6 -8C8 2 7 10 4 15" fill="none" stroke="#8A4D24" stroke-width="2" opacity="0.55"/>`;
 export const cashew = () =>
   line('M-18 10C-18 -18 18 -18 18 10', '#D9AE70', 19) +
@@ -572,7 +589,7 @@ export const walnut = () =>
   `<path d="M0 -22V22M-6 -16C-20 -16 -22 -2 -10 -2C-22 2 -18 16 -6 14M6 -16C20 -16 22 -2 10 -2C22 2 18 16 6 14" fill="none" stroke="#DFB07A" stroke-width="6" stroke-linecap="round"/>`;
 export const granola = (seed, count, radius, centre) => {
   const kinds = ['#C98A45', '#E3B066', '#A9692F', '#EBC588'].map(color =>
-    volume('M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z', color),
+    shadedShape('M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z', color),
   );
   return mixed(kinds, seed, count, radius, 12, centre);
 };
@@ -581,12 +598,13 @@ export const toast = () => {
   const slice =
     'M-84 -46C-104 -84 -52 -104 0 -98C52 -104 104 -84 84 -46C80 -8 84 40 82 74Q80 88 64 88H-64Q-80 88 -82 74C-84 40 -80 -8 -84 -46Z';
   return (
-    volume(slice, '#B9732F') + placed(volume(slice, '#F7D9A0', { shade: 0.12 }), { scale: 0.88 })
+    shadedShape(slice, '#B9732F') +
+    transform(shadedShape(slice, '#F7D9A0', { shade: 0.12 }), { scale: 0.88 })
   );
 };
 export function riceCake(seed) {
   const r = 78;
-  const random = chance(seed);
+  const random = seededRandom(seed);
   const puffs = Array.from({ length: 90 }, () => {
     const a = random(0, 6.28),
       q = r * 0.92 * Math.sqrt(random());
@@ -609,7 +627,7 @@ const folded = (color, shade, brown, opacity, spots) => {
     ([x, y, rx, ry]) =>
       `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${brown}" opacity="${opacity}"/>`,
   );
-  return volume(shape, color, { shade }) + clipped(shape, blurred(fried.join(''), 7));
+  return shadedShape(shape, color, { shade }) + clip(shape, withBlur(fried.join(''), 7));
 };
 export const omelette = () =>
   folded('#FFD24A', 0.18, '#D98A26', 0.5, [
@@ -625,18 +643,18 @@ export const whiteOmelette = () =>
     [76, 0, 32, 10],
   ]);
 
-export const stick = (color, inside = lit(color, 0.4)) =>
-  volume('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +
+export const stick = (color, inside = lighten(color, 0.4)) =>
+  shadedShape('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +
   line('M-3 -54V54', inside, 6, 'opacity="0.7"');
 export const jerky = () =>
-  volume(
+  shadedShape(
     'M-18 -76C-6 -84 10 -80 18 -70C14 -40 22 -12 16 18C20 44 16 66 12 78C0 84 -14 80 -18 70C-12 40 -22 10 -16 -20C-20 -44 -20 -62 -18 -76Z',
     '#8A3A26',
     { light: 0.2 },
   ) + line('M-6 -62C-2 -30 -8 0 -2 30M6 -40C4 -10 10 20 4 56', '#C46A48', 4, 'opacity="0.7"');
 export const chocolate = () => {
   const tile = (k, color, light) =>
-    volume(
+    shadedShape(
       `M${-k + 8} ${-k}H${k - 8}Q${k} ${-k} ${k} ${-k + 8}V${k - 8}Q${k} ${k} ${k - 8} ${k}H${-k + 8}Q${-k} ${k} ${-k} ${k - 8}V${-k + 8}Q${-k} ${-k} ${-k + 8} ${-k}Z`,
       color,
       { light, shade: 0.3 },
@@ -644,13 +662,14 @@ export const chocolate = () => {
   return tile(42, '#5B2F1E', 0.12) + tile(31, '#7A452E', 0.16) + tile(26, '#663521', 0.05);
 };
 export const pod = () =>
-  volume(
+  shadedShape(
     'M-66 4C-58 -16 -44 -20 -32 -15C-20 -24 -8 -22 0 -17C10 -24 22 -22 32 -15C46 -20 58 -12 70 -2C58 16 46 20 32 16C20 24 8 22 0 18C-10 24 -22 22 -32 16C-46 20 -58 16 -66 4Z',
     '#6DBE48',
   ) + [-32, 0, 32].map(x => ball(x, 0, 12, '#93DB66', 11)).join('');
 export const cream = r =>
-  [1, 0.78, 0.56, 0.34].map((k, i) => placed(ring6(r * k), { y: -i * 5, turn: i * 22 })).join('') +
-  ball(0, -24, r * 0.2, '#FFFDF8');
+  [1, 0.78, 0.56, 0.34]
+    .map((k, i) => transform(ring6(r * k), { y: -i * 5, turn: i * 22 }))
+    .join('') + ball(0, -24, r * 0.2, '#FFFDF8');
 const ring6 = r =>
   ball(0, 0, r * 0.8, '#FFF8EA') +
   Array.from({ length: 8 }, (_, i) =>
@@ -668,14 +687,14 @@ export const skewer = () =>
   [-84, -28, 28, 84]
     .map(
       (x, i) =>
-        (i % 2 ? placed(cherryTomato(29), { x }) : placed(ball(0, 0, 29, '#FFFDF6'), { x })) +
-        (i < 3 ? placed(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, turn: 14 }) : ''),
+        (i % 2 ? transform(cherryTomato(29), { x }) : transform(ball(0, 0, 29, '#FFFDF6'), { x })) +
+        (i < 3 ? transform(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, turn: 14 }) : ''),
     )
     .join('');
 export const boat = () =>
-  volume('M-104 0C-96 -34 96 -34 104 0C96 34 -96 34 -104 0Z', '#3F9248') +
-  volume('M-94 0C-86 -25 86 -25 94 0C86 25 -86 25 -94 0Z', '#DDF1B8', { shade: 0.08 });
+  shadedShape('M-104 0C-96 -34 96 -34 104 0C96 34 -96 34 -104 0Z', '#3F9248') +
+  shadedShape('M-94 0C-86 -25 86 -25 94 0C86 25 -86 25 -94 0Z', '#DDF1B8', { shade: 0.08 });
 export const shaving = () =>
-  volume('M-24 -8C-8 -14 12 -12 26 -4C18 4 -6 12 -22 8C-28 4 -28 -4 -24 -8Z', '#FFF0BF', {
+  shadedShape('M-24 -8C-8 -14 12 -12 26 -4C18 4 -6 12 -22 8C-28 4 -28 -4 -24 -8Z', '#FFF0BF', {
     shade: 0.12,
   });

@@ -4,7 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { render, svg } from './paint.mjs';
+import { render, svg } from './svg.mjs';
 
 /** Parts that lie on one another: their soft edges must not show steps. */
 const FINE_EDGES = /^moving\/|^home\/sky/;

@@ -1,11 +1,11 @@
 /** Writes the pictures of the screens: node pictures.mjs [part of a path] */
 
 import { save } from './output.mjs';
-import { DISHES } from './recipes.mjs';
-import { PICTURES, add } from './stage.mjs';
-import './movingParts.mjs';
-import './moreScenes.mjs';
-import './scenes.mjs';
+import { DISHES } from './dishImages.mjs';
+import { PICTURES, add } from './sharedShapes.mjs';
+import './animationLayers.mjs';
+import './onboardingImages.mjs';
+import './homeImages.mjs';
 
 for (const [id, dish] of Object.entries(DISHES)) {
   add(`dishes/${id}.webp`, [512, 512], 512, dish);

@@ -3,21 +3,28 @@ import { ROOT } from './install.mjs';
 import { run } from './run.mjs';
 
 /** Bundles the app for one platform into `dist/`; the outside services stay off without their keys. */
-export const bundle = (platform, { env = {}, show = false, words = [] } = {}) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`, ...words], {
-    env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
-    show,
-  });
+export const bundle = (
+  platform,
+  { env = {}, show: inheritOutput = false, words: extraArgs = [] } = {},
+) =>
+  run(
+    'expo',
+    ['export', '--platform', platform, '--output-dir', `dist/${platform}`, ...extraArgs],
+    {
+      env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
+      inheritOutput,
+    },
+  );
 
 /** The browser app with what tests, measurements and screenshots reach into. */
-export const bundleForTests = ({ show } = {}) =>
-  bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' }, show });
+export const bundleForTests = ({ show: inheritOutput } = {}) =>
+  bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' }, inheritOutput });
 
 const COMPILERS = { darwin: 'osx', linux: 'linux64', win32: 'win64' };
 
 /** Bundles the app for phones as readable code, and sees that their engine can take it. */
 export async function bundleForPhone(platform) {
-  const bundled = await bundle(platform, { words: ['--no-bytecode'] });
+  const bundled = await bundle(platform, { extraArgs: ['--no-bytecode'] });
   if (bundled.code !== 0) return bundled;
 
   const folder = `dist/${platform}/_expo/static/js/${platform}`;

@@ -21,7 +21,7 @@ function findChromium() {
 }
 
 /** Finds a browser for the journeys; on a Debian machine that runs as root it installs one. */
-export function provideChromium() {
+export function ensureChromium() {
   const found = findChromium();
   if (found) return found;
   if (process.getuid?.() !== 0 || !isProgram('/usr/bin/apt-get')) {

@@ -1,21 +1,21 @@
 import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
-import './settings.mjs';
+import './serverConfig.mjs';
 
 /** Ends everything with the words of what failed. */
-export function endIfFailed({ code, output }) {
+export function exitOnFailure({ code, output }) {
   if (code === 0) return;
   console.error(output);
   process.exit(code);
 }
 
 /** Runs a program of the project's packages or of the system; settles with its code and its words. */
-export function run(command, args, { env = {}, show = false } = {}) {
+export function run(command, args, { env = {}, show: inheritOutput = false } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
       cwd: ROOT,
       env: { ...process.env, PATH: `${ROOT}node_modules/.bin:${process.env.PATH}`, ...env },
-      stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
+      stdio: ['ignore', inheritOutput ? 'inherit' : 'pipe', inheritOutput ? 'inherit' : 'pipe'],
       shell: process.platform === 'win32',
     });
     let output = '';

@@ -4,8 +4,8 @@ import { createServer } from 'node:http';
 import { extname, join, normalize, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { createBackEnd } from '../../devserver/backEnd.mjs';
-import { sendFilm } from '../../devserver/films.mjs';
+import { createDevServer } from '../../devserver/devServer.mjs';
+import { sendVideo } from '../../devserver/videos.mjs';
 
 const TYPES = {
   '.css': 'text/css; charset=utf-8',
@@ -45,32 +45,32 @@ function policyFor(page) {
 }
 
 const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf', '.wasm']);
-const packings = {
+const encoders = {
   br: body => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
   gzip: promisify(gzip),
 };
 
 /** Serves the built browser app and the local back end on one address; `others` are whom that may ask. */
-export async function serve({ folder, port = 0, host = '127.0.0.1', others }) {
-  const packed = new Map();
+export async function serve({ folder, port = 0, host = '127.0.0.1', others: upstreams }) {
+  const compressed = new Map();
 
-  async function readPacked(path, encoding) {
+  async function readCompressed(path, encoding) {
     const { mtimeMs } = await stat(path);
     const key = `${encoding} ${mtimeMs} ${path}`;
-    if (!packed.has(key)) packed.set(key, readFile(path).then(packings[encoding]));
-    return packed.get(key);
+    if (!compressed.has(key)) compressed.set(key, readFile(path).then(encoders[encoding]));
+    return compressed.get(key);
   }
 
   async function sendFile(req, res, path) {
     const type = extname(path);
     // Built files carry a hash in their names, the page itself doesn't.
     const cacheControl = type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
-    if (type === '.mp4') return sendFilm(req, res, path, cacheControl);
+    if (type === '.mp4') return sendVideo(req, res, path, cacheControl);
     const accepted = String(req.headers['accept-encoding'] ?? '');
     const encoding = COMPRESSED.has(type)
       ? ['br', 'gzip'].find(name => accepted.includes(name))
       : undefined;
-    const body = await (encoding ? readPacked(path, encoding) : readFile(path));
+    const body = await (encoding ? readCompressed(path, encoding) : readFile(path));
     res.writeHead(200, {
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
       'Cache-Control': cacheControl,
@@ -105,6 +105,6 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', others }) {
     server.listen(port, host, resolve);
   });
   // Only once the address is its own: it speaks to the model at once.
-  const answerApi = createBackEnd(others);
+  const answerApi = createDevServer(upstreams);
   return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
 }

@@ -180,7 +180,7 @@ const EXPO_CORE = `
 
 /**
  * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
- * With the `disk` of an earlier start it goes on from there, and `isReadOut` to who can't see it.
+ * With the `disk` of an earlier start it goes on from there, and `isScreenReaderEnabled` to who can't see it.
  */
 export function startPhone({
   platform,
@@ -192,7 +192,7 @@ export function startPhone({
 }) {
   const errors = [];
   const scheduled = new Map();
-  const said = [];
+  const announcements = [];
   const place = { timeZone: 'Europe/Berlin' };
   let restarts = 0;
   const views = makeViews();
@@ -287,7 +287,7 @@ export function startPhone({
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
   answers['DialogManagerAndroid.showAlert'] = dialogs.show;
-  const say = words => void said.push(words);
+  const say = words => void announcements.push(words);
   answers['AccessibilityInfo.announceForAccessibility'] = say;
   answers['AccessibilityManager.announceForAccessibilityWithOptions'] = say;
   answers['AccessibilityInfo.isTouchExplorationEnabled'] = tellIt => tellIt(isScreenReaderEnabled);
@@ -319,7 +319,7 @@ export function startPhone({
     errors,
     scheduled,
     /** What a screen reader was given to say. */
-    said,
+    announcements,
     stop() {
       isOn = false;
       views.stop();

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { serve } from '../../scripts/lib/server.mjs';
-import { createFiveYears } from '../fiveYears';
-import { answeredDisk } from './answeredDisk.mjs';
+import { createDiaryHistory } from '../diaryHistory';
+import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
 
 let server;
@@ -22,22 +22,22 @@ test.each([
 ])(
   'on %s, a photographed meal outlives a restart, and a pressed reminder opens its screen',
   async (platform, way) => {
-    const phone = start(platform, await answeredDisk());
+    const phone = start(platform, await createOnboardedDisk());
     for (const name of ['Add Meal', ...way, 'Log Food', 'Continue']) {
       if (name === 'Got It') {
-        await expect.poll(phone.heardTexts, { timeout: 30_000 }).toContain(name);
-        expect(phone.heardTexts()).not.toContain('Take photo');
+        await expect.poll(phone.accessibleTexts, { timeout: 30_000 }).toContain(name);
+        expect(phone.accessibleTexts()).not.toContain('Take photo');
       }
       await vi.waitFor(() => phone.press(name), { timeout: 30_000, interval: 500 });
       // Nothing is photographed while a sheet still covers the camera.
       if (name === 'Got It') {
         await expect.poll(phone.texts, { timeout: 30_000 }).not.toContain(name);
-        expect(phone.heardTexts()).toContain('Take photo');
+        expect(phone.accessibleTexts()).toContain('Take photo');
       }
     }
     await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1 day streak');
     await expect.poll(() => phone.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
-    await expect.poll(() => phone.said.at(-1)).toBe(caloriesLeft(phone));
+    await expect.poll(() => phone.announcements.at(-1)).toBe(caloriesLeft(phone));
     phone.stop();
 
     const restarted = start(platform, phone.disk);
@@ -52,7 +52,7 @@ test.each([
 );
 
 test('a meal that is still to be saved outlives the app, and is then forgotten', async () => {
-  const disk = await answeredDisk();
+  const disk = await createOnboardedDisk();
   const phone = start('android', disk, 'trivelon://meal-input-entry/manual');
   const words = { 'Enter what you ate': 'Soup', 'Amount eaten': '130', Calories: '50' };
   for (const [field, text] of Object.entries({ ...words, Carbs: '1', Protein: '1', Fat: '1' })) {
@@ -78,7 +78,7 @@ test('a meal that is still to be saved outlives the app, and is then forgotten',
 });
 
 test('years of diary open a stretch at a time', async () => {
-  const phone = start('android', await answeredDisk(createFiveYears()));
+  const phone = start('android', await createOnboardedDisk(createDiaryHistory()));
   await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1825 days streak');
   phone.stop();
   expect(phone.errors).toEqual([]);
@@ -86,7 +86,7 @@ test('years of diary open a stretch at a time', async () => {
 
 test('after a flight the app starts anew, but not over what somebody types, and follows no link twice', async () => {
   const link = 'trivelon://meal-input-entry/manual';
-  const disk = await answeredDisk();
+  const disk = await createOnboardedDisk();
   const launched = start('android', disk, link);
   await expect.poll(launched.texts, { timeout: 30_000 }).toContain('Amount eaten');
   launched.travelTo('Asia/Tokyo');
@@ -104,7 +104,7 @@ test('after a flight the app starts anew, but not over what somebody types, and 
 });
 
 test('the toasts of the developer password sheet show above it', async () => {
-  const phone = start('ios', await answeredDisk());
+  const phone = start('ios', await createOnboardedDisk());
   const taps = { Account: 4, 'App Settings': 2, 'Health Data': 4 };
   await vi.waitFor(() => phone.press('Profile'), { timeout: 30_000 });
   await expect.poll(phone.texts, { timeout: 30_000 }).toContain('Account');

@@ -7,7 +7,7 @@ const keychain = new Map();
 
 vi.mock('../../platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('../../platform/storage/storage', () => ({
-  openLineStorage: (folder, name) => ({
+  openStorage: (folder, name) => ({
     exists: async () => files.has(name),
     read: async () => ({ lines: [files.get(name) ?? ''] }),
     async replace(pieces) {

@@ -88,7 +88,7 @@ export function makeViews() {
     /** What can be read of the screen in front, and of sheets over it. */
     visibleTexts: () => visible().map(labelOf).filter(Boolean),
     /** What a screen reader finds, which a modal window keeps to itself. */
-    heardTexts: () =>
+    accessibleTexts: () =>
       [all().find(isModalWindow) ?? roots].flat().flatMap(heard).map(labelOf).filter(Boolean),
     /** The route of the screen in front, as far as one covers the tabs. */
     getScreen: () => visible().findLast(node => node.props?.screenId)?.props.screenId,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { answeredDisk } from './answeredDisk.mjs';
+import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
 
 /** The interface's locks by their numbers. */
@@ -8,7 +8,7 @@ const [FREE, UPRIGHT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
 async function openFilm(options) {
   const phone = startPhone({
     platform: 'android',
-    disk: await answeredDisk({
+    disk: await createOnboardedDisk({
       root: 'app',
       userProperties: { isVideoFullscreenTipShowed: true, wellnessSyncScreenWasShown: true },
     }),
@@ -55,10 +55,11 @@ test.each(['android', 'ios'])('its controls on %s stay for who hears them', asyn
   const clock = { speed: 10 };
   const control = 'Turn the picture';
   const heard = await openFilm({ platform, clock, isScreenReaderEnabled: true });
-  await expect.poll(heard.heardTexts, { timeout: 10_000 }).toContain(control);
+  await expect.poll(heard.accessibleTexts, { timeout: 10_000 }).toContain(control);
   const seen = await openFilm({ platform, clock });
-  const hasFaded = () => seen.texts().includes(control) && !seen.heardTexts().includes(control);
+  const hasFaded = () =>
+    seen.texts().includes(control) && !seen.accessibleTexts().includes(control);
   await expect.poll(hasFaded, { timeout: 10_000 }).toBe(true);
-  expect(heard.heardTexts()).toContain(control);
+  expect(heard.accessibleTexts()).toContain(control);
   for (const phone of [heard, seen]) phone.stop();
 });

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import { type AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { malform } from '@/devserver/malform.mjs';
+import { corruptResponse } from '@/devserver/corruptResponse.mjs';
 import { createRecognitionApi } from '@/devserver/recognition.mjs';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode } from '@/app/state/meals/types';
@@ -81,7 +81,7 @@ it('makes sound meals, or none, of 10,000 spoilt answers', async () => {
   for (let seed = 0; seed < 10_000; seed++) {
     let recognised;
     try {
-      recognised = parseMealResponse(JSON.parse(JSON.stringify(malform(answer, seed))));
+      recognised = parseMealResponse(JSON.parse(JSON.stringify(corruptResponse(answer, seed))));
     } catch {
       continue;
     }

@@ -14,8 +14,8 @@ it.each([
   ['seven days up to yesterday', 7, 1, 'N......'],
   ['nine days through today', 9, 0, 'pA.....'],
 ])('%s', (_, length, endedBefore, week) => {
-  const dates = Array.from({ length }, (__, at) =>
-    toDayKey(dayjs(TODAY).subtract(endedBefore + length - 1 - at, 'day')),
+  const dates = Array.from({ length }, (__, index) =>
+    toDayKey(dayjs(TODAY).subtract(endedBefore + length - 1 - index, 'day')),
   );
   const days = getWeekDatesFromFirstStreakDay(dates[0] ?? TODAY, TODAY);
   const looks = days.map(day => LOOKS[getStreakDayVariant(day, dates, TODAY)]);

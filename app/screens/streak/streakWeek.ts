@@ -15,7 +15,7 @@ export const DAYS_IN_WEEK = 7;
 export function getWeekDatesFromFirstStreakDay(firstStreakDay: string, today: string): string[] {
   const sinceStart = dayjs(today).day() - dayjs(firstStreakDay).day();
   const start = dayjs(today).subtract((sinceStart + DAYS_IN_WEEK) % DAYS_IN_WEEK, 'day');
-  return Array.from({ length: DAYS_IN_WEEK }, (_, at) => toDayKey(start.add(at, 'day')));
+  return Array.from({ length: DAYS_IN_WEEK }, (_, index) => toDayKey(start.add(index, 'day')));
 }
 
 export function getStreakDayVariant(

@@ -20,8 +20,8 @@ test.each([
   expect(getMinutes(course)).toBe(minutes);
   expect(timecodes?.length ?? 0).toBe(count);
   expect('timecodes' in course.video).toBe(count > 0);
-  timecodes?.forEach(({ title, startInSeconds, endInSeconds }, at) => {
-    expect(title).toBe(`timecodes.${name}_${at + 1}`);
+  timecodes?.forEach(({ title, startInSeconds, endInSeconds }, index) => {
+    expect(title).toBe(`timecodes.${name}_${index + 1}`);
     expect(endInSeconds).toBeGreaterThan(startInSeconds);
   });
   if (timecodes) expect(timecodes.at(-1)!.endInSeconds).toBe(course.durationInSeconds);

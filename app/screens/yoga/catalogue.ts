@@ -62,9 +62,9 @@ function getTimecodes(
   starts: readonly number[],
   duration: number,
 ): VideoTimecode[] {
-  return starts.map((startInSeconds, at) => {
-    const name = `ex${videoFile}_${at + 1}` as keyof typeof yogaStills;
-    const endInSeconds = at + 1 < starts.length ? starts[at + 1]! - 1 : duration;
+  return starts.map((startInSeconds, index) => {
+    const name = `ex${videoFile}_${index + 1}` as keyof typeof yogaStills;
+    const endInSeconds = index + 1 < starts.length ? starts[index + 1]! - 1 : duration;
     return { title: `timecodes.${name}`, image: yogaStills[name], startInSeconds, endInSeconds };
   });
 }
@@ -82,7 +82,10 @@ function makeCourse(
     backgroundImage: pictures.header,
     cardImage: pictures.tile,
     horizontalImage: pictures.wide,
-    results: Array.from({ length: results }, (_, at) => `yoga.${key}.results.${at + 1}` as TextKey),
+    results: Array.from(
+      { length: results },
+      (_, index) => `yoga.${key}.results.${index + 1}` as TextKey,
+    ),
     ...facts,
     video: {
       uri: `${settings.YOGA_MEDIA_URL}yoga/${videoFile}`,

@@ -314,8 +314,8 @@ export const slices: Full<SavedState> = {
   },
 };
 
-type KeptMeal = Parameters<typeof saveMealDraft>[1];
-type TypedForm = NonNullable<Parameters<ManualFormDraftProps['onEntered']>[0]['form']>;
+type SavedMealDraft = Parameters<typeof saveMealDraft>[1];
+type TypedForm = NonNullable<Parameters<ManualFormDraftProps['onDraftChange']>[0]['form']>;
 type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['kept']>;
 
 const openMeal: Full<Omit<MealState, 'begun'>> = {
@@ -367,9 +367,9 @@ const mealParams: Full<MealRouteParams>[] = [
   { mode: result, meal, ...favourite },
 ];
 
-const openMeals = mealParams.map((params, at): [string, KeptMeal] => [
-  `Meal-${at}`,
-  { params: { ...params, keptAs: `Meal-${at}` }, resumed: mealState.getInitialState() },
+const openMeals = mealParams.map((params, index): [string, SavedMealDraft] => [
+  `Meal-${index}`,
+  { params: { ...params, keptAs: `Meal-${index}` }, resumed: mealState.getInitialState() },
 ]);
 
 const questionnaire: Full<Questionnaire> = {
@@ -391,7 +391,7 @@ export const sampleDrafts = {
       params: { mode: manual, meal },
       resumed: { ...mealState.getInitialState(), begun: { comment: 'With bread', title: 'Soup' } },
     },
-  } satisfies Record<string, KeptMeal>,
+  } satisfies Record<string, SavedMealDraft>,
   entry: {
     mode: MealInputEntryMode.manual,
     describeMode: MealInputDescribeMode.text,

@@ -41,5 +41,5 @@ export const createUpsertManySorted =
 
     if (changed.size === 0) return;
     Object.assign(state.entities, Object.fromEntries(changed));
-    if (ids.some((id, at) => id !== stored.ids[at])) state.ids = ids;
+    if (ids.some((id, index) => id !== stored.ids[index])) state.ids = ids;
   };

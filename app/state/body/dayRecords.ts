@@ -28,7 +28,7 @@ export function memoizeByDay<Entry, Result>(summarize: (records: Entry[], date: 
     const known = last.get(date);
     const isSame =
       known?.records.length === records.length &&
-      known.records.every((record, at) => record === records[at]);
+      known.records.every((record, index) => record === records[index]);
     if (known && isSame) return known.result;
     const result = summarize(records, date);
     last.set(date, { records, result });

@@ -188,7 +188,7 @@ describe('the daily goal', () => {
     const answers = { ...dieter, ...change };
     expect(getCheatMealAdjustment(answers, getCalculatedMacros(answers).dci)).toEqual({
       bonus,
-      given,
+      reduction: given,
     });
   });
 

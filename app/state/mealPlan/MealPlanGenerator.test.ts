@@ -61,7 +61,7 @@ it.each(everyTaste)('finds a varied week for $dietType, $eatingStyle', taste => 
 });
 
 const everyAllergy = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
-  ALLERGENS.filter((_allergen, at) => set & (1 << at)),
+  ALLERGENS.filter((_allergen, index) => set & (1 << index)),
 );
 
 it.each(everyTaste)('keeps to $dietType, $eatingStyle, and to what is left of it', taste => {
@@ -198,13 +198,13 @@ it('takes only what became forbidden out of the days to come', () => {
   );
   for (const day of days) {
     const after = changed.find(({ date }) => date === day.date) ?? day;
-    day.entries.forEach((entry, at) => {
+    day.entries.forEach((entry, index) => {
       const stays = day.date < today || (day.date === today && entry.slot === logged);
       const isFish = MealPlanCatalog.find(({ id }) => id === entry.dishId)!.dietaryTags.some(
         ({ title }) => title === 'Fish',
       );
-      if (stays || !(isMeat(entry.dishId) || isFish)) expect(after.entries[at]).toBe(entry);
-      else expect(isMeat(after.entries[at]!.dishId)).toBe(false);
+      if (stays || !(isMeat(entry.dishId) || isFish)) expect(after.entries[index]).toBe(entry);
+      else expect(isMeat(after.entries[index]!.dishId)).toBe(false);
     });
   }
 });

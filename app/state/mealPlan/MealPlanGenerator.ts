@@ -186,11 +186,11 @@ function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanD
   const candidates = new Map(PLAN_SLOTS.map(slot => [slot, candidatesFor(slot, preferences)]));
   const lastDayOf = new Map<CatalogDish, number>();
   const lastDishOf = new Map<MealSlot, CatalogDish>();
-  after.forEach((planned, at) => {
+  after.forEach((planned, index) => {
     for (const { slot, dishId } of planned?.entries ?? []) {
       const dish = dishesById.get(dishId);
       if (!dish) continue;
-      lastDayOf.set(dish, at - after.length);
+      lastDayOf.set(dish, index - after.length);
       lastDishOf.set(slot, dish);
     }
   });

@@ -15,7 +15,9 @@ export function findStreaks(dates: string[], today: string): Streaks {
   const days = dates.map(toDayNumber);
   /** For each day, how long the run is that it ends. */
   const runs: number[] = [];
-  days.forEach((day, at) => runs.push(day - 1 === days[at - 1] ? (runs[at - 1] ?? 0) + 1 : 1));
+  days.forEach((day, index) =>
+    runs.push(day - 1 === days[index - 1] ? (runs[index - 1] ?? 0) + 1 : 1),
+  );
 
   const yesterday = toDayKey(dayjs(today).subtract(1, 'day'));
   const last = Math.max(dates.lastIndexOf(today), dates.lastIndexOf(yesterday));

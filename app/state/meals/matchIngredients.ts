@@ -80,9 +80,9 @@ export function matchIngredients(
     (a, b, isSamePosition) => isSamePosition && !isMeal(a) && isSimilarFood(a, b),
   ];
   for (const isMatch of rules) {
-    next.forEach((ingredient, at) => {
-      positions[at] ??= [...free].find(one => isMatch(ingredient, old[one]!, one === at));
-      if (positions[at] !== undefined) free.delete(positions[at]);
+    next.forEach((ingredient, index) => {
+      positions[index] ??= [...free].find(one => isMatch(ingredient, old[one]!, one === index));
+      if (positions[index] !== undefined) free.delete(positions[index]);
     });
   }
   return positions;

@@ -7,10 +7,10 @@ type MealSessions = Readonly<Record<string, MealState>>;
 export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
 
 export const mealSessionActions = {
-  begin: createAction<string>('mealVisits/begin'),
-  end: createAction<string>('mealVisits/end'),
+  begin: createAction<string>('mealSessions/begin'),
+  end: createAction<string>('mealSessions/end'),
   /** Changes the meal of one visit. After the visit it changes nothing. */
-  change: createAction('mealVisits/change', (mealSessionId: string, action: MealAction) => ({
+  change: createAction('mealSessions/change', (mealSessionId: string, action: MealAction) => ({
     payload: action,
     meta: { mealSessionId },
   })),

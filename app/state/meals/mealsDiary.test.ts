@@ -165,7 +165,10 @@ it('counts the days that reached their goal', () => {
   });
   const kcals = [1999, 2000, 2259, 2260, 5000];
   const state = after(
-    upsertMany([...kcals.map((kcal, at) => day(`2026-03-0${at + 1}`, kcal, 2000)), day('x', 2000)]),
+    upsertMany([
+      ...kcals.map((kcal, index) => day(`2026-03-0${index + 1}`, kcal, 2000)),
+      day('x', 2000),
+    ]),
   );
   expect(select.getCompletedDaysCount(state)).toBe(4);
   expect(select.getSuccessfullyCompletedDaysCount(state)).toBe(2);

@@ -66,7 +66,7 @@ const sameItems = (a: unknown, b: unknown) =>
   Array.isArray(a) &&
   Array.isArray(b) &&
   a.length === b.length &&
-  a.every((item, at) => item === b[at]);
+  a.every((item, index) => item === b[index]);
 
 /** Years of days needn't be read for it. */
 const hasMeals = (day: MealsDiaryDay) => isLazy(day) || day.meals.length > 0;

@@ -40,7 +40,8 @@ function toMeal(text: string, name = 'Lunch') {
 const toText = ({ meal, removed }: { meal: MealRecord; removed: number[] }) =>
   (meal.ingredients ?? [])
     .map(
-      ({ name, amount }, at) => `${removed.includes(at) ? '-' : ''}${name} ${Math.round(amount)}`,
+      ({ name, amount }, index) =>
+        `${removed.includes(index) ? '-' : ''}${name} ${Math.round(amount)}`,
     )
     .join(', ');
 

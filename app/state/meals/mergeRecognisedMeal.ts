@@ -179,9 +179,9 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
   );
   const nextIngredients = dishes.flat();
   const positions = matchIngredients(nextIngredients, old, history);
-  const matches = nextIngredients.map((next, at): Match => ({
+  const matches = nextIngredients.map((next, index): Match => ({
     next,
-    before: before[positions[at] ?? -1],
+    before: before[positions[index] ?? -1],
   }));
   const next: MealRecord = {
     ...answer,

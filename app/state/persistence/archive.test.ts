@@ -7,7 +7,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
 import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
-import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { type ArchiveIndex } from './archive';
 import { type EntitySlice, type Patch, type PlainObject } from './patches';
 import { encodeLine, decodeLine, END } from './lines';
@@ -20,7 +20,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 
 const DAYS = 60;
 const LATEST = 28;
-const past = createFiveYears(DAYS, '2026-03-02');
+const past = createDiaryHistory(DAYS, '2026-03-02');
 const [oldest = '', second = '', third = ''] = past.mealsDiary.ids;
 const latest = past.mealsDiary.ids.at(-1) ?? '';
 

@@ -88,9 +88,9 @@ function headOf(day: PlainObject, list: List): PlainObject {
 /** What a table says of the records. */
 function recordsOf(name: string, { ids, entities }: EntitySlice) {
   const list = LISTS[name];
-  const told = ids.map((id, at) => {
+  const told = ids.map((id, index) => {
     const record = entities[id] as PlainObject;
-    const isHead = list && at < ids.length - LATEST_DAYS && canWait(record, list);
+    const isHead = list && index < ids.length - LATEST_DAYS && canWait(record, list);
     return [id, isHead ? headOf(record, list) : record];
   });
   return Object.fromEntries(told) as Record<string, PlainObject>;
@@ -208,7 +208,7 @@ export function createArchive(stored: RangeReader) {
       const values = totals.days[day.date as string];
       if (!values) return readDay(day)?.[TOTAL] ?? sanitizeMacros(undefined);
       const total: Record<string, number | undefined> = {};
-      totals.keys.forEach((key, at) => (total[key] = values[at]));
+      totals.keys.forEach((key, index) => (total[key] = values[index]));
       return total;
     });
   }

@@ -18,7 +18,7 @@ function comparing(entities: PlainObject, order: SortComparers[string] | undefin
 function areInOrder({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
   const compare = comparing(entities, order);
   if (!compare || ids.length !== Object.keys(entities).length) return false;
-  return ids.every((id, at) => at === 0 || compare(ids[at - 1] ?? '', id) < 0);
+  return ids.every((id, index) => index === 0 || compare(ids[index - 1] ?? '', id) < 0);
 }
 
 /** The ids of all records, in their order. */

@@ -61,7 +61,7 @@ async function survive(data: string, kills: number) {
     const last = restored.at(-1) ?? 0;
     expect(last).toBeGreaterThanOrEqual(confirmed);
     // Each of the last numbers is there, up to one.
-    expect(restored).toEqual(restored.map((_, at) => last - restored.length + 1 + at));
+    expect(restored).toEqual(restored.map((_, index) => last - restored.length + 1 + index));
     expect(restored.length).toBe(Math.min(last, 40));
     expect(isDiaryWhole()).toBe(true);
   }
@@ -70,8 +70,8 @@ async function survive(data: string, kills: number) {
 it(
   'holds every confirmed save, and the diary, after each of many kills',
   async () => {
-    const chains = Array.from({ length: SIDE_BY_SIDE }, (_, at) =>
-      survive(join(folder, `data${at}`), KILLS / SIDE_BY_SIDE),
+    const chains = Array.from({ length: SIDE_BY_SIDE }, (_, index) =>
+      survive(join(folder, `data${index}`), KILLS / SIDE_BY_SIDE),
     );
     await Promise.all(chains);
   },

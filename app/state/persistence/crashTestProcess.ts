@@ -34,9 +34,9 @@ const day = (at: number) => `2026-01-${String(at).padStart(2, '0')}`;
 
 /** More days than a start reads. */
 const DIARY = Object.fromEntries(
-  Array.from({ length: 60 }, (_, at) => [
-    day(at),
-    { date: day(at), items: [{ id: at, name: FILLING }] },
+  Array.from({ length: 60 }, (_, index) => [
+    day(index),
+    { date: day(index), items: [{ id: index, name: FILLING }] },
   ]),
 );
 

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
-import { createFiveYears } from '@/tests/fiveYears';
+import { createDiaryHistory } from '@/tests/diaryHistory';
 import { isEntitySlice, type PlainObject } from './patches';
 import { encodeLine } from './lines';
 import { createPersistor } from './persistor';
@@ -57,7 +57,7 @@ let records = new Map<string, string>();
 
 beforeAll(async () => {
   const { persistor, getSlices, change } = await open('whole');
-  const { mealsDiary, ...slices } = createFiveYears(DAYS, '2026-12-01');
+  const { mealsDiary, ...slices } = createDiaryHistory(DAYS, '2026-12-01');
   change({ ...slices, mealsDiary });
   await persistor.flush();
   await vi.waitFor(() => expect(readFileSync(join(folder, 'whole'), 'latin1')).toContain('table'));

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { openStorage } from '@/platform/storage/storage';
-import { createMeal } from '@/tests/fiveYears';
+import { createMeal } from '@/tests/diaryHistory';
 
 /** `ROUNDS=1000 npx vitest run manyTabs` tries it as often. */
 const ROUNDS = Number(process.env.ROUNDS ?? 40);

@@ -20,10 +20,11 @@ function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
       const own = here.get(idOf(item));
       return own === undefined || own === was.get(idOf(item)) ? item : own;
     });
-  mine.forEach((item, at) => {
+  mine.forEach((item, index) => {
     const id = idOf(item);
     if (there.has(id) || was.get(id) === item) return;
-    const previous = at === 0 ? -1 : merged.findIndex(other => idOf(other) === idOf(mine[at - 1]));
+    const previous =
+      index === 0 ? -1 : merged.findIndex(other => idOf(other) === idOf(mine[index - 1]));
     merged.splice(previous + 1, 0, item);
   });
   return merged;
@@ -54,8 +55,10 @@ function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
 export function shareStructure(old: unknown, value: unknown): unknown {
   if (Object.is(old, value)) return old;
   if (Array.isArray(old) && Array.isArray(value)) {
-    const items = value.map((item, at) => shareStructure(old[at], item));
-    return items.length === old.length && items.every((item, at) => item === old[at]) ? old : items;
+    const items = value.map((item, index) => shareStructure(old[index], item));
+    return items.length === old.length && items.every((item, index) => item === old[index])
+      ? old
+      : items;
   }
   if (isPlainObject(old) && isPlainObject(value)) {
     const keys = Object.keys(value);

@@ -18,7 +18,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
-import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import dayjs from 'dayjs';
 import { type PlainObject } from './patches';
 import { type MissingRecord } from './missingRecords';
@@ -106,7 +106,10 @@ describe('a damaged file', () => {
   const dates = ['2026-03-01', TODAY, '2026-03-03'];
 
   async function damage(at: (text: string) => number) {
-    writeFileSync(file(), [...serializeStore(6, createFiveYears(3, '2026-03-04')).lines].join(''));
+    writeFileSync(
+      file(),
+      [...serializeStore(6, createDiaryHistory(3, '2026-03-04')).lines].join(''),
+    );
     await logAndStop('soup', 'tea');
     const whole = text();
     const place = at(whole);
@@ -160,9 +163,9 @@ describe('a damaged file', () => {
 
   it('leaves records in the order that their readers rely on', async () => {
     const { store, persistor } = await start();
-    dates.forEach((day, at) =>
+    dates.forEach((day, index) =>
       store.dispatch(
-        Actions.Steps.addOne({ date: `${day} 12:00:00`, count: at, caloriesBurned: 1 }),
+        Actions.Steps.addOne({ date: `${day} 12:00:00`, count: index, caloriesBurned: 1 }),
       ),
     );
     await persistor.flush();
@@ -247,7 +250,7 @@ it('saves a change at once while a put-away app has stopped writing the file ane
     for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
   };
   const { store } = await start();
-  const days = Object.values(createFiveYears(40).mealsDiary.entities);
+  const days = Object.values(createDiaryHistory(40).mealsDiary.entities);
   store.dispatch(Actions.MealsDiary.upsertMany(days));
   await turns();
   expect(existsSync(`${file()}.next`)).toBe(true);

@@ -5,7 +5,7 @@ import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { openStorage } from '@/platform/storage/storage';
-import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { serializeStore } from './serialization';
 
 const DAY = '2026-03-02';
@@ -28,7 +28,7 @@ async function openTab(onDeleted?: () => void) {
     fasts: () => Selectors.FastingHistory.selectAll(store.getState()),
     deleteAll: () => store.dispatch(Actions.Global.clearAllData()),
     addWeeks() {
-      const { entities } = createFiveYears(40, '2026-03-01').mealsDiary;
+      const { entities } = createDiaryHistory(40, '2026-03-01').mealsDiary;
       store.dispatch(Actions.MealsDiary.upsertMany(Object.values(entities)));
     },
     drink: (volume: number) =>
@@ -72,9 +72,9 @@ it('brings together what two tabs enter, at once or one after the other', async 
 
 it('lets one tab write everything anew while another adds to it', async () => {
   const [here, there] = [await openTab(), await openTab()];
-  const meals = Array.from({ length: 70 }, (_, at) => ({
-    name: `meal ${at}`,
-    date: `2026-04-${String(10 + Math.floor(at / 6))}`,
+  const meals = Array.from({ length: 70 }, (_, index) => ({
+    name: `meal ${index}`,
+    date: `2026-04-${String(10 + Math.floor(index / 6))}`,
   }));
   for (const { name, date } of meals) {
     (name.endsWith('7') ? there : here).log(name, date);
@@ -89,12 +89,12 @@ it('lets one tab write everything anew while another adds to it', async () => {
 
 it('hears of what was saved after the page began to read', async () => {
   const page = readFileSync('public/index.html', 'utf8');
-  const [, readAhead = ''] = /<script>([^<]*window\.readAhead[^<]*)</.exec(page) ?? [];
+  const [, storePreload = ''] = /<script>([^<]*window\.storePreload[^<]*)</.exec(page) ?? [];
   const before = await openTab();
   before.addWeeks();
   before.log('oats', '2026-05-01');
   await before.persistor.flush();
-  runInNewContext(readAhead, { window: globalThis, indexedDB, fetch, URL });
+  runInNewContext(storePreload, { window: globalThis, indexedDB, fetch, URL });
   expect((await globalThis.storePreload)?.parsed).toHaveProperty('size', 1);
   before.log('soup', '2026-05-01');
   await before.persistor.flush();

@@ -5,7 +5,7 @@ import { Actions } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
 import { createArchive } from '@/app/state/persistence/archive';
 import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
-import { createFiveYears, createMeal } from '@/tests/fiveYears';
+import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
 import { deleteOldOrphans } from './photos';
 
@@ -84,7 +84,7 @@ it('what is a week old, and neither named nor begun, goes after a start, unless 
   drafts.save('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
   takePhoto(`weight/${recent}`);
 
-  const past = createFiveYears(60, DAY);
+  const past = createDiaryHistory(60, DAY);
   Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, archived);
   const { archive = [], lines } = serializeStore(6, past);
   const text = [...archive].join('');

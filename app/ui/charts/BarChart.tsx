@@ -17,7 +17,10 @@ const SELECTED_ALPHA = 0.48;
 /** Bands that fall to the right, from above the bar's top to its foot. */
 function getStripesPath(width: number, height: number) {
   const [band, step, fall] = [9, 19, (22 / 38) * width];
-  const tops = Array.from({ length: Math.ceil((height + 28) / step) }, (_, at) => at * step - 28);
+  const tops = Array.from(
+    { length: Math.ceil((height + 28) / step) },
+    (_, index) => index * step - 28,
+  );
   return tops.map(top => `M0 ${top}L${width} ${top + fall}v${band}L0 ${top + band}Z`).join('');
 }
 
@@ -45,12 +48,12 @@ export function BarChart<Point extends BarPoint>({ color, ...props }: ChartProps
 
   const renderSegment = ({ points, pointSpacing }: SegmentData<Point>, selectedKey?: string) =>
     points.map(
-      ({ key, value, isStriped }, at) =>
+      ({ key, value, isStriped }, index) =>
         !!value && (
           <Bar
             key={key}
             color={key === selectedKey ? withAlpha(color, SELECTED_ALPHA) : color}
-            start={at * pointSpacing + GAP / 2}
+            start={index * pointSpacing + GAP / 2}
             width={pointSpacing - GAP}
             height={getHeight(value, scale)}
             isStriped={isStriped}

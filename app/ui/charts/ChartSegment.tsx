@@ -37,7 +37,7 @@ function ChartTileView<Point extends ChartPoint>({
   return (
     <View style={[styles.tile, { start: first * pointSpacing }]}>
       {draw({ points: own, first, pointSpacing }, selectedKey)}
-      {own.map((point, at) => (
+      {own.map((point, index) => (
         <ChartColumn
           key={point.key}
           point={point}
@@ -45,7 +45,7 @@ function ChartTileView<Point extends ChartPoint>({
           description={describe(point)}
           isPressable={isPressable && point.value !== undefined}
           isLatest={point.key === latestKey}
-          onPress={() => onSelect(point, first + at)}
+          onPress={() => onSelect(point, first + index)}
         />
       ))}
       {hasWeekLine && <WeekLine />}

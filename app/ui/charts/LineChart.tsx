@@ -18,10 +18,10 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
 
   function renderSegment({ first, points: own, pointSpacing }: SegmentData<Point>) {
     const toCurve = (all: Point[], offset: number) =>
-      all.flatMap(({ value }, at) =>
+      all.flatMap(({ value }, index) =>
         value === undefined
           ? []
-          : [{ x: (offset + at + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
+          : [{ x: (offset + index + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
       );
     const start = first * pointSpacing;
     const width = own.length * pointSpacing;

@@ -11,7 +11,9 @@ const DAYS = 28;
 export function getChartDays(today: string, locale: string, isSundayFirst: boolean): string[] {
   const day = dayjs(today).locale(locale);
   const end = isSundayFirst ? day.endOf('week') : day.add((7 - day.day()) % 7, 'day');
-  return Array.from({ length: DAYS }, (_, at) => toDayKey(end.subtract(DAYS - 1 - at, 'day')));
+  return Array.from({ length: DAYS }, (_, index) =>
+    toDayKey(end.subtract(DAYS - 1 - index, 'day')),
+  );
 }
 
 /** The days of the daily charts: a new week brings its own, also while the chart stays open. */

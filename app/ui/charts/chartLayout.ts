@@ -31,7 +31,7 @@ export const getGoalHeight = (goal: number, scale: ChartScale): number =>
 /** The values that have a rule, from the bottom up, with as many decimals as they all need. */
 export function getTicks({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
-  const values = Array.from({ length: count }, (_, at) => bottom + at * step);
+  const values = Array.from({ length: count }, (_, index) => bottom + index * step);
   const isWhole = values.every(value => Math.abs(value - Math.round(value)) < 0.05);
   const write = (value: number) =>
     isWhole ? numberToStringWithSpaces(Math.round(value)) : value.toFixed(1);

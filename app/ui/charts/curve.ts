@@ -21,12 +21,12 @@ export function getCurvePath(points: CurvePoint[], start: number, end: number, h
   const write = (x: number, y: number) => `${(x - start).toFixed(1)} ${(height - y).toFixed(1)}`;
   let path = '';
 
-  points.forEach((to, at) => {
-    const from = points[at - 1];
+  points.forEach((to, index) => {
+    const from = points[index - 1];
     if (!from || to.x < start || from.x > end) return;
     const third = (to.x - from.x) / 3;
-    const leave = write(from.x + third, from.y + third * getTangent(points[at - 2], from, to));
-    const arrive = write(to.x - third, to.y - third * getTangent(from, to, points[at + 1]));
+    const leave = write(from.x + third, from.y + third * getTangent(points[index - 2], from, to));
+    const arrive = write(to.x - third, to.y - third * getTangent(from, to, points[index + 1]));
     path += `${path ? '' : `M${write(from.x, from.y)}`}C${leave} ${arrive} ${write(to.x, to.y)}`;
   });
   return path;

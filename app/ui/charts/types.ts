@@ -43,7 +43,7 @@ export interface ChartProps<Point extends ChartPoint> {
   /** What the tooltip shows below the date. */
   renderTooltip: (point: Point) => ReactNode;
   tooltipWidth: number;
-  /** Covers a chart that has nothing to show yet: a `ChartNotice`. */
+  /** Covers a chart that has nothing to show yet: a `ChartEmptyState`. */
   emptyState?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

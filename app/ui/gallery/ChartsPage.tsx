@@ -16,13 +16,13 @@ import { GallerySection } from './GallerySection';
 
 const MONTHS = 120;
 
-const months = Array.from({ length: MONTHS }, (_, at) => {
-  const month = dayjs('2017-01-01').add(at, 'month');
+const months = Array.from({ length: MONTHS }, (_, index) => {
+  const month = dayjs('2017-01-01').add(index, 'month');
   return {
     key: month.format('YYYY-MM'),
     label: month.format('MMM'),
     date: month.format('MMM, YYYY'),
-    value: at % 11 === 5 ? undefined : Math.round(800 + 60 * Math.sin(at / 4)) / 10,
+    value: index % 11 === 5 ? undefined : Math.round(800 + 60 * Math.sin(index / 4)) / 10,
   };
 });
 
@@ -30,13 +30,13 @@ export function ChartsPage() {
   const colors = useTheme();
   const line = useRef<ChartHandle>(null);
   const bars = useRef<ChartHandle>(null);
-  const days = useChartDays().map((key, at) => ({
+  const days = useChartDays().map((key, index) => ({
     key,
     label: dayjs(key).format('DD.MM'),
     date: dayjs(key).format('DD MMM, ddd'),
     isCurrent: dayjs(key).isSame(dayjs(), 'day'),
-    isStriped: at % 7 > 4,
-    value: (at * 700) % 3100,
+    isStriped: index % 7 > 4,
+    value: (index * 700) % 3100,
   }));
 
   return (

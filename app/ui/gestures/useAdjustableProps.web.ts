@@ -46,10 +46,7 @@ globalThis.window?.addEventListener('pointerdown', () => {
  * Steps through values by the keyboard and the mouse's wheel, which scrolls the page over a slider that
  * lies flat.
  */
-export function useAdjustableProps(
-  step: (by: number) => void,
-  { isLevel: isHorizontal = false } = {},
-) {
+export function useAdjustableProps(step: (by: number) => void, { isHorizontal = false } = {}) {
   const ref = useRef<HTMLElement>(null);
   const scrolledBy = useRef(0);
   const isTurned = useIsRightToLeft() && isHorizontal;

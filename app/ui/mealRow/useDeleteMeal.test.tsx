@@ -8,13 +8,17 @@ import { useDeleteMeal } from './useDeleteMeal';
 const showAlert = vi.hoisted(() => vi.fn());
 vi.mock('@/platform/alerts/alert', () => ({ showAlert }));
 vi.mock('react-native-reanimated', () => ({ withTiming: (value: number) => value }));
-vi.mock('@/app/ui/swipeRow', () => ({ foldUp() {} }));
+vi.mock('@/app/ui/swipeRow', () => ({ collapseRow() {} }));
 
 test('a question that another one has replaced brings the row back, and can be asked again', async () => {
   const pulled = { set: vi.fn() };
   let deletion: ReturnType<typeof useDeleteMeal> | undefined;
   function Row() {
-    deletion = useDeleteMeal({ pulled } as unknown as RowSwipeState, 'main.deleteAlert', () => {});
+    deletion = useDeleteMeal(
+      { swipeOffset: pulled } as unknown as RowSwipeState,
+      'main.deleteAlert',
+      () => {},
+    );
     return null;
   }
   await act(async () => makeRoot().render(<Row />));

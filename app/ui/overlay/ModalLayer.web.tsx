@@ -15,7 +15,7 @@ const activeModals = new Set<HTMLElement>();
 function updateInert(container: HTMLElement) {
   const layers = [container.previousElementSibling, ...container.children] as HTMLElement[];
   const front = layers.findLastIndex(layer => activeModals.has(layer));
-  layers.forEach((layer, at) => (layer.inert = at < front));
+  layers.forEach((layer, index) => (layer.inert = index < front));
 }
 
 /** Keeps the Tab key inside the layer: after the last control comes the first. */

@@ -85,7 +85,7 @@ type Look<Answers, Props, Given> = {
 /**
  * Gives the function that describes a flow's pages, and checks that each component gets its props:
  *
- *     const page = pagesWith<Answers>();
+ *     const page = createPageBuilder<Answers>();
  *     const height = page({ dataKey: 'height', Component: WheelPage, getComponentProps: … });
  */
 export const createPageBuilder =

@@ -51,10 +51,13 @@ export function DateTimePicker({
   const firstDay = dayjs(minDate).startOf('day');
   const daysCount = dayjs(maxDate).startOf('day').diff(firstDay, 'day', true);
   const today = toDayKey();
-  const days: WheelItem<string>[] = Array.from({ length: Math.round(daysCount) + 1 }, (_, at) => {
-    const day = toDayKey(firstDay.add(at, 'day'));
-    return { title: day === today ? t('today') : formatDate(day, 'ddd, D MMM'), value: day };
-  });
+  const days: WheelItem<string>[] = Array.from(
+    { length: Math.round(daysCount) + 1 },
+    (_, index) => {
+      const day = toDayKey(firstDay.add(index, 'day'));
+      return { title: day === today ? t('today') : formatDate(day, 'ddd, D MMM'), value: day };
+    },
+  );
   // Some languages have names for noon and night too: nine and three o'clock name the halves.
   const halves = [0, HALF_DAY].map(hour => ({
     title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),

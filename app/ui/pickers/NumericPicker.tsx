@@ -50,7 +50,7 @@ export function NumericPicker({
   const colors = useTheme();
   const min = Math.round(minValue);
   const stepsCount = Math.ceil((Math.round(maxValue) - min) / step);
-  const wholes = Array.from({ length: stepsCount + 1 }, (_, at) => toItem(min + at * step));
+  const wholes = Array.from({ length: stepsCount + 1 }, (_, index) => toItem(min + index * step));
   const [shown, setShown] = useState(() => {
     const { whole, tenths } = splitNumber(initialValue);
     // The wheel begins at its first item where it hasn't got the wanted one.

@@ -3,9 +3,9 @@ import { ITEM_HEIGHT, ITEMS_VISIBLE } from './WheelPicker';
 
 /** Both numbers included. */
 export const numberItems = (from: number, to: number, toTitle: (value: number) => string) =>
-  Array.from({ length: to - from + 1 }, (_, at) => ({
-    title: toTitle(from + at),
-    value: from + at,
+  Array.from({ length: to - from + 1 }, (_, index) => ({
+    title: toTitle(from + index),
+    value: from + index,
   }));
 
 /** Wheels side by side for the parts of a date. */

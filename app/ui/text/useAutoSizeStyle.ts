@@ -29,7 +29,7 @@ const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL 
 const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
 /**
- * Gives a text the size that its place has room for. `SizedText` and its like do it by themselves; this
+ * Gives a text the size that its place has room for. `AutoSizeText` and its like do it by themselves; this
  * is for what else shows a text, as a field does.
  */
 export function useAutoSizeStyle({

@@ -16,7 +16,9 @@ it('idles through its playlist and begins again, never showing a picture twice i
   const cycle = Array.from({ length: 13 }, (_, steps) => after(steps));
   expect(cycle.slice(0, 12).reduce((sum, { durationMs }) => sum + durationMs, 0)).toBe(14_674);
   expect(cycle[12]).toEqual({ ...cycle[0], iteration: 12 });
-  cycle.slice(1).forEach((state, at) => expect(state.sequenceKey).not.toBe(cycle[at]?.sequenceKey));
+  cycle
+    .slice(1)
+    .forEach((state, index) => expect(state.sequenceKey).not.toBe(cycle[index]?.sequenceKey));
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { act, useState } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
-import { createMeal } from '@/tests/fiveYears';
+import { createMeal } from '@/tests/diaryHistory';
 import { makeRoot } from '@/tests/makeRoot';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
@@ -9,7 +9,7 @@ import { useStreakCelebration } from './useStreakCelebration';
 
 const clocks = vi.hoisted(() => new Set<(day: string) => void>());
 
-vi.mock('@/platform/isAppFocused', () => ({ isAppInUse: () => true }));
+vi.mock('@/platform/isAppFocused', () => ({ isAppFocused: () => true }));
 vi.mock('@/app/ui/dates/useTodayDate', () => ({
   useTodayDate() {
     const [day, turn] = useState('2026-03-28');

@@ -10,7 +10,7 @@ import { type ReminderPurpose } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
 const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
-  Array.from({ length: 20 }, (_, at) => `${kind}_${at + 1}` as ReminderText),
+  Array.from({ length: 20 }, (_, index) => `${kind}_${index + 1}` as ReminderText),
 );
 
 /** They speak of reaching a weight. */

@@ -19,7 +19,7 @@ function getCollapsedOffset(index: number, count: number, stageWidth: number): n
 }
 
 const sumOf = (heights: readonly (number | undefined)[], count: number) =>
-  Array.from({ length: count }, (_, at) => heights[at] || ROW_MIN_HEIGHT).reduce(
+  Array.from({ length: count }, (_, index) => heights[index] || ROW_MIN_HEIGHT).reduce(
     (sum, height) => sum + height,
     0,
   );

@@ -17,14 +17,14 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
         {t('mealPlan.instructions')}
       </HyphenatedText>
       <View role="list">
-        {steps.map((step, at) => (
+        {steps.map((step, index) => (
           <View
             key={step}
             role="listitem"
-            style={[styles.step, at > 0 && { borderTopWidth: 0.5, borderColor: colors.border }]}
+            style={[styles.step, index > 0 && { borderTopWidth: 0.5, borderColor: colors.border }]}
           >
             <View style={[styles.badge, { backgroundColor: colors.background }]}>
-              <Text style={[styles.number, { color: colors.text }]}>{at + 1}</Text>
+              <Text style={[styles.number, { color: colors.text }]}>{index + 1}</Text>
             </View>
             <Text style={[styles.text, { color: colors.text }]}>{step}</Text>
           </View>

@@ -29,7 +29,7 @@ vi.mock('@/platform/health/healthStore', () => ({
   },
 }));
 vi.mock('./isInExperiment', () => ({
-  inTest: Object.fromEntries(
+  isInExperiment: Object.fromEntries(
     ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'].map(group => [
       group,
       () => here.groups.has(group),

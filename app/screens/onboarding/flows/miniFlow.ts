@@ -59,7 +59,7 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
   );
   const order: PageName[] = ['intro', ...names, 'notification', 'magic', 'personalPlan'];
   const inOrder: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
-    order.map((name, at) => [name, order[at + 1]]),
+    order.map((name, index) => [name, order[index + 1]]),
   );
 
   return {

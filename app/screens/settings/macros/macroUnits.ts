@@ -19,9 +19,9 @@ export const MIN_GRAMS: Macronutrients = {
 export const KCAL_PER_GRAM: Macronutrients = { carbs: 4, protein: 4, fat: 9 };
 
 export const generateItems = (from: number, to: number): WheelItem<number>[] =>
-  Array.from({ length: Math.max(0, to - from + 1) }, (_, at) => ({
-    title: String(from + at),
-    value: from + at,
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => ({
+    title: String(from + index),
+    value: from + index,
   }));
 
 export const gramsToPercent = (grams: number, key: MacroKey, kcal: number): number =>

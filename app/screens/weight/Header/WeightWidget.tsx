@@ -76,8 +76,8 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
           <ProgressBar percent={percent} />
           {!!targetWeight && (
             <View style={styles.way}>
-              {[write(initialWeight), arrow, write(targetWeight)].map((text, at) => (
-                <Text key={at} style={[styles.end, { color: colors.text }]}>
+              {[write(initialWeight), arrow, write(targetWeight)].map((text, index) => (
+                <Text key={index} style={[styles.end, { color: colors.text }]}>
                   {text}
                 </Text>
               ))}

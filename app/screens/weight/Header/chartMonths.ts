@@ -6,7 +6,7 @@ const FEWEST = 7;
 export function getChartMonths(first: string | undefined, today: string): string[] {
   const start = dayjs(first ?? today).startOf('month');
   const count = dayjs(today).diff(start, 'month') + 1;
-  return Array.from({ length: Math.max(count, FEWEST) }, (_, at) =>
-    start.add(at, 'month').format('YYYY-MM'),
+  return Array.from({ length: Math.max(count, FEWEST) }, (_, index) =>
+    start.add(index, 'month').format('YYYY-MM'),
   );
 }

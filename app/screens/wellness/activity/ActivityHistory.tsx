@@ -75,11 +75,11 @@ export function ActivityHistory({
         {steps.count > 0 && (
           <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />
         )}
-        {activities.map((activity, at) => (
+        {activities.map((activity, index) => (
           <ActivityHistoryItem
             key={activity.id}
             item={activity}
-            isFirst={at === 0}
+            isFirst={index === 0}
             onDelete={() => remove(activity.id)}
           />
         ))}

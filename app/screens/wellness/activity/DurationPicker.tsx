@@ -13,7 +13,10 @@ export const USUAL_DURATION = 30;
 const ROWS = 7;
 
 const steps = (count: number, step: number): WheelItem<number>[] =>
-  Array.from({ length: count }, (_, at) => ({ title: String(at * step), value: at * step }));
+  Array.from({ length: count }, (_, index) => ({
+    title: String(index * step),
+    value: index * step,
+  }));
 
 const HOURS = steps(13, 1);
 const MINUTES = steps(12, 5);

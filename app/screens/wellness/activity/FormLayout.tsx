@@ -67,9 +67,9 @@ export function FormLayout({
           inputInitialValue={inputInitialValue}
           onAddActivity={onAddCustomActivity}
         />
-        {[...physicalActivityItems.values()].map((item, at) => (
+        {[...physicalActivityItems.values()].map((item, index) => (
           <View key={`activity_${item.key}`}>
-            {at > 0 && <View style={[styles.line, { backgroundColor: colors.border }]} />}
+            {index > 0 && <View style={[styles.line, { backgroundColor: colors.border }]} />}
             <AddActivityItem item={item} onPress={() => void choose(item)} />
           </View>
         ))}

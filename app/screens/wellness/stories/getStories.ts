@@ -34,10 +34,10 @@ export const getStories = (t: TFunction): Story[] =>
     const title = t(`stories.${n}.title`);
     // Not every slide has every paragraph, so no type names their keys.
     const read = (key: string): string => t(key as 'save', { defaultValue: '' });
-    const pages = Array.from({ length: slides }, (_, at) => ({
+    const pages = Array.from({ length: slides }, (_, index) => ({
       image: Pictures.stories.pages[`story${n}`],
-      title: read(`stories.${n}.slides.${at + 1}.title`),
-      descriptions: PARAGRAPHS.map(name => read(`stories.${n}.slides.${at + 1}.${name}`)).filter(
+      title: read(`stories.${n}.slides.${index + 1}.title`),
+      descriptions: PARAGRAPHS.map(name => read(`stories.${n}.slides.${index + 1}.${name}`)).filter(
         Boolean,
       ),
     }));

@@ -104,9 +104,9 @@ export function dish(id: string, data: Dish): CatalogDish {
     allergens,
     dietaryTags: dietaryTags(data.kind, allergens),
     ingredients: data.ingredients.map(
-      ({ foods: _, ...ingredient }, at) =>
-        ({ name: `${texts}.ingredients.${at}`, ...ingredient }) as CatalogIngredient,
+      ({ foods: _, ...ingredient }, index) =>
+        ({ name: `${texts}.ingredients.${index}`, ...ingredient }) as CatalogIngredient,
     ),
-    steps: Array.from({ length: data.steps }, (_, at) => `${texts}.steps.${at}`),
+    steps: Array.from({ length: data.steps }, (_, index) => `${texts}.steps.${index}`),
   };
 }

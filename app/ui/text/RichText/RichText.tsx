@@ -15,8 +15,8 @@ interface RichTextProps extends Omit<AutoSizeTextProps, 'children'> {
 export function RichText({ text, tags, values = {}, ...textProps }: RichTextProps) {
   return (
     <AutoSizeText {...textProps}>
-      {parseTags(text).map(({ tag, text: words }, at) => (
-        <Text key={at} style={tag && tags[tag]}>
+      {parseTags(text).map(({ tag, text: words }, index) => (
+        <Text key={index} style={tag && tags[tag]}>
           {fillPlaceholders(words, values)}
         </Text>
       ))}

@@ -1,0 +1,365 @@
+import { vocabularyFromTranslations } from './appTexts.mjs';
+import { loadVocabulary } from './vocabulary.mjs';
+
+const FRACTIONS = { '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3' };
+/** These set no blanks, or hang small words on others: each character is read by itself. */
+const BLANKLESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
+const TOKEN = new RegExp(
+  [
+    '\\d+ ?/ ?\\d+|\\d{1,3}[ \\u00a0\\u202f]000(?!\\d)|\\d+(?:[.,:]\\d+)*',
+    `${BLANKLESS}\\p{M}*`,
+    `(?:(?!${BLANKLESS})[\\p{L}\\p{M}])+`,
+    '[,;:()&+%、，。]',
+  ].join('|'),
+  'gu',
+);
+
+/** What is left of a word without its ending, by language; folded as `fold` does. */
+const ENDINGS = {
+  ru: /(?:ью|ами|ями|ием|ия|ию|ии|ого|его|ому|ему|ыми|ими|ои|еи|ом|ем|ыи|ии|ая|яя|ое|ее|ые|ие|ую|юю|ых|их|ов|ев|ам|ям|ах|ях|[аяоеыиуюь])$/,
+  de: /(?:en|er|es|em|e|n|s)$/,
+  es: /(?:es|s|e)$/,
+  fr: /(?:es|s|e|x)$/,
+  it: /[aeiou]$/,
+  da: /(?:en|et|er|ar|or|n|e|a)$/,
+  pl: /(?:iego|iemu|iej|imi|ego|emu|ymi|iem|ami|ach|owi|em|ej|ym|im|ich|ych|om|ow|[aeiouy])$/,
+  cs: /(?:iho|eho|emu|imu|ymi|imi|ami|ich|ych|ech|ach|em|ym|im|um|ou|ej|ov|om|[aeiouy])$/,
+  tr: /(?:lar|ler)?(?:lari|leri|imi|umu|ini|unu|n?[iu]n|yi|yu|si|su|li|lu|[aeiu])?$/,
+  ar: /^(?:[بكف]?ال|لل)|(?:ات|ين|ون|ه)$/g,
+  hu: /(?:[aeo]?[tk]|v[ae]l|(?<=(.))\1[ae]l|b[ae]n|b[oe]l)$/,
+  uk: /(?:ью|ами|ями|ого|ому|ими|ові|еві|ею|єю|ою|ом|ем|ів|їв|ам|ям|ах|ях|ии|их|им|іи|[аяоеєиіїуюь])$/,
+  bg: /(?:ът|ят|та|то|те|[аяоеиую])$/,
+  fi: /(?:[aeiou]?(?:ssa|lla|sta|lta|lle|ksi)|[oe]?ita|[oe]ja|[aeiou]{1,2}[nt]?|ta)$/,
+  et: /(?:[aeiu]?(?:ga|st|le|ks)|id|[aeiu][dt]?)$/,
+  el: /(?:ους|ων|ες|ος|ας|ης|ου|οι|[αοηιευς])$/,
+  ro: /(?:ului|urile|ilor|elor|ul|uri|ele|ile|le|[aeiou])$/,
+  lt: /(?:iais|omis|emis|iai|ius|iu|ais|ai|[aeiouy]s?)$/,
+  lv: /(?:iem|am|[aeiou]s?|s)$/,
+  hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
+};
+const LIKE = {
+  sr: 'ru',
+  nl: 'de',
+  af: 'de',
+  es_mx: 'es',
+  pt: 'es',
+  pt_br: 'es',
+  no: 'da',
+  sv: 'da',
+  sk: 'cs',
+  sl: 'cs',
+};
+
+/** Whose script it is, where the languages of the app that write so would understand it. */
+const SCRIPTS = [
+  [/\p{sc=Deva}/u, ['hi']],
+  [/\p{sc=Cyrl}/u, ['ru', 'uk', 'bg', 'sr']],
+  [/\p{sc=Arab}/u, ['ar']],
+  [/\p{sc=Hira}|\p{sc=Kana}/u, ['ja']],
+  [/\p{sc=Hang}/u, ['ko']],
+  [/\p{sc=Han}/u, ['zh', 'ja']],
+  [/\p{sc=Grek}/u, ['el']],
+  [/\p{sc=Hebr}/u, ['he']],
+  [/\p{sc=Thai}/u, ['th']],
+];
+
+/** Many keep their phone in another language than the one in which they write. */
+export function languageOf(text, language) {
+  const [, languages = [language]] = SCRIPTS.find(([script]) => script.test(text)) ?? [];
+  return languages.includes(language) ? language : languages[0];
+}
+
+/** One form for singular and plural: "berries" and "berry", "cookies" and "cookie". */
+function stemEnglish(word) {
+  if (word.length < 4 || /(ss|us)$/.test(word)) return word;
+  if (word.length > 4 && /ies?$/.test(word)) return word.replace(/ies?$/, 'y');
+  if (/(o|ch|sh|ss|x)es$/.test(word)) return word.slice(0, -2);
+  return word.replace(/s$/, '');
+}
+
+/** These leave out a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек". */
+const LOSING_VOWELS = new Set('ru uk pl cs sk'.split(' '));
+const VOWELS = 'aeiouyаеиоуыэюяіє';
+const LOST_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');
+
+function stemmerOf(language) {
+  const ending = ENDINGS[LIKE[language] ?? language];
+  if (!ending) return stemEnglish;
+  return word => {
+    const stem = word.replace(ending, '');
+    if (stem.length < 3) return word;
+    return LOSING_VOWELS.has(language) && stem.length > 4 ? stem.replace(LOST_VOWEL, '') : stem;
+  };
+}
+
+/** "Half" is written together with what it is half of: "полстакана". */
+const HALF = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
+
+/** Accents, and the marks that Arabic and Hindi are often written without. */
+const DIACRITICS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
+
+const fold = word =>
+  word
+    .normalize('NFD')
+    .replace(DIACRITICS, '')
+    .normalize('NFC')
+    .toLowerCase()
+    .replace(/œ/g, 'oe')
+    .replace(/ß/g, 'ss')
+    .replace(/ı/g, 'i')
+    .replace('&', 'and')
+    .replace(/ة/g, 'ه')
+    .replace(/ى/g, 'ي');
+
+/** These write several words as one, and say in the last what it is. */
+const COMPOUNDING = new Set('de nl af sv da no nb'.split(' '));
+
+const LONG_ENOUGH = 6;
+const SOUND_ALIKE = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
+const undoubled = form => form.replace(/(.)\1+/gu, '$1');
+
+/** Whether one slip parts two words: a letter too many, one missing, another one, or two swapped. */
+function isSlip(form, other) {
+  const shorter = Math.min(form.length, other.length);
+  let start = 0;
+  while (start < shorter && form[start] === other[start]) start++;
+  let end = 0;
+  while (end < shorter - start && form.at(-1 - end) === other.at(-1 - end)) end++;
+  const [typed, meant] = [form, other].map(word => word.slice(start, word.length - end));
+  if (!start) return false;
+  if (typed.length === 2) return meant === typed[1] + typed[0];
+  // In a short word, another letter makes another word, unless it sounds alike.
+  const isOther = typed && meant && shorter < LONG_ENOUGH && !SOUND_ALIKE.test(typed + meant);
+  return typed.length < 2 && meant.length < 2 && !isOther;
+}
+
+/** The text as it is read: places in it are counted in this form. */
+export const normalizeText = text =>
+  text
+    .replace(/[½¼¾⅓⅔]/g, sign => FRACTIONS[sign])
+    .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
+    .replace(/[！-～]/g, wide => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    // Ten thousand steps
+    .replace(/(\d*)[万萬만](?= ?[歩步보])/g, (_, count) => String((Number(count) || 1) * 10_000))
+    .normalize('NFC')
+    // "And" is written together with the word after it.
+    .replace(/(?<!\p{L})[וو](?=\p{L}{3})/gu, '$& ');
+
+const tokenize = text =>
+  [...normalizeText(text).matchAll(TOKEN)].map(({ 0: word, index }) => ({
+    word,
+    form: fold(word),
+    start: index,
+    end: index + word.length,
+  }));
+
+/** What words mean that change nothing. */
+export const STOP_WORD = 'nothing';
+
+/** Phrases with what they mean; the longest that stands at a place is found there. */
+function createIndex(stem) {
+  /** By the words with their accents, where they tell two apart: "paczki" are packs, "pączki" doughnuts. */
+  const accented = new Map();
+  const exact = new Map();
+  const stemmed = new Map();
+  /** Names by their words in the order of the alphabet, for "pizza margherita". */
+  const sorted = new Map();
+  const names = new Map();
+  /** Each known word by what is left of it without its ending. */
+  const words = new Map();
+  let longest = 0;
+
+  function findAsWritten(tokens, at) {
+    for (let length = Math.min(longest, tokens.length - at); length > 0; length--) {
+      const phrase = tokens.slice(at, at + length);
+      const forms = phrase.map(({ form }) => form);
+      const asTyped = accented.get(phrase.map(({ word }) => word.toLowerCase()).join(' '));
+      const isExact = !!asTyped || exact.has(forms.join(' '));
+      const found = asTyped ?? exact.get(forms.join(' ')) ?? stemmed.get(forms.map(stem).join(' '));
+      if (found) return { length, isExact, ...found };
+    }
+    return undefined;
+  }
+
+  /** "Rice brown" is brown rice, but "egg fried rice" is no fried egg. */
+  function findInAnyOrder(tokens, at) {
+    for (let length = Math.min(longest, tokens.length - at); length > 1; length--) {
+      const forms = tokens.slice(at, at + length).map(({ form }) => stem(form));
+      const found = sorted.get(forms.sort().join(' '));
+      const isCut = forms.some((_, i) => i && findAsWritten(tokens, at + i)?.length > length - i);
+      if (found && !isCut) return { length, isExact: false, ...found };
+    }
+    return undefined;
+  }
+
+  return {
+    nameOf: meaning => names.get(meaning),
+    knows: form => words.has(stem(form)),
+
+    /** The one word that a misspelt one is meant for. */
+    correct(form) {
+      const typed = undoubled(stem(form));
+      const alike = [...words.keys()].filter(
+        word => word.length >= LONG_ENOUGH - 1 && isSlip(typed, undoubled(word)),
+      );
+      return alike.length === 1 ? words.get(alike[0]) : undefined;
+    },
+
+    /** What a compound is in the end, as "Weizenbier" is beer. */
+    findEnd(form) {
+      for (let at = 2; at <= form.length - 4; at++) {
+        const found = exact.get(form.slice(at)) ?? stemmed.get(stem(form.slice(at)));
+        if (found?.meaning.isHead) return { length: 1, isExact: false, ...found };
+      }
+      return undefined;
+    },
+
+    findWord: form => exact.get(form) ?? stemmed.get(stem(form)),
+
+    add(said, meaning, isName = true, phrase = said) {
+      const isForm = phrase !== said;
+      const tokens = tokenize(said);
+      const forms = tokens.map(({ form }) => form);
+      for (const form of forms) words.set(stem(form), form);
+      const root = forms.map(stem).join(' ');
+      const known = { phrase, isForm, meaning };
+      accented.set(tokens.map(({ word }) => word.toLowerCase()).join(' '), known);
+      exact.set(forms.join(' '), known);
+      if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, known);
+      if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), known);
+      if (isName && !names.has(meaning)) names.set(meaning, phrase);
+      longest = Math.max(longest, forms.length);
+    },
+    find(tokens, at) {
+      const asWritten = findAsWritten(tokens, at);
+      const inAnyOrder = findInAnyOrder(tokens, at);
+      const found = inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
+      const end = at + (found?.length ?? 0);
+      if (end - at < 2 || end === tokens.length) return found;
+      const next = findAsWritten(tokens, end);
+      // "Half a chicken wrap" is half of one.
+      const isHalfOfNext = tokens[at].form === 'half' && next?.meaning.isInAnyOrder;
+      if (next) return isHalfOfNext ? findAsWritten(tokens.slice(0, at + 1), at) : found;
+      // "Half a chicken breast" is no half chicken.
+      const inner = tokens.slice(at + 1, end).findIndex((_, i) => {
+        const other = findAsWritten(tokens, at + 1 + i);
+        return other && at + 1 + i + other.length > end;
+      });
+      return inner < 0 ? found : findAsWritten(tokens.slice(0, at + 1 + inner), at);
+    },
+  };
+}
+
+/**
+ * Makes what reads texts in any of the app's languages.
+ *
+ * @template Meaning
+ * @param {[string, Meaning][]} vocabulary English phrases and what they mean
+ * @returns {(text: string, language?: string) => Part<Meaning>[]}
+ *
+ * @template Meaning
+ * @typedef {{ word: string, start: number, end: number, number?: string, meaning?: Meaning,
+ *   isExact?: boolean, isForm?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
+ *   name?: string }} Part
+ *   `phrase` is what is known here, `isForm` when the text has another form of it, `name` the first of all
+ *   that mean the same
+ */
+export function createPhraseMatcher(vocabulary) {
+  const english = createIndex(stemEnglish);
+  for (const [phrase, meaning] of vocabulary) english.add(phrase, meaning);
+  const others = new Map();
+
+  /** "natural honey" is honey, but no name for it; "oatmeal with honey" isn't. */
+  function addTo(index, word, phrase, shown) {
+    const tokens = tokenize(phrase);
+    const first = tokens.findIndex((_, at) => {
+      const found = english.find(tokens, at);
+      return found && found.meaning !== STOP_WORD;
+    });
+    const from = Math.max(first, 0);
+    const found = english.find(tokens, from);
+    if (found?.length === tokens.length - from) index.add(word, found.meaning, from === 0, shown);
+  }
+
+  function indexOf(language) {
+    if (!others.has(language)) {
+      const index = createIndex(stemmerOf(language));
+      const codes = [...new Set([language.split('_')[0], language])];
+      for (const pair of [
+        ...codes.flatMap(vocabularyFromTranslations),
+        ...codes.flatMap(loadVocabulary),
+      ]) {
+        addTo(index, ...pair);
+      }
+      others.set(language, index);
+    }
+    return others.get(language);
+  }
+
+  /** A word that nobody knows may be misspelt. "Pickled" is no pickle. */
+  function correctSpelling(token, indexes) {
+    const { form } = token;
+    const isOther = form.length < LONG_ENOUGH || form.endsWith('ed');
+    if (isOther || indexes.some(index => index.knows(form))) return token;
+    const better = indexes[0].correct(form);
+    return better ? { ...token, form: better, isCorrected: true } : token;
+  }
+
+  /** "Half a glass" in one word. */
+  function splitHalf(token, index, language) {
+    const [half] = HALF[language]?.exec(token.form) ?? [];
+    if (!half || index.knows(token.form) || !index.knows(token.form.slice(half.length)))
+      return token;
+    const middle = token.start + half.length;
+    return [
+      { ...token, form: half, end: middle },
+      { ...token, form: token.form.slice(half.length), start: middle },
+    ];
+  }
+
+  /** "Quarkbrötchen" is a roll with curd, "Currysoße" only a sauce. */
+  function splitCompound(form, indexes) {
+    const find = word => indexes.map(index => index.findWord(word)).find(Boolean);
+    for (let at = 3; at <= form.length - 3; at++) {
+      const end = find(form.slice(at));
+      const start = form.slice(0, at);
+      const kind =
+        end?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
+      if (kind?.meaning.food) return end.meaning.isHead ? [end] : [{ ...kind, length: at }, end];
+    }
+    return [];
+  }
+
+  return function read(text, language = 'en') {
+    const own = language === 'en' ? undefined : indexOf(language === 'nb' ? 'no' : language);
+    const indexes = own ? [own, english] : [english];
+    const tokens = tokenize(text)
+      .flatMap(token => (own ? splitHalf(token, own, language) : token))
+      .map(token => correctSpelling(token, indexes));
+    const parts = [];
+    for (let at = 0; at < tokens.length;) {
+      const { start, form, word } = tokens[at];
+      const inEnglish = english.find(tokens, at);
+      const inOwn = own?.find(tokens, at);
+      const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
+      const whole = isOwn ? inOwn : inEnglish;
+      const isCompound = !whole && COMPOUNDING.has(language);
+      const [kind, head = kind] = isCompound ? splitCompound(form, indexes) : [];
+      const end = isCompound ? (own.findEnd(form) ?? english.findEnd(form) ?? head) : undefined;
+      const middle = end && end === head && kind !== head ? start + kind.length : start;
+      if (middle > start) {
+        parts.push({ ...kind, word, start, end: middle, isCorrected: false, isGuess: true });
+      }
+      const { length = 1, ...known } = whole ?? end ?? {};
+      const number = !whole && /^\d/.test(form) ? form : undefined;
+      const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
+      const isCorrected = tokens.slice(at, at + length).some(token => token.isCorrected);
+      parts.push({
+        ...{ word, start: middle, end: tokens[at + length - 1].end, number, name, ...known },
+        ...{ isCorrected, isGuess: isCorrected || !!end },
+      });
+      at += length;
+    }
+    return parts;
+  };
+}

@@ -1,0 +1,309 @@
+import { readFileSync } from 'node:fs';
+import http from 'node:http';
+import https from 'node:https';
+import { ALLERGENS } from './allergens.mjs';
+import {
+  RecognitionError,
+  dietaryTags,
+  ingredientAnswer,
+  mealAnswer,
+} from './recognitionHandlers.mjs';
+import { readText } from './http.mjs';
+import { readFigure } from './packetNutrients.mjs';
+
+const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
+const ALLERGEN_MARKS = Object.fromEntries(
+  ALLERGENS.map(({ title, mark }) => [title.toLowerCase(), mark]),
+);
+const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
+const MAX_CACHED_CONVERSATIONS = 30;
+/** In bytes, with room for a model that thinks aloud at length. */
+const LARGEST_ANSWER = 5e6;
+/** In g or ml: more of one thing isn't eaten at a meal. */
+const MAX_AMOUNT = 5000;
+const TEST_PICTURE = new URL('../app/assets/app/favicon.png', import.meta.url);
+
+const text = { type: 'string' };
+const number = { type: 'number' };
+const oneOf = words => ({ type: 'string', enum: words });
+const listOf = items => ({ type: 'array', items });
+/** Strict servers want every field required, no others, and no limits for what is in them. */
+const objectSchema = properties => ({
+  type: 'object',
+  properties,
+  required: Object.keys(properties),
+  additionalProperties: false,
+});
+
+const FOODS = listOf(
+  objectSchema({
+    name: text,
+    unit: oneOf(['g', 'ml']),
+    amount: number,
+    ...Object.fromEntries(NUTRIENTS.map(nutrient => [nutrient, number])),
+    sodiumInMilligrams: number,
+  }),
+);
+const TAGS = {
+  diet: oneOf(Object.keys(DIETS)),
+  allergens: listOf(oneOf(Object.keys(ALLERGEN_MARKS))),
+};
+const MEAL = { name: text, healthinessFromOneToTen: number, foods: FOODS, ...TAGS };
+
+const HOW_MUCH =
+  'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
+  'kcal, and grams of protein, fats, carbs, fiber, sugar and water. Without any food, the list is empty.';
+const WHOM =
+  'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
+
+/** A number from 0 up to what can be, also as text. */
+function readNumber(value, what, most = 1e5) {
+  const figure = readFigure(value);
+  if (figure >= 0 && figure <= most) return figure;
+  throw new TypeError(`${what} can't be ${value}`);
+}
+
+function readName(value) {
+  if (typeof value === 'string' && value.trim()) return value.trim();
+  throw new TypeError('there is no name');
+}
+
+const marksIn = ({ diet, allergens }) => ({
+  diet: DIETS[diet] ?? 'm',
+  allergens: allergens.map(name => ALLERGEN_MARKS[name]).join(''),
+});
+
+/** The model's foods, as the tables here hold theirs. */
+function readFoods(foods, about = {}) {
+  if (!foods.length) throw new RecognitionError('The model finds no food.');
+  return foods.map(food => {
+    const name = readName(food.name);
+    const amount = readNumber(food.amount, `the amount of ${name}`, MAX_AMOUNT) || 1;
+    const most = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
+    const perUnit = Object.fromEntries(
+      NUTRIENTS.map(nutrient => {
+        const value = readNumber(food[nutrient], `${nutrient} of ${name}`) / amount;
+        return [nutrient, readNumber(value, `${nutrient} per unit of ${name}`, most(nutrient))];
+      }),
+    );
+    perUnit.sodium = readNumber(food.sodiumInMilligrams, `sodium of ${name}`) / 1000 / amount;
+    const unit = food.unit === 'ml' ? 'ml' : 'g';
+    return { name, amount, food: { ...about, unit, perUnit, portion: amount, measures: {} } };
+  });
+}
+
+function readMeal(meal, { language }) {
+  const about = {
+    ...marksIn(meal),
+    healthiness: readNumber(meal.healthinessFromOneToTen, 'the healthiness', 10),
+  };
+  return mealAnswer(readFoods(meal.foods, about), language, readName(meal.name));
+}
+
+/** For each endpoint what is asked, the form of the model's answer, and what the app gets of it. */
+const PROMPTS = {
+  'get-calories-by-photo': {
+    question: `What does somebody eat who took this photo? ${HOW_MUCH} ${WHOM}`,
+    form: MEAL,
+    read: readMeal,
+  },
+  'get-calories-by-text': {
+    question: `What does somebody eat who says this? ${HOW_MUCH} ${WHOM}`,
+    form: MEAL,
+    read: readMeal,
+  },
+  'get-calories-by-ingredient': {
+    question: `What is in this ingredient of a meal? ${HOW_MUCH}`,
+    form: { foods: FOODS },
+    read: ({ foods }, { promptParams }) =>
+      ingredientAnswer(readFoods(foods), Object(promptParams.ingredient)),
+  },
+  'classify-dietary-tags': {
+    question: `Whom does a meal of these ingredients suit? ${WHOM}`,
+    form: TAGS,
+    read: tags => ({ dietaryTags: dietaryTags([marksIn(tags)]) }),
+  },
+  'get-calories-by-activity': {
+    question: 'What does this person do, for how many minutes, and how many kcal does that take?',
+    form: { name: text, minutes: number, kcal: number },
+    read({ name, minutes, kcal }) {
+      const durationInMinutes = readNumber(minutes, 'the time', 1440);
+      if (!durationInMinutes) throw new RecognitionError('The model finds no activity.');
+      return {
+        activityName: readName(name),
+        durationInMinutes,
+        kcal: readNumber(kcal, 'kcal'),
+      };
+    },
+  },
+};
+
+/** `fetch` gives up after five minutes, in which a large model hasn't even been loaded. */
+function post(url, headers, body, timeoutMs) {
+  const signal = AbortSignal.timeout(timeoutMs);
+  const { request } = url.protocol === 'https:' ? https : http;
+  return new Promise((resolve, reject) => {
+    const asking = request(url, { method: 'POST', headers, signal }, async response => {
+      try {
+        const answer = await readText(response, LARGEST_ANSWER);
+        if (answer === undefined) throw new RangeError('its answer is too large');
+        resolve({ status: response.statusCode, text: answer });
+      } catch (error) {
+        reject(error);
+      }
+    });
+    asking.on('error', reject);
+    asking.end(JSON.stringify(body));
+  });
+}
+
+/** Some think aloud first, in braces too, or set a fence around their answer. */
+function readAnswer(content, keys) {
+  const end = content.lastIndexOf('}') + 1;
+  for (const { index } of content.slice(0, end).matchAll(/\{/g)) {
+    try {
+      const value = JSON.parse(content.slice(index, end));
+      if (keys.every(key => Object.hasOwn(value, key))) return value;
+    } catch {
+      // It begins later.
+    }
+  }
+  return undefined;
+}
+
+/** Matches a key in any text, also where JSON escapes it, as in "\/" or "\u002f" for "/". */
+function patternOf(key) {
+  const characters = Array.from(key, character => {
+    const code = character.charCodeAt(0).toString(16).padStart(4, '0');
+    // Up to three levels of JSON in JSON
+    return `\\\\{0,7}(?:\\u${code}|u${code}|u${code.toUpperCase()})`;
+  });
+  return new RegExp(characters.join(''), 'g');
+}
+
+const nameOf = language =>
+  new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
+
+/** What is said to the model, line by line, and the photo that it is about. */
+function buildPromptInput(endpoint, { promptParams, images }) {
+  const { userText, comment, meal, ...others } = promptParams;
+  if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
+  if (endpoint !== 'get-calories-by-photo') {
+    return { lines: [JSON.stringify({ ...others, meal: meal?.name })] };
+  }
+  const photo = images?.[0]?.base64;
+  if (typeof photo !== 'string') throw new RecognitionError('There is no photo in the request.');
+  return { lines: ['', ...(comment ? String(comment).split('\n') : [])], photo };
+}
+
+function withPhoto(task, photo) {
+  const type = photo.startsWith('iVBOR') ? 'png' : 'jpeg';
+  const image_url = { url: `data:image/${type};base64,${photo}` };
+  return [
+    { type: 'text', text: task },
+    { type: 'image_url', image_url },
+  ];
+}
+
+/**
+ * A vision model behind the chat protocol that most servers of models speak. It answers as the tables
+ * here do, barcodes aside.
+ *
+ * @param {{ url: string, name?: string, key?: string, timeoutMs?: number }} settings the address up to
+ *   `/v1`; some models take minutes to load
+ */
+export function createVisionModelClient({ url, name, key: secret, timeoutMs = 600_000 }) {
+  const address = new URL(`${url.replace(/\/+$/, '')}/chat/completions`);
+  const headers = {
+    'Content-Type': 'application/json',
+    ...(secret && { Authorization: `Bearer ${secret}` }),
+  };
+  /** What was asked, with the answer to it or the wait for one. */
+  const conversations = new Map();
+
+  const withoutKey = said => (secret ? said.replace(patternOf(secret), '…') : said);
+
+  function logFailure({ message, code }) {
+    console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);
+  }
+
+  async function requestCompletion(messages, form) {
+    const schema = { name: 'answer', strict: true, schema: objectSchema(form) };
+    const response_format = { type: 'json_schema', json_schema: schema };
+    const body = { model: name, messages, response_format };
+    const reply = await post(address, headers, body, timeoutMs);
+    // Before anything quotes it in part.
+    const said = withoutKey(reply.text);
+    if (reply.status !== 200) throw new Error(`${reply.status} ${said}`);
+    const { content } = JSON.parse(said).choices[0].message;
+    const value = readAnswer(String(content), Object.keys(form));
+    if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
+    return [[...messages, { role: 'assistant', content }], value];
+  }
+
+  async function ask(endpoint, request, { said, photo, before }) {
+    const { question, form, read } = PROMPTS[endpoint];
+    const task = `${question} Write names in ${nameOf(request.language)}.\n${said}`.trim();
+    const content = photo ? withPhoto(task, photo) : task;
+    const messages = before
+      ? [...(await before.answer).messages, { role: 'user', content: `Correct this: ${said}` }]
+      : [{ role: 'user', content }];
+    const [answered, value] = await requestCompletion(messages, form);
+    return { messages: answered, result: read(value, request) };
+  }
+
+  /**
+   * A correction goes with the answer that it corrects: "half" is half of that. Whoever asks the same
+   * again gets the same answer, also when it took longer than the app waits. As long as there is none,
+   * the model is asked again, too: it may have lost the first question.
+   */
+  async function answer(endpoint, request) {
+    const { lines, photo } = buildPromptInput(endpoint, request);
+    const keyOf = count =>
+      JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
+    const key = keyOf(lines.length);
+    const conversation = conversations.get(key) ?? {};
+    if (!conversation.isAnswered) {
+      let known = lines.length - 1;
+      while (known > 0 && !conversations.has(keyOf(known))) known--;
+      const said = lines.slice(known).join('\n').trim();
+      const before = conversations.get(keyOf(known));
+      const asking = ask(endpoint, request, { said, photo, before });
+      const earlier = conversation.answer?.catch(() => asking);
+      conversation.answer = earlier ? Promise.race([earlier, asking]) : asking;
+      conversations.set(key, conversation);
+      if (conversations.size > MAX_CACHED_CONVERSATIONS) {
+        conversations.delete(conversations.keys().next().value);
+      }
+    }
+    const latest = conversation.answer;
+    try {
+      const { result } = await latest;
+      conversation.isAnswered = true;
+      return result;
+    } catch (error) {
+      if (conversation.answer === latest) conversations.delete(key);
+      logFailure(error);
+      if (error instanceof RecognitionError) throw error;
+      throw new RecognitionError('The model gave no answer.');
+    }
+  }
+
+  return {
+    answers: endpoint => Object.hasOwn(PROMPTS, endpoint),
+    answer,
+
+    /** Has a local model loaded before somebody waits for it, and says whether it can be used. */
+    async warmUp() {
+      const { question, form } = PROMPTS['get-calories-by-photo'];
+      const content = withPhoto(question, readFileSync(TEST_PICTURE, 'base64'));
+      console.log(`Asking the model at ${address.host}, which may take minutes to load …`);
+      try {
+        await requestCompletion([{ role: 'user', content }], form);
+        console.log('The model answers: photos and words are recognised by it.');
+      } catch (error) {
+        logFailure(error);
+      }
+    },
+  };
+}

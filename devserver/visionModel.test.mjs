@@ -1,0 +1,208 @@
+import { createServer } from 'node:http';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { createVisionModelClient } from './visionModel.mjs';
+import { createRecognitionApi } from './recognition.mjs';
+
+const PHOTO = [{ ext: 'jpg', base64: '/9j/aGVsbG8=' }];
+const SOUP = {
+  name: 'Linsensuppe',
+  healthinessFromOneToTen: 8,
+  diet: 'meat',
+  allergens: ['gluten'],
+  foods: [
+    {
+      name: 'Linsen',
+      unit: 'g',
+      amount: 200,
+      kcal: 232,
+      protein: 18,
+      fats: 0.8,
+      carbs: 40,
+      fiber: 16,
+      sugar: 3.6,
+      water: 140,
+      sodiumInMilligrams: 400,
+    },
+  ],
+};
+
+const SECRET = 'secret/key+1';
+
+const servers = [];
+/** What the played model was asked, and what it says. */
+let requests = [];
+let respond;
+
+async function listen(answer) {
+  const server = createServer(answer);
+  servers.push(server);
+  await new Promise(done => server.listen(0, '127.0.0.1', done));
+  return `http://127.0.0.1:${server.address().port}`;
+}
+
+let address;
+let modelAddress;
+
+beforeAll(async () => {
+  modelAddress = await listen(async (req, res) => {
+    const body = JSON.parse(Buffer.concat(await req.toArray()));
+    requests.push({ path: req.url, headers: req.headers, body });
+    await respond(res, body);
+  });
+  const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: SECRET };
+  const api = createRecognitionApi({}, undefined, { model: createVisionModelClient(settings) });
+  address = await listen((req, res) => void api(req, res));
+});
+
+const respondWith = content => res =>
+  res.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content } }] }));
+
+beforeEach(() => {
+  requests = [];
+  respond = respondWith(JSON.stringify(SOUP));
+});
+
+afterAll(() => servers.forEach(server => server.close()));
+
+const ask = (endpoint, promptParams, images, headers = {}) =>
+  fetch(`${address}/dovu/api/v1/${endpoint}`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ locale: 'de', promptParams, images, userId: 'me' }),
+  });
+const answerOf = async (...request) => (await ask(...request)).json();
+
+/** As the strictest servers want a form: every field required, no others, no limits. */
+function expectStrict({ type, properties, items, ...rest }) {
+  if (type === 'object') {
+    expect(rest).toEqual({ required: Object.keys(properties), additionalProperties: false });
+    Object.values(properties).forEach(expectStrict);
+  } else if (type === 'array') expectStrict(items);
+  else expect(Object.keys(rest).filter(key => key !== 'enum')).toEqual([]);
+}
+
+it('has a photo recognised in the person’s language, and corrects the answer that it got', async () => {
+  const meal = await answerOf('get-calories-by-photo', { comment: '' }, PHOTO);
+  expect(meal).toMatchObject({ foodName: 'Linsensuppe', amountInUnits: 200, kcalPerUnit: 1.16 });
+  expect(meal.ingredients).toMatchObject([{ name: 'Linsen', sodiumPerUnit: 0.002 }]);
+  expect(meal.dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
+
+  const [{ path, headers, body }] = requests;
+  expect(path).toBe('/v1/chat/completions');
+  expect(headers.authorization).toBe(`Bearer ${SECRET}`);
+  expect(Object.keys(body)).toEqual(['model', 'messages', 'response_format']);
+  expectStrict(body.response_format.json_schema.schema);
+  const [{ text }, { image_url }] = body.messages[0].content;
+  expect(text).toContain('German');
+  expect(image_url.url).toBe(`data:image/jpeg;base64,${PHOTO[0].base64}`);
+
+  await answerOf('get-calories-by-photo', { comment: 'nur die Hälfte' }, PHOTO);
+  const [first, answer, correction] = requests[1].body.messages;
+  expect(first).toEqual(body.messages[0]);
+  expect(answer).toEqual({ role: 'assistant', content: JSON.stringify(SOUP) });
+  expect(correction.content).toContain('nur die Hälfte');
+});
+
+it('answers the other questions, and leaves barcodes to the table', async () => {
+  expect(await answerOf('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
+    foodName: 'Linsensuppe',
+  });
+  const ingredient = { name: 'Linsen', amount: 100 };
+  expect(await answerOf('get-calories-by-ingredient', { ingredient })).toMatchObject({
+    ingredient: { amountInUnits: 100, kcalPerUnit: 1.16 },
+  });
+  const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients: ['Linsen'] });
+  expect(dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
+  respond = respondWith(
+    '<think>Is it {cycling}?</think> ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```',
+  );
+  expect(await answerOf('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
+    activityName: 'Radfahren',
+    durationInMinutes: 45,
+    kcal: 400,
+  });
+  requests.forEach(({ body }) => expectStrict(body.response_format.json_schema.schema));
+  const before = requests.length;
+  await answerOf('get-calories-by-barcode', { barcode: '2000000000107', type: 'ean-13' });
+  expect(requests).toHaveLength(before);
+});
+
+it.each([
+  ['talks nonsense', respondWith('I am only a language model.')],
+  ['gives impossible figures', respondWith(JSON.stringify(SOUP).replace('232', '9999'))],
+  ['sees 90 kg of it', respondWith(JSON.stringify(SOUP).replace('"amount":200', '"amount":90000'))],
+  ['finds no food', respondWith(JSON.stringify({ ...SOUP, foods: [] }))],
+  ['refuses', res => res.writeHead(401).end(`Wrong key: ${SECRET}`)],
+  ['quotes the key escaped', res => res.writeHead(401).end('{"error":"secret\\/key\\u002B1"}')],
+  ['quotes the key where its words are cut', res => res.end(`${'.'.repeat(290)}${SECRET}`)],
+  ['quotes the key in place of an answer', res => res.end(SECRET)],
+  ['never stops', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
+  ['is gone', res => res.socket.destroy()],
+])('fails when the model %s, and keeps its key to itself', async (name, answer) => {
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  respond = answer;
+  expect(await answerOf('get-calories-by-text', { userText: name })).toMatchObject({ error: true });
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+  log.mockRestore();
+  // Asked again, it gets another chance.
+  respond = respondWith(JSON.stringify(SOUP));
+  expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
+});
+
+it('keeps its key out of the names in an answer, however it is escaped', async () => {
+  const name = `Soup ${SECRET}`;
+  const content = JSON.stringify({ ...SOUP, name }).replaceAll('/', '\\/');
+  respond = res =>
+    res.end(JSON.stringify({ choices: [{ message: { content } }] }).replaceAll('/', '\\/'));
+  expect(await answerOf('get-calories-by-text', { userText: 'key' })).toMatchObject({
+    foodName: 'Soup …',
+  });
+});
+
+it('reads numbers that are texts', async () => {
+  respond = respondWith(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
+  expect(await answerOf('get-calories-by-text', { userText: 'texts' })).toMatchObject({
+    amountInUnits: 200,
+    kcalPerUnit: 1.16,
+    healthinessFromOneToTen: 8,
+  });
+});
+
+it('asks again when somebody does, and takes whichever answer comes first', async () => {
+  const held = [];
+  respond = res => void held.push(res);
+  const photo = [{ base64: 'slow' }];
+  const answers = [];
+  for (const count of [1, 2]) {
+    answers.push(answerOf('get-calories-by-photo', { comment: '' }, photo));
+    await vi.waitFor(() => expect(held).toHaveLength(count));
+  }
+  // The one never comes.
+  const [first, second] = held;
+  respondWith(JSON.stringify(SOUP))(second);
+  expect(await answers[1]).toMatchObject({ foodName: 'Linsensuppe' });
+  expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(await answers[1]);
+  expect(requests).toHaveLength(2);
+
+  // It comes after all.
+  respondWith(JSON.stringify(SOUP))(first);
+  expect(await answers[0]).toEqual(await answers[1]);
+});
+
+it('gives up a model that never answers', async () => {
+  respond = () => {};
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  const model = createVisionModelClient({ url: `${modelAddress}/v1`, timeoutMs: 50 });
+  const request = { promptParams: { userText: 'soup' }, language: 'en' };
+  await expect(model.answer('get-calories-by-text', request)).rejects.toThrow('gave no answer');
+  log.mockRestore();
+});
+
+it('lets no page of another site ask the model', async () => {
+  const statusFrom = async origin =>
+    (await ask('get-calories-by-text', { userText: origin }, undefined, { origin })).status;
+  expect(await statusFrom('https://other.example')).toBe(403);
+  expect(await statusFrom('null')).toBe(403);
+  expect(requests).toHaveLength(0);
+  expect(await statusFrom(address)).toBe(200);
+});

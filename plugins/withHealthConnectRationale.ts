@@ -1,0 +1,53 @@
+import { CodeGenerator, type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
+
+const { mergeContents } = CodeGenerator;
+
+const toKotlin = (text: string) => JSON.stringify(text).replaceAll('$', '\\$');
+
+const makeOpener = (url: string) => `\
+  private fun openPrivacyPolicy(intent: Intent?): Boolean {
+    val questions = listOf(
+      "androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE",
+      "android.intent.action.VIEW_PERMISSION_USAGE"
+    )
+    if (intent?.action !in questions) return false
+    runCatching { startActivity(Intent(Intent.ACTION_VIEW, Uri.parse(${toKotlin(url)}))) }
+    return true
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    if (!openPrivacyPolicy(intent)) super.onNewIntent(intent)
+  }
+`;
+
+/** Health Connect's link to the privacy policy opens it, and not the app's first screen. */
+const withHealthConnectRationale: ConfigPlugin<{ url: string }> = (config, { url }) =>
+  withMainActivity(config, activity => {
+    const additions = [
+      {
+        tag: 'health-import',
+        anchor: /^import android\.os\.Build$/m,
+        offset: 0,
+        newSrc: 'import android.content.Intent\nimport android.net.Uri',
+      },
+      {
+        tag: 'health-privacy-policy',
+        anchor: /^class MainActivity/m,
+        offset: 1,
+        newSrc: makeOpener(url),
+      },
+      {
+        tag: 'health-start',
+        anchor: /super\.onCreate\(/,
+        offset: 1,
+        newSrc: '    if (openPrivacyPolicy(intent)) finish()',
+      },
+    ];
+    for (const addition of additions) {
+      const src = activity.modResults.contents;
+      activity.modResults.contents = mergeContents({ src, comment: '//', ...addition }).contents;
+    }
+    return activity;
+  });
+
+export default withHealthConnectRationale;

@@ -1,0 +1,16 @@
+// Drives the built app in Chromium: `npm run journeys -- [file or title]`; builds it first
+// unless told `--built`.
+import { bundleForTests } from './lib/bundle.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
+import { installPackages } from './lib/install.mjs';
+import { exitOnFailure, run } from './lib/run.mjs';
+
+installPackages();
+const CHROMIUM_PATH = ensureChromium();
+const extraArgs = process.argv.slice(2).filter(word => word !== '--built');
+
+if (!process.argv.includes('--built')) exitOnFailure(await bundleForTests());
+
+const args = ['test', '--config', 'tests/e2e/playwright.config.ts', ...extraArgs];
+const { code } = await run('playwright', args, { env: { CHROMIUM_PATH }, inheritOutput: true });
+process.exit(code);

@@ -1,0 +1,56 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { type Page } from '@playwright/test';
+import { fillStore, scenes } from '../../scripts/shots/scenes.mjs';
+import { expect, test as base } from './fixtures';
+
+// Colours are given; and the rule on names takes words in boxes side by side for one word.
+const RULES_LEFT_OUT = ['color-contrast', 'label-content-name-mismatch'];
+
+async function start(page: Page, address: string) {
+  await page.goto(address);
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+}
+
+/** Resolves when nothing has come into the page or gone for a moment. */
+const comeToRest = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        let timer = setTimeout(resolve, 250);
+        new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(resolve, 250);
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+
+/** All scenes of a worker look at the same stored weeks, in one page: a new one for each takes twice as long. */
+const test = base.extend<object, { past: Page }>({
+  past: [
+    async ({ browser, server }, use) => {
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+      const page = await context.newPage();
+      await start(page, server.address);
+      await fillStore(page);
+      await use(page);
+      await context.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: ({ past }, use) => use(past),
+});
+
+for (const scene of scenes) {
+  test(`a screen reader finds its way: ${scene.name}`, async ({ page, server }) => {
+    await start(page, server.address);
+    await scene.open(page);
+    await comeToRest(page);
+    // In the other mode it opens one more page for each scene.
+    const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(RULES_LEFT_OUT);
+    const { violations } = await axe.analyze();
+    const serious = violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    expect(serious).toEqual([]);
+  });
+}

@@ -1,0 +1,162 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { getRoute, openApp, openLink, openScreen } from './appDriver';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const openSettings = (page: Page) => openScreen(page, 'trivelon.settings');
+
+const openInstallLink = (page: Page, token: string) =>
+  openLink(page, `web2app/install?install_token=${token}`);
+
+/** Opens the settings of somebody whom an install link has signed in. */
+async function openSignedIn(page: Page, token: string) {
+  await openApp(page);
+  await openInstallLink(page, token);
+  await openSettings(page);
+  await expect(button(page, /^Profile, /)).toBeVisible();
+}
+
+/** What a refused request leaves in the console is no fault of the app's. */
+const forgetRefusals = (errors: string[]) => {
+  const others = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
+  errors.length = 0;
+  errors.push(...others);
+};
+
+test('signs in by a code, after a wrong one and an address without an account', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await openApp(page);
+  await openSettings(page);
+  await button(page, 'Sign In').click();
+  const email = page.getByRole('textbox', { name: 'Enter your email' });
+  await email.fill('nobody@example.com');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('User not found')).toBeVisible();
+
+  // A code that was good once.
+  await email.fill('ada+late@example.com');
+  await button(page, 'Continue').click();
+  const field = page.getByRole('textbox', { name: 'Enter the code' });
+  await expect(field).toBeFocused();
+  const late = server.readCode('ada+late@example.com');
+  await page.request.post('/auth/v1/verify', {
+    data: { email: 'ada+late@example.com', token: late, type: 'email' },
+  });
+  await field.fill(late);
+  await expect(page.getByText('Incorrect code')).toBeVisible();
+  await page.goBack();
+
+  await email.fill(' Ada+Code@example.com ');
+  await button(page, 'Continue').click();
+  await expect(field).toBeFocused();
+  // Back and on again, the code that was sent first is still good.
+  await page.goBack();
+  await button(page, 'Continue').click();
+  await expect(page.getByText(/^Resend code in \d+s$/)).toBeVisible();
+  // As when the phone closes the app while the mail is read.
+  await page.reload();
+
+  const code = server.readCode('ada+code@example.com');
+  await field.fill(code === '000000' ? '111111' : '000000');
+  await expect(page.getByText('Incorrect code')).toBeVisible();
+  await field.fill(`${code.slice(0, 3)} ${code.slice(3)}`);
+  await expect(button(page, 'Profile, ada+code@example.com')).toBeVisible();
+  forgetRefusals(errors);
+});
+
+test('an install link asks whoever is signed in, and works once', async ({ page, errors }) => {
+  await openSignedIn(page, 'ada-link');
+  const question = page.getByText('Want to Sign Out?');
+  await openInstallLink(page, 'ben-link');
+  await button(page, 'Cancel').click();
+  await expect(question).toBeHidden();
+  await expect(button(page, 'Profile, ada+link@example.com')).toBeVisible();
+
+  await openInstallLink(page, 'ben-link');
+  await openInstallLink(page, 'ben-link');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
+  await expect(question).toBeHidden();
+
+  // Another phone has used this one.
+  await page.request.post('/functions/v1/web2app-install-token-exchange', {
+    data: { installToken: 'ada-spent' },
+  });
+  await openInstallLink(page, 'ada-spent');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
+  await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
+  forgetRefusals(errors);
+});
+
+test('signs out without a network', async ({ page, context, errors }) => {
+  await openSignedIn(page, 'ada-out');
+  await context.setOffline(true);
+  await button(page, 'Sign Out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(button(page, 'Sign In')).toBeVisible();
+  errors.length = 0;
+});
+
+/** Presses the row, then that button of its question. */
+async function answerDeletion(page: Page, name: string) {
+  await button(page, 'Delete account').click();
+  await page.getByRole('dialog').getByRole('button', { name }).dblclick();
+}
+
+test('deletes an account only when it is gone, also when the answer was lost', async ({
+  page,
+  context,
+  server,
+  errors,
+}) => {
+  await openSignedIn(page, 'ada-gone');
+  const requests: string[] = [];
+  page.on('request', request => request.method() === 'DELETE' && requests.push(request.url()));
+  const readFailure = () => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await answerDeletion(page, 'Cancel');
+
+  await context.setOffline(true);
+  await answerDeletion(page, 'Delete account');
+  await readFailure();
+  await context.setOffline(false);
+
+  await server.mockRecognition({ answer: 'status500', times: 1, endpoint: null });
+  await answerDeletion(page, 'Delete account');
+  await readFailure();
+  await expect(button(page, 'Profile, ada+gone@example.com')).toBeVisible();
+  expect(requests).toHaveLength(2);
+
+  await server.mockRecognition({ answer: 'dropped', times: 1, endpoint: null });
+  await answerDeletion(page, 'Delete account');
+  await expect.poll(() => getRoute(page)).toContain('onboarding');
+  expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();
+  expect(requests).toHaveLength(3);
+  errors.length = 0;
+});
+
+test('says that an account stands whose session was ended elsewhere', async ({ page, errors }) => {
+  await openSignedIn(page, 'ada-over');
+  const token = await page.evaluate(() => {
+    const session = localStorage.getItem('trivelon-auth-token') ?? '{}';
+    return (JSON.parse(session) as { access_token?: string }).access_token;
+  });
+  await page.request.post('/auth/v1/logout?scope=global', {
+    headers: { Authorization: `Bearer ${token}` },
+  });
+  await answerDeletion(page, 'Delete account');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Your account wasn’t deleted');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+
+  // Nobody is signed in now, so only the device's data can go.
+  await expect(button(page, 'Sign In')).toBeVisible();
+  await button(page, 'Delete account').click();
+  await expect(dialog).toContainText('If you have an account, it stays.');
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  forgetRefusals(errors);
+});

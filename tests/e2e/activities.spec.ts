@@ -1,0 +1,93 @@
+import { type Page } from '@playwright/test';
+import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
+import { expect, test } from './fixtures';
+import { changeProperties } from './mealEntry';
+import { openScreen } from './appDriver';
+import { seedStore } from './storedState';
+
+const TODAY = '2026-03-18';
+const YESTERDAY = '2026-03-17';
+
+const day = (date: string) => ({ date, kcalNorm: 2000, macrosTotal: {}, meals: [] });
+
+const open = (page: Page, name: string, selectedDate?: string) =>
+  openScreen(page, `trivelon.${name}`, { selectedDate });
+
+test('activities from the list and in words move the goal of their day', async ({ page }) => {
+  await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+  await seedStore(page, {
+    root: 'app',
+    mealsDiary: {
+      ids: [YESTERDAY, TODAY],
+      entities: { [YESTERDAY]: day(YESTERDAY), [TODAY]: day(TODAY) },
+    },
+  });
+  await page.goto('/');
+  const left = (kcal: number) =>
+    page.getByRole('button', { name: `Left: ${numberToStringWithSpaces(kcal)} kcal` });
+  await changeProperties(page, {
+    calorieNorm: 2000,
+    addBurnedCalories: true,
+  });
+  await expect(left(2000)).toBeVisible();
+
+  await open(page, 'addActivity');
+  await page.getByRole('button', { name: /^Walking/ }).click();
+  await page.getByRole('slider', { name: 'hrs' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(left(2420)).toBeVisible();
+
+  await open(page, 'addActivity', YESTERDAY);
+  // Nobody runs for longer than a day.
+  const tooLong = { activityName: 'Running', durationInMinutes: 1800, kcal: 20_580 };
+  const asked = '**/get-calories-by-activity';
+  await page.route(asked, route => route.fulfill({ json: tooLong }), { times: 1 });
+  const add = page.getByRole('button', { name: 'Add Activity' });
+  await page.getByRole('textbox').fill('running');
+  await add.click();
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  // Until then the form is still fading out.
+  await expect(add).toHaveCount(0);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await page.getByRole('textbox').fill('45 min cycling');
+  await add.click();
+  await expect(page.getByRole('heading', { name: '45 min Cycling' })).toBeVisible();
+  await page.getByRole('button', { name: 'Save' }).dblclick();
+  await expect(left(2420)).toBeVisible();
+
+  await open(page, 'activityHistory', YESTERDAY);
+  const total = await page.getByText('Total Burned Mar 17, 2026').textContent();
+  const burned = Number(/(\d+)\skcal/.exec(total ?? '')?.[1]);
+  expect(burned).toBeGreaterThan(100);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Today, 18 Mar' }).click();
+  await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
+  await expect(left(2000 + burned)).toBeVisible();
+
+  // Today's goal alone follows the setting.
+  await changeProperties(page, { addBurnedCalories: false });
+  await expect(left(2000 + burned)).toBeVisible();
+  await page.getByRole('button', { name: 'Today', exact: true }).click();
+  await expect(left(2000)).toBeVisible();
+});
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar' });
+
+  test('a duration is read as hours, then minutes', async ({ page }) => {
+    await page.clock.setFixedTime(`${TODAY}T12:30:00`);
+    await seedStore(page, { root: 'app' });
+    await page.goto('/');
+    await open(page, 'addActivity');
+    await page
+      .getByRole('button', { name: /30 دقيقة/ })
+      .first()
+      .click();
+    const dialog = page.getByRole('dialog');
+    const starts: number[] = [];
+    for (const text of ['0', 'ساعة', '30', 'دقيقة']) {
+      starts.push((await dialog.getByText(text, { exact: true }).boundingBox())!.x);
+    }
+    expect(starts).toEqual(starts.toSorted((a, b) => b - a));
+  });
+});

@@ -1,0 +1,151 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { createBarcodeVideo } from './barcodeVideo';
+import { changeProperties, joinTestLayout } from './mealEntry';
+import { dispatch, getRoute, openApp, openScreen } from './appDriver';
+import { readMeals } from './storedState';
+
+const OATS = '2000000000015';
+
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: [
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${createBarcodeVideo(OATS)}`,
+    ],
+  },
+});
+
+async function openCamera(page: Page) {
+  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await openScreen(page, 'trivelon.mealInputEntry');
+}
+
+/** In the experiment's layout the photo mode doesn't look for barcodes. */
+async function openPlainCamera(page: Page) {
+  await openApp(page);
+  await joinTestLayout(page);
+  await openCamera(page);
+}
+
+const countHandOvers = (page: Page) =>
+  page.evaluate(
+    () =>
+      globalThis.__dovu?.events?.filter(({ name }) => name === '[Meal] Added Photo For Analyze')
+        .length,
+  );
+
+const countPhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>(resolve => {
+        const opening = indexedDB.open('photos');
+        opening.onsuccess = () => {
+          const count = opening.result.transaction('files').objectStore('files').count();
+          count.onsuccess = () => resolve(count.result);
+          opening.result.close();
+        };
+      }),
+  );
+
+test.describe('with a camera', () => {
+  test.use({ permissions: ['camera'] });
+
+  test('a photo is recognised once, shown after a reload, and goes with its meal', async ({
+    page,
+  }) => {
+    await openPlainCamera(page);
+    await page.getByRole('button', { name: 'Take photo' }).dblclick();
+    await page.getByRole('button', { name: 'Log Food' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect.poll(() => readMeals(page)).toHaveLength(1);
+    expect(await countHandOvers(page)).toBe(1);
+
+    await page.reload();
+    const [meal] = await readMeals(page);
+    const row = page.getByRole('button', { name: meal!.name }).first();
+    await expect(row.locator('img[src^="blob:"]')).toBeVisible();
+
+    // With its thumbnail.
+    expect(await countPhotos(page)).toBe(2);
+    const date = meal!.datetime.slice(0, 10);
+    await dispatch(page, 'mealsDiary/removeMeal', { date, mealId: meal!.id });
+    await expect.poll(() => countPhotos(page)).toBe(0);
+  });
+
+  test('a photo from the library is recognised, and choosing none changes nothing', async ({
+    page,
+  }) => {
+    await openPlainCamera(page);
+    const photo = await page.screenshot({ type: 'jpeg' });
+    const openGallery = async () => {
+      const chooser = page.waitForEvent('filechooser');
+      await page.getByRole('button', { name: 'Gallery' }).click();
+      return chooser;
+    };
+    const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo };
+    await (await openGallery()).setFiles({ ...file, buffer: Buffer.from('no picture') });
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await (await openGallery()).setFiles(file);
+    await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+    expect(await countHandOvers(page)).toBe(1);
+  });
+
+  test('a photo that comes after the person has left changes nothing', async ({ page }) => {
+    await openApp(page);
+    await joinTestLayout(page);
+    await openScreen(page, 'trivelon.settings');
+    await openCamera(page);
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Gallery' }).click();
+    const library = await chooser;
+    await page.getByRole('button', { name: 'Close' }).dblclick();
+    await expect.poll(() => getRoute(page)).toBe('trivelon.settings');
+
+    const photo = await page.screenshot({ type: 'jpeg' });
+    await library.setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo });
+    await page.waitForTimeout(500);
+    expect(await getRoute(page)).toBe('trivelon.settings');
+  });
+
+  test('no barcode is taken behind a sheet, nor again at once after it failed', async ({
+    page,
+    server,
+    errors,
+  }) => {
+    /** Long enough for the barcode to be found. */
+    const film = () =>
+      page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1.5);
+    await server.mockRecognition({ answer: 'status500' });
+    await openApp(page);
+    await openScreen(page, 'trivelon.mealInputEntry');
+    await expect(page.getByText('Before Moving')).toBeVisible();
+    await film();
+    await page.getByRole('button', { name: 'Got It' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: 'Change Photo' }).click();
+    await film();
+    expect(await countHandOvers(page)).toBe(1);
+    // Chromium tells of failed requests by itself.
+    errors.length = 0;
+    await server.mockRecognition();
+  });
+
+  test('a barcode in the picture opens the meal of its product', async ({ page }) => {
+    await openApp(page);
+    await openCamera(page);
+    await expect(page.getByText('Rolled Oats').first()).toBeVisible();
+    expect(await countHandOvers(page)).toBe(1);
+  });
+});
+
+test('whoever refuses the camera keeps the other ways to enter a meal', async ({ page }) => {
+  await openApp(page);
+  await openCamera(page);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Camera Access Disabled')).toBeVisible();
+  await page.getByText('Manual').click();
+  await expect(page.getByText('Camera Access Disabled')).toBeHidden();
+  expect(await getRoute(page)).toBe('trivelon.mealInputEntry');
+});

@@ -1,0 +1,219 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { changeProperties, joinTestLayout, mode, openEntry } from './mealEntry';
+import { openLink, openScreen } from './appDriver';
+import { seedStore } from './storedState';
+
+const LOG_FOOD = 'Log Food';
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'DESCRIBE YOUR MEAL' });
+
+test('a meal is described in words, named, logged and found on Home', async ({ page }) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('2 eggs and a slice of toast');
+
+  // A look at the other ways doesn't cost what was typed.
+  for (const other of ['Manual', 'Photo', 'Describe']) {
+    await mode(page, other).click();
+    await expect(mode(page, other)).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(field(page)).toHaveValue('2 eggs and a slice of toast');
+
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: LOG_FOOD }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByText(/egg/i).first()).toBeVisible();
+});
+
+test('words that failed can be changed, and stay when a link leads to another mode', async ({
+  page,
+  server,
+  errors,
+}) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('2 egs');
+  await server.mockRecognition({ answer: 'status500' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await server.mockRecognition();
+  await page.getByRole('button', { name: 'Describe Food' }).click();
+  await expect(field(page)).toHaveValue('2 egs');
+  await field(page).fill('2 eggs');
+  for (const [link, name] of [
+    ['manual', 'Manual'],
+    ['describe', 'Describe'],
+  ] as const) {
+    await openLink(page, `meal-input-entry/${link}`);
+    await expect(mode(page, name)).toHaveAttribute('aria-selected', 'true');
+  }
+  await expect(field(page)).toHaveValue('2 eggs');
+  errors.length = 0;
+});
+
+/** The recogniser that listens at the moment; the test speaks for the person. */
+declare global {
+  var recognizer: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
+}
+
+function fakeRecognition() {
+  class Recognizer {
+    start() {
+      Object.assign(globalThis, { recognizer: this });
+    }
+    abort() {
+      globalThis.recognizer = undefined;
+    }
+  }
+  Object.assign(globalThis, { SpeechRecognition: Recognizer });
+}
+
+async function tell(page: Page, name: 'result' | 'end' | 'error', event: object = {}) {
+  await page.waitForFunction(() => globalThis.recognizer);
+  await page.evaluate(
+    ([handler, detail]) => {
+      const listening = globalThis.recognizer;
+      if (handler !== 'onresult') globalThis.recognizer = undefined;
+      listening?.[handler]?.(detail);
+    },
+    [`on${name}`, event] as const,
+  );
+}
+
+const say = (page: Page, transcript: string, isFinal = true) =>
+  tell(page, 'result', { resultIndex: 0, results: [{ 0: { transcript }, isFinal }] });
+
+const microphone = (page: Page) => page.getByRole('button', { name: 'Voice Input' });
+const done = (page: Page) => page.getByRole('button', { name: 'Done' });
+
+test.describe('speaking', () => {
+  test.beforeEach(async ({ page, context }) => {
+    await context.grantPermissions(['camera', 'microphone']);
+    await page.addInitScript(fakeRecognition);
+    await openEntry(page);
+    await mode(page, 'Describe').click();
+    await microphone(page).click();
+  });
+
+  test('what is said is heard across pauses, and named', async ({ page }) => {
+    await say(page, 'five pizzas');
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('five pizzas')).toBeHidden();
+
+    await say(page, '200 g rice');
+    await say(page, 'and 100 g', false);
+    await tell(page, 'end');
+    await say(page, 'chicken breast');
+    await done(page).click();
+    await expect(field(page)).toHaveValue('200 g rice and 100 g chicken breast');
+    expect(await page.evaluate(() => globalThis.recognizer)).toBeUndefined();
+
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+  });
+
+  test('after silence there is nothing to send, and the microphone again', async ({ page }) => {
+    await tell(page, 'error', { error: 'no-speech' });
+    await done(page).click();
+    await expect(microphone(page)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+  });
+
+  test('a failure is told, and what was heard stays', async ({ page }) => {
+    await say(page, 'two eggs');
+    await tell(page, 'error', { error: 'network' });
+    await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(field(page)).toHaveValue('two eggs');
+  });
+
+  test('another mode ends the dictation and keeps its words', async ({ page }) => {
+    await say(page, 'two eggs');
+    await mode(page, 'Manual').click();
+    await page.waitForFunction(() => !globalThis.recognizer);
+    await mode(page, 'Describe').click();
+    await expect(field(page)).toHaveValue('two eggs');
+  });
+});
+
+test('the language to speak is asked once, and is what the recogniser listens for', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['camera', 'microphone']);
+  await page.addInitScript(fakeRecognition);
+  await openEntry(page);
+  await changeProperties(page, { speechToTextLanguageModalShown: false });
+
+  await mode(page, 'Describe').click();
+  const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
+  await sheet.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('menuitem', { name: 'Português (Brasil)' }).click();
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet).toBeHidden();
+
+  await mode(page, 'Photo').click();
+  await mode(page, 'Describe').click();
+  await microphone(page).click();
+  await expect.poll(() => page.evaluate(() => globalThis.recognizer?.lang)).toBe('pt-BR');
+});
+
+test('who leaves at the question for the language isn’t listened to', async ({ page, context }) => {
+  await context.grantPermissions(['camera', 'microphone']);
+  await page.addInitScript(fakeRecognition);
+  await openEntry(page);
+  await page.goBack();
+  await changeProperties(page, { speechToTextLanguageModalShown: false });
+  await joinTestLayout(page);
+  await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
+  await microphone(page).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => globalThis.recognizer)).toBeUndefined();
+});
+
+for (const locale of ['en', 'ar']) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('each mode that is chosen moves to the middle', async ({ page }) => {
+      await seedStore(page, { root: 'app' });
+      await page.goto('/');
+      await expect(page.getByRole('tablist')).toBeVisible();
+      await openScreen(page, 'trivelon.mealInputEntry', { mode: 'favorites' });
+      for (const position of [2, 3, 0]) {
+        const chip = page.getByRole('tab').nth(position);
+        if (position !== 2) await chip.click();
+        await expect
+          .poll(async () => {
+            const { x = 0, width = 0 } = (await chip.boundingBox()) ?? {};
+            return Math.abs(x + width / 2 - 195);
+          })
+          .toBeLessThan(4);
+      }
+    });
+  });
+}
+
+test('who can’t speak to the app is told why, and may type', async ({ page }) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await page.evaluate(() => {
+    Object.assign(globalThis, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
+  });
+  await microphone(page).click();
+  await expect(
+    page.getByRole('heading', { name: 'Speech recognition is not available' }),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.evaluate(fakeRecognition);
+  await microphone(page).click();
+  await expect(page.getByRole('heading', { name: 'Allow microphone' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await field(page).fill('two eggs');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+});

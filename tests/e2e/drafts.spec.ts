@@ -1,0 +1,209 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { mode, openEntry, recognizeMeal } from './mealEntry';
+import { getRoute, openApp, openLink, openScreen } from './appDriver';
+import { readMeals, readStore } from './storedState';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .first()
+    .click();
+
+const field = (page: Page) => page.getByRole('textbox', { name: /DESCRIBE YOUR MEAL/ });
+
+/** What a tapped reminder does; then the question is answered. */
+async function followReminder(page: Page, answer: string) {
+  await openLink(page, 'main');
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Leave without tracking?');
+  await question.getByRole('button', { name: answer }).click();
+  await expect(question).toBeHidden();
+}
+
+test('half a description outlives a reload, and a running analysis a reminder', async ({
+  page,
+  server,
+}) => {
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('200 g rice and');
+  await page.reload();
+  await expect(field(page)).toHaveValue('200 g rice and');
+  await followReminder(page, 'Keep');
+  await field(page).fill('200 g rice and 100 g chicken breast');
+
+  await server.mockRecognition({ delayMs: 3000, times: 1, endpoint: null });
+  await press(page, 'Continue');
+  await expect(page.getByText('Analyzing')).toBeVisible();
+  await followReminder(page, 'Keep');
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+
+  await followReminder(page, 'Discard');
+  await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(field(page)).toBeHidden();
+
+  // An activity's words are there when its sheet is opened again.
+  const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
+  await openScreen(page, 'trivelon.addActivity');
+  await activity.fill('20 min');
+  for (let reload = 0; reload < 2; reload++) {
+    await page.reload();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  }
+  await openScreen(page, 'trivelon.addActivity');
+  await expect(activity).toHaveValue('20 min');
+});
+
+test('a tab keeps what is begun in it, a new one gets what a closed one has left, and clearing reaches all', async ({
+  page,
+  context,
+}) => {
+  async function openTab() {
+    const tab = await context.newPage();
+    await tab.goto('/');
+    return tab;
+  }
+  async function expectNothing(tab: Page) {
+    await expect(tab.getByRole('tablist')).toBeVisible();
+    expect(await getRoute(tab)).toBe('trivelon.main');
+  }
+  await openEntry(page);
+  await mode(page, 'Describe').click();
+  await field(page).fill('200 g rice and');
+  const beside = await openTab();
+  await expectNothing(beside);
+  await recognizeMeal(beside);
+
+  await page.close();
+  // Somebody who can't wait: the first of these starts is cut short.
+  await beside.reload({ waitUntil: 'commit' });
+  await beside.waitForFunction(() => document.querySelector('#root > *'));
+  await beside.reload();
+  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeVisible();
+  const next = await openTab();
+  await expect(field(next)).toHaveValue('200 g rice and');
+
+  const last = await openTab();
+  await expectNothing(last);
+  await next.close();
+  await openScreen(last, 'trivelon.settings');
+  await press(last, 'Begin Again');
+  await press(last, 'Start Fresh');
+  await expect(beside.getByRole('tablist')).toBeHidden();
+  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeHidden();
+  await openApp(last);
+  await expectNothing(await openTab());
+  await beside.reload();
+  await expectNothing(beside);
+});
+
+test('a logged meal knows its favourite again, and asks before a change is lost', async ({
+  page,
+}) => {
+  await openApp(page);
+  await recognizeMeal(page);
+  await press(page, 'Log Food');
+  await expect.poll(() => readMeals(page)).toHaveLength(1);
+  const [meal] = await readMeals(page);
+  const openMeal = () =>
+    openScreen(page, 'trivelon.meal', {
+      mode: 'edit',
+      mealId: meal?.id,
+      date: meal?.datetime.slice(0, 10),
+    });
+  const bookmark = page.getByRole('button', { name: 'Add to Favorites' });
+  const countFavorites = async () =>
+    ((await readStore(page)).favoriteMeals as { meals: unknown[] } | undefined)?.meals.length ?? 0;
+
+  await openMeal();
+  await bookmark.click();
+  await press(page, 'Close');
+  await openMeal();
+  await expect(bookmark.last()).toHaveAttribute('aria-pressed', 'true');
+  await bookmark.last().click();
+  await expect.poll(countFavorites).toBe(0);
+
+  await press(page, /^Amount 300/);
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('150');
+  await press(page, 'Done');
+  await press(page, 'Close');
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Discard changes?');
+  await question.getByRole('button', { name: 'Discard' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await readMeals(page)).toMatchObject([{ amount: 300 }]);
+});
+
+async function logMeal(page: Page) {
+  await openApp(page);
+  await recognizeMeal(page);
+  await press(page, 'Log Food');
+  await page.getByRole('button', { name: /^Rice And Chicken Breast/ }).click();
+}
+
+const inField = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+for (const { what, begin, shows, question } of [
+  {
+    what: 'a meal typed by hand',
+    async begin(page: Page) {
+      await openEntry(page);
+      await mode(page, 'Manual').click();
+      await inField(page, 'Amount eaten').fill('250');
+      await mode(page, 'Photo').click();
+    },
+    shows: (page: Page) => expect(inField(page, 'Amount eaten')).toHaveValue('250'),
+    question: 'Leave without tracking?',
+  },
+  {
+    what: 'a logged meal’s ingredient',
+    async begin(page: Page) {
+      await logMeal(page);
+      await press(page, /^Rice, 200 g/);
+      await inField(page, 'Ingredient Name').fill('Noodles');
+    },
+    shows: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),
+    question: 'Discard changes?',
+  },
+  {
+    what: 'a correction in words',
+    async begin(page: Page) {
+      await openApp(page);
+      await recognizeMeal(page);
+      await press(page, 'Fix Result');
+      await page.getByRole('textbox').fill('with butter');
+    },
+    shows: (page: Page) => expect(page.getByRole('textbox')).toHaveValue('with butter'),
+    question: 'Leave without tracking?',
+  },
+  {
+    what: 'a weight',
+    async begin(page: Page) {
+      await openApp(page);
+      await openScreen(page, 'trivelon.logWeight');
+      await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
+    },
+    shows: (page: Page) =>
+      expect(page.getByRole('slider', { name: 'Weight' }).first()).toHaveAttribute(
+        'aria-valuetext',
+        '71.0 kg',
+      ),
+    question: 'Discard changes?',
+  },
+]) {
+  test(`${what} that isn’t saved outlives a reload, and a link asks for it`, async ({ page }) => {
+    await begin(page);
+    await page.reload();
+    await shows(page);
+    await openLink(page, 'main');
+    const dialog = page.getByRole('dialog', { name: question });
+    await dialog.getByRole('button', { name: 'Discard' }).click();
+    await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+    await page.reload();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    expect(await getRoute(page)).toBe('trivelon.main');
+  });
+}

@@ -1,0 +1,92 @@
+import { spawn } from 'node:child_process';
+import { resolve } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+
+interface RecognitionMock {
+  answer?: string;
+  delayMs?: number;
+  seed?: number;
+  times?: number | null;
+  endpoint?: string | null;
+}
+
+interface Server {
+  address: string;
+  /** Makes the local recognition back end slow, failing or confused; without words usual again. */
+  mockRecognition(behaviour?: RecognitionMock): Promise<void>;
+  /** The sign-in code that was last sent to the address. */
+  readCode(email: string): string;
+}
+
+async function startServer() {
+  const child = spawn(process.execPath, [resolve(__dirname, '../../scripts/serve.mjs')]);
+  const address = await new Promise<string>((found, failed) => {
+    child.stdout.once('data', words => found(String(words).trim()));
+    child.stderr.once('data', words => failed(new Error(String(words))));
+  });
+  let printed = '';
+  child.stdout.on('data', words => (printed += String(words)));
+  const readCode = (email: string) => printed.split(`${email}: `).at(-1)?.slice(0, 6) ?? '';
+  return { child, address, readCode };
+}
+
+/** A journey's page fails on any uncaught error and on any error that the app logs. */
+function watchErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('pageerror', error => errors.push(error.stack ?? error.message));
+  page.on('console', message => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  return errors;
+}
+
+/** The first meal of a day is celebrated: whoever tests something else goes on at once. */
+async function dismissStreak(page: Page) {
+  const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
+  await page.addLocatorHandler(celebration, () =>
+    page.getByRole('button', { name: 'Continue' }).click(),
+  );
+}
+
+interface Fixtures {
+  errors: string[];
+  autoDismissStreak: boolean;
+}
+
+export const test = base.extend<Fixtures, { server: Server }>({
+  server: [
+    // Playwright wants the fixtures destructured, also when none is used.
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const { child, address, readCode } = await startServer();
+      await use({
+        address,
+        readCode,
+        mockRecognition: async (behaviour = {}) => {
+          await fetch(`${address}/dev/behaviour`, {
+            method: 'POST',
+            body: JSON.stringify(behaviour),
+          });
+        },
+      });
+      child.kill();
+    },
+    { scope: 'worker' },
+  ],
+  autoDismissStreak: [true, { option: true }],
+  page: async ({ page, autoDismissStreak }, use) => {
+    if (autoDismissStreak) await dismissStreak(page);
+    await use(page);
+  },
+  baseURL: ({ server }, use) => use(server.address),
+  errors: [
+    async ({ page }, use) => {
+      const errors = watchErrors(page);
+      await use(errors);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

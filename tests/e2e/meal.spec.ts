@@ -1,0 +1,190 @@
+import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { expect, test } from './fixtures';
+import { describeMeal as describe } from './mealEntry';
+import { openApp, openScreen, showInBackground } from './appDriver';
+import { readStore } from './storedState';
+
+async function describeMeal(page: Page, userDescription?: string, selectedDate?: string) {
+  await openApp(page);
+  await describe(page, userDescription, selectedDate);
+}
+
+/** The days of the diary as they are stored. */
+async function readDays(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {});
+}
+
+const eventNames = (page: Page) =>
+  page.evaluate(() => globalThis.__dovu?.events?.map(({ name }) => name) ?? []);
+
+test.afterEach(({ server }) => server.mockRecognition());
+
+test('a described meal is recognised, and stands in the diary once', async ({ page }) => {
+  await describeMeal(page);
+  await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+  await page.getByRole('button', { name: 'Log Food' }).dblclick();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await expect.poll(() => readDays(page)).toHaveLength(1);
+  const [day] = await readDays(page);
+  expect(day?.meals).toHaveLength(1);
+  expect(day?.meals[0]).toMatchObject({ amount: 300, ingredients: { length: 2 } });
+  expect(day?.macrosTotal.kcal).toBe(day?.meals[0]?.macrosTotal.kcal);
+
+  const names = await eventNames(page);
+  expect(names).toContain('[First 3 Meals] Meal Logged');
+  expect(names).not.toContain('[First 3 Meals] Result Abandoned');
+});
+
+test('a corrected result outlives a reload, and then is logged once', async ({ page }) => {
+  await describeMeal(page, undefined, '2026-03-05');
+  await page.getByRole('button', { name: 'Delete' }).last().click();
+  const rice = page.getByRole('button', { name: 'Calories 260' });
+  await expect(rice).toBeVisible();
+  await page.reload();
+  await expect(rice).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Keep' }).click();
+  await page.getByRole('button', { name: 'Log Food' }).click();
+  await expect
+    .poll(() => readDays(page))
+    .toMatchObject([{ date: '2026-03-05', meals: [{ amount: 200 }] }]);
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a recognition that the background interrupts starts again on the return', async ({
+  page,
+  server,
+}) => {
+  await server.mockRecognition({ delayMs: 5000 });
+  await describeMeal(page);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await showInBackground(page, true);
+  await page.waitForTimeout(5500);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+
+  await server.mockRecognition();
+  await showInBackground(page, false);
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
+  const names = await eventNames(page);
+  expect(names.filter(name => name.endsWith('Analyze Aborted'))).toHaveLength(1);
+  expect(names.filter(name => name.endsWith('Analyze Request'))).toHaveLength(2);
+});
+
+test('a correction keeps the time, and a failed one leads back to the result before', async ({
+  page,
+  server,
+  errors,
+}) => {
+  async function correct(comment: string) {
+    await page.getByRole('button', { name: 'Fix Result' }).click();
+    await page.getByRole('textbox').fill(comment);
+    await page.getByRole('button', { name: 'Update Result' }).click();
+  }
+  await describeMeal(page, '200 g rice', '2026-03-05');
+  await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
+
+  await server.mockRecognition({ answer: 'status500' });
+  await correct('and 100 g chicken breast');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
+
+  // What was said to the analysis that fails goes along with what is added then.
+  await correct('and 100 g chicken breast');
+  await page.getByRole('button', { name: 'OK' }).click();
+  errors.length = 0;
+  await server.mockRecognition();
+  await page.getByRole('button', { name: 'Describe Food' }).click();
+  await page.getByRole('textbox').fill('and 20 g butter');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Chicken Breast, 100 g' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Butter, 20 g' })).toBeVisible();
+  const log = page.getByRole('button', { name: 'Log Food' });
+  // The one of the result before is still fading.
+  await expect(log).toHaveCount(1);
+  await log.click();
+  await expect.poll(() => readDays(page)).toMatchObject([{ date: '2026-03-05', meals: [{}] }]);
+});
+
+test('a correction in words keeps those by hand, also after a reload', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  await describeMeal(page, '200 g rice, 150 g chicken breast');
+  await press(/^Rice, 200 g/);
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('150');
+  await press('Done');
+  await expect(page.getByRole('button', { name: /^Rice, 150 g/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Delete' }).last().click();
+  await page.reload();
+
+  await press('Fix Result');
+  await page.getByRole('textbox').fill('also 1 apple');
+  await press('Update Result');
+  await expect(page.getByRole('button', { name: /^Apple, 180 g/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Rice, 150 g/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Amount 330 g' })).toBeVisible();
+  await press('Log Food');
+  await expect
+    .poll(() => readDays(page))
+    .toMatchObject([
+      { meals: [{ amount: 330, ingredients: [{ name: 'Rice' }, { name: 'Apple' }] }] },
+    ]);
+});
+
+test('a running recognition can be closed, once it is clear that its words go', async ({
+  page,
+  server,
+}) => {
+  await server.mockRecognition({ delayMs: 20_000 });
+  await describeMeal(page);
+  for (const answer of ['Keep', 'Discard']) {
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(await readDays(page)).toEqual([]);
+});
+
+test('a description or correction that isn’t understood is named as the reason', async ({
+  page,
+}) => {
+  const reason = page.getByText("We couldn't understand your description.");
+  await describeMeal(page, 'qwerty');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(reason).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+
+  const barcode = { type: 'ean-13', value: '2000000000015' };
+  await openScreen(page, 'trivelon.meal', { mode: 'analyze', barcode });
+  await page.getByRole('button', { name: 'Fix Result' }).click();
+  await page.getByRole('textbox').fill('qwerty');
+  await page.getByRole('button', { name: 'Update Result' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(reason).toBeVisible();
+});
+
+for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'failed']) {
+  test(`an answer that is ${answer} can be asked for again`, async ({ page, server, errors }) => {
+    await server.mockRecognition({ answer });
+    await describeMeal(page);
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByText('Oops! Scan Failed')).toBeVisible();
+    // Chromium tells of failed requests by itself.
+    expect(errors.filter(error => !error.startsWith('Failed to load resource'))).toEqual([]);
+    errors.length = 0;
+
+    await server.mockRecognition();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await page.getByRole('button', { name: 'Discard' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+    expect(await readDays(page)).toEqual([]);
+  });
+}

@@ -1,0 +1,247 @@
+import { type Locator, type Page } from '@playwright/test';
+import { accessibility } from '@/app/locales/ar/accessibility';
+import { expect, test } from './fixtures';
+import { seedStore } from './storedState';
+
+// A Wednesday, on which nobody eats more than usual.
+const NOW = '2026-03-18T10:00:00';
+// A browser has no health store to offer.
+const ALL_PAGES = 49;
+
+const heading = (page: Page) => page.getByRole('heading').first();
+
+/** Whether the keyboard has reached the first answer, or the page's button where nothing is to answer. */
+const isAtNextStep = (page: Page) =>
+  page.evaluate(() => {
+    const focused = document.activeElement;
+    if (focused?.closest('[role=dialog], [role=alertdialog]')) return focused.tagName === 'BUTTON';
+    // The next page is drawn before it is seen.
+    const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
+      answer.checkVisibility(),
+    );
+    const isOpen = answers.length > 0 && !answers.some(answer => answer.ariaPressed === 'true');
+    if (isOpen) return !!focused?.hasAttribute('aria-pressed');
+    if (!focused?.matches('button:not([aria-pressed])')) return false;
+    const { top, height } = focused.getBoundingClientRect();
+    return top > innerHeight / 2 && height >= 60;
+  });
+
+/** Several answers may be given, so that the page waits for its button. */
+const isAnsweredAndWaiting = (page: Page) =>
+  page.evaluate(() => {
+    const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
+      answer.checkVisibility(),
+    );
+    const isGiven = answers.some(answer => answer.ariaPressed === 'true');
+    return isGiven && !answers.some(answer => answer.ariaDisabled === 'true');
+  });
+
+/** Until then a page takes a press for the second one of a double tap. */
+const settle = (page: Page) => page.clock.runFor(400);
+
+async function pressNextStep(page: Page) {
+  await settle(page);
+  do await page.keyboard.press('Tab');
+  while (!(await isAtNextStep(page)));
+  await page.keyboard.press('Enter');
+}
+
+test('by keyboard alone, with the first answer everywhere, a new person comes to their goal', async ({
+  page,
+}) => {
+  test.setTimeout(300_000);
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  const home = page.getByRole('tablist');
+
+  const notice = page.getByRole('dialog').or(page.getByRole('alertdialog'));
+
+  let title = '';
+  let pages = 0;
+  for (;;) {
+    await expect(heading(page)).not.toHaveText(title);
+    if (await home.isVisible()) break;
+    title = (await heading(page).textContent()) ?? '';
+    pages++;
+    if (title === 'Tailoring your program') {
+      await page.clock.runFor(7000);
+      continue;
+    }
+    // What the phone has to say lies over the page.
+    if (await notice.isVisible()) await pressNextStep(page);
+    await pressNextStep(page);
+    if (await isAnsweredAndWaiting(page)) await pressNextStep(page);
+  }
+
+  expect(pages).toBe(ALL_PAGES);
+  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, and nothing less after an eating disorder.
+  await expect(page.getByText('Goal: 2 399 kcal')).toBeVisible();
+  for (const grams of ['/ 180 g', '/ 270 g', '/ 67 g']) {
+    await expect(page.getByText(grams)).toBeVisible();
+  }
+});
+
+test('whoever chooses Arabic reads from right to left at once, and the next page’s answers too', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const language = page.getByRole('button', { name: /^Current language/ });
+  // By then the next page is drawn.
+  await expect(page.getByRole('button', { name: 'Female', includeHidden: true })).toBeAttached();
+  await language.click();
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await page.getByRole('button', { name: 'رائع!' }).click();
+  await expect(page.getByRole('button', { name: 'أنثى' })).toBeVisible();
+  const { x = 0 } =
+    (await page.getByRole('button', { name: accessibility.backButtonLabel }).boundingBox()) ?? {};
+  expect(x).toBeGreaterThan(300);
+});
+
+test('a questionnaire that is loaded anew goes on with its page, its answers and its way back', async ({
+  page,
+}) => {
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  const answer = async (name: string | RegExp) => {
+    await settle(page);
+    await page.getByRole('button', { name }).click();
+  };
+  await answer("That's Good!");
+  await answer('Female');
+  await answer('Mostly sitting');
+  const workouts = 'How often do you do workouts?';
+  await expect(heading(page)).toHaveText(workouts);
+
+  await page.reload();
+  await expect(heading(page)).toHaveText(workouts);
+  await settle(page);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Mostly sitting' })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await answer('Back');
+  await expect(heading(page)).toHaveText('Choose your gender');
+});
+
+test('in another tab, too, a questionnaire’s way back ends with its first page', async ({
+  page,
+  context,
+}) => {
+  const press = async (tab: Page, name: string, title: string) => {
+    await settle(tab);
+    await tab.getByRole('button', { name }).click();
+    await expect(heading(tab)).toHaveText(title);
+  };
+  const [intro, gender, activity] = [
+    'Dovu Nutrition Tracker',
+    'Choose your gender',
+    'How active is your typical day?',
+  ];
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  await press(page, "That's Good!", gender);
+  await press(page, 'Female', activity);
+  await press(page, 'Mostly sitting', 'How often do you do workouts?');
+  await page.close();
+
+  const next = await context.newPage();
+  await next.clock.install({ time: NOW });
+  await next.goto('/');
+  await press(next, 'Back', activity);
+  await press(next, 'Back', gender);
+  await press(next, 'Back', intro);
+});
+
+test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({ time: NOW });
+  await page.goto('/');
+  await page.getByText('Sign In').click();
+  await page.getByRole('textbox').fill('dora@example.com');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => server.readCode('dora@example.com')).not.toBe('');
+  await page.getByRole('textbox').fill(server.readCode('dora@example.com'));
+
+  await expect(heading(page)).toContainText('You');
+  const press = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(button).toBeVisible();
+    await settle(page);
+    await button.click();
+  };
+  await press('Next');
+  await press('Lose Weight');
+  const pace = page.getByRole('slider');
+  await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
+  await page.reload();
+  await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
+
+  await settle(page);
+  await page.goBack();
+  await expect(heading(page)).toHaveText('What’s your main goal?');
+  await press('Gain Weight');
+  await expect(pace).toHaveAttribute('aria-valuemax', '0.8');
+  // The app's own way back and the browser's lead through the same pages.
+  await press('Back');
+  await expect(heading(page)).toHaveText('What’s your main goal?');
+  await settle(page);
+  await page.goBack();
+  await expect(heading(page)).toContainText('You');
+  await press('Next');
+  await press('Gain Weight');
+  await press('Next');
+  await press('Allow Notifications');
+  await expect(heading(page)).toHaveText('Tailoring your program');
+  await page.clock.runFor(7000);
+  await press("Let's Get Started!");
+  // 1,290 kcal at rest, times 1.65, and 550 for half a kilogram a week.
+  await expect(page.getByText('Goal: 2 679 kcal')).toBeVisible();
+});
+
+test('the short questionnaire waits with each answer, and comes to the same goal', async ({
+  page,
+}) => {
+  await page.clock.install({ time: NOW });
+  await seedStore(page, {
+    abTesting: { ids: [SHORT_VERSION.id], entities: { [SHORT_VERSION.id]: SHORT_VERSION } },
+  });
+  await page.goto('/');
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  const leaveBy = async (button: Locator) => {
+    const title = (await heading(page).textContent()) ?? '';
+    await settle(page);
+    await button.click();
+    await expect(heading(page)).not.toHaveText(title);
+  };
+
+  await leaveBy(page.getByRole('button', { name: 'Get Started' }));
+  await page.getByRole('button', { name: 'Male', exact: true }).click();
+  for (const answer of SHORT_ANSWERS) {
+    if (answer) await page.getByRole('button', { name: answer }).click();
+    await leaveBy(next);
+  }
+  await leaveBy(page.getByRole('button', { name: 'Allow Notifications' }));
+  await page.clock.runFor(10_000);
+  await leaveBy(page.getByRole('button', { name: "Let's Get Started!" }));
+  await leaveBy(next);
+  await expect(next).toBeDisabled();
+  await page.getByRole('button', { name: 'No, I’d rather not' }).click();
+  await leaveBy(next);
+  // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, and 550 for half a kilogram a week.
+  await expect(page.getByText('Goal: 2 722 kcal')).toBeVisible();
+});
+
+/** By page; nothing where the page's own proposal is taken. */
+const SHORT_ANSWERS = [
+  ...['Female', 'Gain Weight', '', 'Metric', '', '', '', '', 'Moderately active', ''],
+  ...['1-3 sessions', 'Cardio & lifting', '', '', 'No, keep them separate', 'Balanced', ''],
+];
+
+const SHORT_VERSION = {
+  id: '[300] Onboarding Short Version',
+  group: 'Test1_Onboarding_Short',
+  lastRemoteConfigValue: '',
+};

@@ -1,0 +1,130 @@
+import { expect, test } from './fixtures';
+import { mode, openEntry, recognizeMeal } from './mealEntry';
+import { getRoute, openApp, openScreen } from './appDriver';
+
+declare global {
+  var heard: string[];
+  /** Whether the focus has moved since the last announcement, which would cut it off. */
+  var isCutOff: boolean;
+}
+
+test.use({ autoDismissStreak: false });
+
+/** Keeps what the page gives a screen reader to say, also out of everybody else's reach. */
+function listen() {
+  globalThis.heard = [];
+  globalThis.isCutOff = false;
+  document.addEventListener('focusin', () => (globalThis.isCutOff = true), { capture: true });
+  const follow = (root: Node) =>
+    new MutationObserver(changes => {
+      for (const { target, addedNodes } of changes) {
+        const isSaid = target instanceof Element && target.closest('[aria-live]');
+        if (!isSaid || addedNodes.length === 0) continue;
+        heard.push(...Array.from(addedNodes, node => node.textContent ?? ''));
+        globalThis.isCutOff = false;
+      }
+    }).observe(root, { childList: true, subtree: true });
+  const attach = Element.prototype.attachShadow;
+  Element.prototype.attachShadow = function (options) {
+    const root = attach.call(this, options);
+    follow(root);
+    return root;
+  };
+  follow(document);
+}
+
+test('who hears the app logs lunch by keyboard, and is told each change once', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const told: string[] = [];
+  const expectHeard = (words: string) => {
+    told.push(words);
+    return expect.poll(() => page.evaluate(() => heard)).toEqual(told);
+  };
+  const expectAt = (title: string) =>
+    expect(page.getByRole('heading', { name: title })).toBeFocused();
+
+  await page.addInitScript(listen);
+  await openEntry(page);
+  await mode(page, 'Describe').press('Space');
+  // The camera's buttons lie under the page, out of reach.
+  await expect(button('Close')).toHaveCount(1);
+  await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
+  await button('Continue').press('Enter');
+  await expectAt('Rice And Chicken Breast, 425 kcal');
+
+  await button(/^Amount/).press('Enter');
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('600');
+  await button('Done').press('Enter');
+  await expectHeard('850 kcal');
+  await expect(button('Amount 600 g')).toBeFocused();
+
+  await button('Log Food').press('Enter');
+  await expectAt('1 day streak');
+  await button('Continue').press('Enter');
+  await expectHeard('Left: 1\u00a0291 kcal');
+  const meal = 'Rice And Chicken Breast, 850 kcal, Protein 73 g, Carbs 113 g, Fat 8.4 g';
+  await expect(button(meal)).toBeVisible();
+
+  await button('Add Water').press('Enter');
+  const wheel = page.getByRole('slider', { name: 'Water' });
+  await wheel.press('ArrowUp');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '300 ml');
+  await button('Save').press('Enter');
+  await expectHeard('Water Entry Saved');
+  await expect(button('Add Water')).toBeFocused();
+  expect(await page.evaluate(() => isCutOff)).toBe(false);
+
+  await button('1 day streak').press('Enter');
+  await expectAt('1 day streak');
+  expect(await page.evaluate(() => heard)).toEqual(told);
+});
+
+test('the Tab key passes days, plans and choices in one step, and the arrows walk through them', async ({
+  page,
+}) => {
+  const { keyboard } = page;
+  await page.addInitScript(listen);
+  await openApp(page);
+  await page.getByRole('button', { name: /^Today/ }).press('Enter');
+  await expect(page.getByRole('dialog').getByRole('button', { pressed: true })).toBeFocused();
+  await keyboard.press('ArrowLeft');
+  await keyboard.press('Enter');
+  const yesterday = String(new Date(Date.now() - 86_400_000).getDate());
+  await expect(page.getByRole('heading', { name: yesterday })).toBeVisible();
+
+  await openScreen(page, 'trivelon.mealPlan');
+  await expect(page.getByRole('heading', { name: 'Your plan is ready!' })).toBeFocused();
+  await expect(page.getByRole('toolbar')).toHaveCount(7);
+  for (let presses = 0; presses < 8; presses++) await keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Start Plan' })).toBeFocused();
+  await keyboard.press('Enter');
+  await expect.poll(() => page.evaluate(() => heard)).toContain('Plan started');
+
+  await openScreen(page, 'dev.gallery', { page: 'fields' });
+  await page.getByRole('radio', { name: 'Grams' }).press('ArrowRight');
+  await expect(page.getByRole('radio', { name: 'Servings' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Grams' }).press('Space');
+  await expect(page.getByRole('radio', { name: 'Grams' })).toBeChecked();
+});
+
+test('who deletes a meal on its own page goes on at the next one', async ({ page }) => {
+  await openApp(page);
+  for (const words of ['200 g rice', '1 apple']) {
+    await recognizeMeal(page, words);
+    await page.getByRole('button', { name: 'Log Food' }).press('Enter');
+    if (words === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
+    // What opens while another screen leaves would go with it.
+    await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+  }
+  await page.getByRole('button', { name: /^Apple/ }).press('Enter');
+  await page.getByRole('button', { name: /^Edit, / }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Delete' }).press('Enter');
+  await expect(page.getByRole('button', { name: /^Rice/ })).toBeFocused();
+});
+
+test('Escape closes a sheet while one of its text fields has the focus', async ({ page }) => {
+  await openApp(page);
+  await openScreen(page, 'trivelon.fixResult', { title: 'Soup' });
+  await page.getByRole('textbox').press('Escape');
+  await expect.poll(() => getRoute(page)).toBe('trivelon.main');
+});

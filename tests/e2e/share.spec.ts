@@ -1,0 +1,80 @@
+import { readFile } from 'node:fs/promises';
+import { type Page } from '@playwright/test';
+import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { NavigatorScreens } from '../../app/ui/navigation/routes';
+import { createMeal } from '../diaryHistory';
+import { expect, test } from './fixtures';
+import { dispatch, openApp, openScreen } from './appDriver';
+
+const SALMON = {
+  id: 'salmon',
+  name: 'Salmon',
+  imgPath: 'dish:mn_salmon_broccoli',
+  usefulness: 9,
+  datetime: '2026-03-18 13:00:00',
+  units: MealUnits.g,
+  displayMode: MealDisplayMode.amount,
+  amount: 350,
+  amountPerServing: 350,
+  macrosTotal: { kcal: 512, protein: 41.7, carbs: 14.2, fats: 32.5 },
+};
+
+/** The picture's size, and the middle of its photo as red, green and blue. */
+const inspect = (page: Page, picture: Buffer) =>
+  page.evaluate(
+    async address => {
+      const bitmap = await createImageBitmap(await (await fetch(address)).blob());
+      const { width, height } = bitmap;
+      const canvas = new OffscreenCanvas(width, height).getContext('2d')!;
+      canvas.drawImage(bitmap, 0, 0);
+      return { width, height, photo: [...canvas.getImageData(width / 2, 400, 1, 1).data] };
+    },
+    `data:image/png;base64,${picture.toString('base64')}`,
+  );
+
+async function save(page: Page) {
+  const saved = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Save Image' }).click();
+  await expect(page.getByText('Saved to photos')).toBeVisible();
+  return readFile(await (await saved).path());
+}
+
+test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
+  await openApp(page);
+  await openScreen(page, NavigatorScreens.Share, {
+    openedFrom: 'log',
+    type: 'scannedFood',
+    trigger: 'button',
+    mealData: SALMON,
+  });
+  // At once, when the photo may not be there yet.
+  const { width, height, photo } = await inspect(page, await save(page));
+  expect([width, height]).toEqual([1182, 2097]);
+  const [red = 0, green = 0, blue = 0] = photo;
+  expect(red - blue, `salmon, not ${red} ${green} ${blue}`).toBeGreaterThan(60);
+});
+
+test.describe('a streak', () => {
+  test.use({ autoDismissStreak: false });
+
+  test('is shared from its screen, as a sharp picture', async ({ page }) => {
+    await openApp(page);
+    const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+    const { macrosTotal, ...meal } = toMealRecord(createMeal(`${today} 08:00:00`), 'breakfast');
+    await dispatch(page, 'mealsDiary/upsertMany', [
+      { date: today, kcalNorm: 2000, macrosTotal, meals: [{ ...meal, macrosTotal }] },
+    ]);
+    // The first day is celebrated by itself.
+    const share = page.getByRole('button', { name: 'Share' });
+    await share.press('Enter');
+    await expect(page.getByRole('heading', { name: 'Share' })).toBeVisible();
+    // The keyboard finds the sheet's buttons, not those under it.
+    await page.keyboard.press('Tab');
+    await expect(share.last()).toBeFocused();
+    const { width, height } = await inspect(page, await save(page));
+    expect([width, height]).toEqual([1182, 2097]);
+    await page.keyboard.press('Escape');
+    await expect(share).toBeFocused();
+  });
+});

@@ -1,0 +1,79 @@
+import { expect, test } from './fixtures';
+import { openApp } from './appDriver';
+import { seedStore } from './storedState';
+
+test('the app opens, its tabs answer, and a reload finds it as it was', async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('tab', { name: 'Weight' }).click();
+  await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a swipe to the right doesn’t lead to the page before the app', async ({ page }) => {
+  await openApp(page);
+  // Waits until the launch screen lets fingers through.
+  await page.getByRole('button', { name: 'Add Meal' }).tap({ trial: true });
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(x => ({ x, y: 290 })) });
+  await send('touchStart', 60);
+  for (let x = 80; x <= 340; x += 20) await send('touchMove', x);
+  await send('touchEnd');
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test.describe('without the code of its screens', () => {
+  // The browser and the app both log it.
+  // eslint-disable-next-line no-empty-pattern
+  test.use({ errors: async ({}, use) => use([]) });
+
+  test('a tab says that it can’t be shown, and opens once it can', async ({ page }) => {
+    const code = '**/laterScreens*';
+    await seedStore(page, {
+      root: 'app',
+      userProperties: { calorieNorm: 2000 },
+    });
+    await page.route(code, route => route.abort());
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Weight' }).click();
+    await expect(page.getByRole('heading', { name: 'This screen can’t be shown' })).toBeVisible();
+    await page.unroute(code);
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await expect(page.getByRole('button', { name: /^Today, / })).toBeVisible();
+    await page.getByRole('tab', { name: 'Weight' }).click();
+    await page.getByRole('button', { name: 'Open Again' }).click();
+    await expect(page.getByRole('button', { name: 'Log Weight', exact: true })).toBeVisible();
+  });
+});
+
+test.describe('in a narrow window on a wide screen', () => {
+  test.use({ screen: { width: 1280, height: 900 } });
+
+  test('the app stays as wide as a phone when the window is widened', async ({ page }) => {
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await page.setViewportSize({ width: 1000, height: 800 });
+    await expect
+      .poll(() => app.locator('#root').evaluate(root => root.getBoundingClientRect().width))
+      .toBe(430);
+  });
+
+  test('the mouse’s wheel scrolls the app from beside it, too', async ({ page }) => {
+    await page.setViewportSize({ width: 1000, height: 600 });
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await page.frames()[1]!.evaluate(() => {
+      globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' });
+    });
+    const profile = app.getByRole('button', { name: 'Profile' });
+    // Waits until the launch screen has gone.
+    await profile.click({ trial: true });
+    await page.mouse.move(60, 300);
+    await page.mouse.wheel(0, 200);
+    await expect(profile).not.toBeInViewport();
+  });
+});

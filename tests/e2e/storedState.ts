@@ -1,0 +1,109 @@
+import { type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { migrations } from '@/app/state/migrations/migrations';
+import { repairEntityIds } from '@/app/state/persistence/collections';
+import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
+
+const VERSION = Math.max(...Object.keys(migrations).map(Number));
+
+declare global {
+  var archive: Blob[] | undefined;
+}
+
+/**
+ * Gives the app a past: puts slices where the browser keeps the store. Call it before the page opens
+ * the app; slices that aren't given start as on a first launch.
+ *
+ *     await seedStore(page, createDiaryHistory());
+ *     await page.goto('/');
+ */
+export async function seedStore(
+  page: Page,
+  { userProperties, ...slices }: Record<string, unknown>,
+) {
+  // An empty page of the app's own address may write into its database, with no app running yet.
+  await page.route('**/seed-store', route =>
+    route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
+  );
+  await page.goto('/seed-store');
+  const { archive = [], lines } = serializeStore(VERSION, {
+    ...slices,
+    userProperties: {
+      // Without a goal the app would ask for it.
+      calorieNorm: 1500,
+      // A moment after its start it would invite to log, over whatever a test does then.
+      bigLogButtonModalWasShown: true,
+      ...(userProperties as object),
+    },
+  });
+  // Years of diary are more than a page takes at once.
+  for (const piece of inLargePieces(archive))
+    await page.evaluate(text => void (globalThis.archive ??= []).push(new Blob([text])), piece);
+  await page.evaluate(
+    text =>
+      new Promise<void>((resolve, reject) => {
+        const request = indexedDB.open('persistStore', 1);
+        request.onupgradeneeded = () => {
+          request.result.createObjectStore('persist-trivelon', { autoIncrement: true });
+          request.result.createObjectStore('damaged');
+        };
+        request.onerror = () => reject(request.error);
+        request.onsuccess = () => {
+          const database = request.result;
+          const transaction = database.transaction('persist-trivelon', 'readwrite');
+          const records = transaction.objectStore('persist-trivelon');
+          records.clear();
+          if (globalThis.archive) records.add(new Blob(globalThis.archive));
+          records.add(text);
+          transaction.onabort = () => reject(transaction.error);
+          transaction.oncomplete = () => {
+            database.close();
+            resolve();
+          };
+        };
+      }),
+    [...lines].join(''),
+  );
+}
+
+function* inLargePieces(texts: Iterable<string>) {
+  let piece = '';
+  for (const text of texts) {
+    piece += text;
+    if (piece.length < 4_000_000) continue;
+    yield piece;
+    piece = '';
+  }
+  if (piece) yield piece;
+}
+
+/** The slices as the browser keeps them now. */
+export async function readStore(page: Page) {
+  const pieces = await page.evaluate(
+    () =>
+      new Promise<string[]>((resolve, reject) => {
+        const request = indexedDB.open('persistStore', 1);
+        request.onerror = () => reject(request.error);
+        request.onsuccess = () => {
+          const database = request.result;
+          const records = database.transaction('persist-trivelon').objectStore('persist-trivelon');
+          const all: IDBRequest<(string | Blob)[]> = records.getAll();
+          all.onerror = () => reject(all.error);
+          all.onsuccess = () => {
+            database.close();
+            resolve(Promise.all(all.result.map(piece => new Response(piece).text())));
+          };
+        };
+      }),
+  );
+  const { push, read } = createDeserializer();
+  pieces.forEach(push);
+  repairEntityIds(read.slices);
+  return read.slices;
+}
+
+/** The stored meals of all days. */
+export async function readMeals(page: Page) {
+  const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
+  return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);
+}

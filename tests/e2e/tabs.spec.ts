@@ -1,0 +1,117 @@
+import { type BrowserContext, type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { describeMeal, recognizeMeal } from './mealEntry';
+import { dispatch, getRoute, openApp, openScreen } from './appDriver';
+import { readMeals, readStore } from './storedState';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+async function openTab(context: BrowserContext) {
+  const tab = await context.newPage();
+  await tab.goto('/');
+  await expect(tab.getByRole('tablist')).toBeVisible();
+  return tab;
+}
+
+async function changeAmount(page: Page, from: number, to: number) {
+  await button(page, new RegExp(`^Amount ${from}`)).click();
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill(`${to}`);
+  await button(page, 'Done').click();
+}
+
+test('tabs that the browser has killed come back with their own meals', async ({
+  page,
+  context,
+}) => {
+  await openApp(page);
+  const tabs = [
+    { tab: page, words: '200 g rice', title: /^Rice/ },
+    { tab: await openTab(context), words: '1 apple', title: /^Apple/ },
+  ];
+  const killed = [];
+  for (const { tab, words, title } of tabs) {
+    await recognizeMeal(tab, words);
+    killed.unshift({ title, session: await tab.evaluate(() => Object.entries(sessionStorage)) });
+  }
+  for (const { tab } of tabs) await tab.close();
+
+  for (const { title, session } of killed) {
+    const tab = await context.newPage();
+    await tab.addInitScript(entries => {
+      for (const [key, value] of entries) sessionStorage.setItem(key, value);
+    }, session);
+    await tab.goto('/');
+    await expect(tab.getByRole('heading', { name: title })).toBeVisible();
+  }
+});
+
+test('whoever comes after all data was deleted finds no meal of another tab', async ({
+  page,
+  context,
+  server,
+}) => {
+  await openApp(page);
+  const beside = await openTab(context);
+  await server.mockRecognition({ delayMs: 500, times: 1, endpoint: null });
+  await describeMeal(beside);
+  await expect(beside.getByText('Analyzing')).toBeVisible();
+  await dispatch(page, 'clearAllData', undefined);
+  await expect(beside.getByRole('tablist')).toBeHidden();
+  await openApp(page);
+  await expect(beside.getByRole('tablist')).toBeVisible();
+  await beside.reload();
+  await expect(beside.getByRole('tablist')).toBeVisible();
+  expect(await getRoute(beside)).toBe('trivelon.main');
+});
+
+test('an edited meal can be saved after another tab has moved or deleted it', async ({
+  page,
+  context,
+}) => {
+  await openApp(page);
+  await recognizeMeal(page);
+  await button(page, 'Add to Favorites').click();
+  await button(page, 'Log Food').click();
+  await expect.poll(() => readMeals(page)).toHaveLength(1);
+  const beside = await openTab(context);
+  const [meal] = await readMeals(page);
+  if (!meal) throw new Error('Nothing was logged');
+  const [date = '', time] = meal.datetime.split(' ');
+  const edit = { mode: 'edit', mealId: meal.id, date };
+
+  await openScreen(page, 'trivelon.meal', edit);
+  await changeAmount(page, 300, 150);
+  const datetime = `2026-01-02 ${time}`;
+  await dispatch(beside, 'mealsDiary/updateMeal', {
+    mealWasInDate: date,
+    mealId: meal.id,
+    editableMeal: { ...meal, datetime },
+    kcalNorm: 2000,
+  });
+  await expect.poll(() => readMeals(page)).toMatchObject([{ datetime }]);
+  await button(page, 'Save').click();
+  await expect.poll(() => readMeals(page)).toMatchObject([{ datetime, amount: 150 }]);
+
+  await openScreen(page, 'trivelon.meal', edit);
+  await changeAmount(page, 150, 200);
+  await dispatch(beside, 'mealsDiary/removeMeal', { date: '2026-01-02', mealId: meal.id });
+  await expect.poll(() => readMeals(page)).toEqual([]);
+  await page.reload();
+  await button(page, 'Save').click();
+  await expect.poll(() => readMeals(page)).toMatchObject([{ amount: 200 }]);
+
+  const readFavorites = async () =>
+    ((await readStore(page)).favoriteMeals as { meals: { id: string }[] }).meals;
+  const [favorite] = await readFavorites();
+  await openScreen(page, 'trivelon.meal', {
+    ...edit,
+    mealId: favorite?.id,
+    fromFavoriteMealInputEntry: true,
+  });
+  await changeAmount(page, 300, 250);
+  await dispatch(beside, 'favoriteMeals/removeFavoriteMeal', favorite?.id);
+  await expect.poll(readFavorites).toEqual([]);
+  await button(page, 'Save').click();
+  await expect.poll(readFavorites).toMatchObject([{ id: favorite?.id, amount: 250 }]);
+});

@@ -1,0 +1,76 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { describeMeal } from './mealEntry';
+import { getRoute, openApp, openLink } from './appDriver';
+import { readMeals } from './storedState';
+
+const RICE = '200 g rice';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const readNames = async (page: Page) => (await readMeals(page)).map(({ name }) => name).sort();
+
+/** Types a meal into the entry that a reminder's link opens over everything. */
+async function typeByLink(page: Page, name: string) {
+  await openLink(page, 'meal-input-entry/manual');
+  await page.getByRole('textbox', { name: 'Enter what you ate' }).click();
+  for (const words of [name, '100', '50', '10', '1', '1']) {
+    await page.keyboard.type(words);
+    await page.keyboard.press('Enter');
+  }
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Calories 50')).toBeVisible();
+}
+
+async function logByLink(page: Page, name: string) {
+  await typeByLink(page, name);
+  await button(page, 'Save').click();
+}
+
+test.beforeEach(({ page }) => openApp(page));
+
+test.afterEach(({ server }) => server.mockRecognition());
+
+test('a result waits unchanged while another meal is logged, and asks before it goes', async ({
+  page,
+}) => {
+  await describeMeal(page, RICE);
+  await expect(button(page, 'Calories 260')).toBeVisible();
+  await logByLink(page, 'Apple');
+  await expect(button(page, 'Calories 260')).toBeVisible();
+
+  const question = page.getByRole('dialog', { name: 'Leave without tracking?' });
+  const leave = [() => openLink(page, 'weight'), () => page.goBack()];
+  for (const tryToLeave of leave) {
+    await tryToLeave();
+    // The second press reaches nothing that lies behind the question.
+    await question.getByRole('button', { name: 'Keep' }).dblclick();
+    await expect(question).toBeHidden();
+    expect(await getRoute(page)).toBe('trivelon.meal');
+    await expect(button(page, 'Calories 260')).toBeVisible();
+  }
+  await button(page, 'Log Food').click();
+  await expect.poll(() => readNames(page)).toEqual(['Apple', 'Rice']);
+
+  await describeMeal(page, RICE);
+  await expect(button(page, 'Calories 260')).toBeVisible();
+  await typeByLink(page, 'Pear');
+  await openLink(page, 'weight');
+  await question.getByRole('button', { name: 'Discard' }).click();
+  await expect(button(page, 'Calories 50')).toBeHidden();
+  await question.getByRole('button', { name: 'Keep' }).click();
+  await expect(button(page, 'Calories 260')).toBeVisible();
+  await openLink(page, 'weight');
+  await question.getByRole('button', { name: 'Discard' }).click();
+  await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
+});
+
+test('each of two meals gets its own answer', async ({ page, server }) => {
+  await server.mockRecognition({ delayMs: 3000 });
+  await describeMeal(page, RICE);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await logByLink(page, 'Apple');
+  await expect(button(page, 'Calories 260')).toBeVisible();
+  await button(page, 'Log Food').click();
+  await expect.poll(() => readNames(page)).toEqual(['Apple', 'Rice']);
+});

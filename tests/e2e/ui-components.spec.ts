@@ -1,0 +1,179 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { dispatch, openScreen } from './appDriver';
+
+async function openGallery(page: Page, name: string) {
+  await page.goto('/');
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
+  await dispatch(page, 'root/update', 'app');
+  await page.waitForFunction(() => globalThis.__dovu?.getRoute?.() === 'trivelon.main');
+  await openScreen(page, 'dev.gallery', { page: name });
+}
+
+const ROW = 46;
+
+/** A finger that moves and stops, then leaves. */
+async function drag(page: Page, [x, y]: [number, number], rows: number) {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at === undefined ? [] : [{ x, y: at }],
+    });
+  await send('touchStart', y);
+  for (let step = 1; step <= 10; step++) await send('touchMove', y + (rows * ROW * step) / 10);
+  await page.waitForTimeout(200);
+  await send('touchMove', y + rows * ROW);
+  await send('touchEnd');
+}
+
+test('wheels land on a value by finger, mouse and keyboard, while the page stays', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openGallery(page, 'pickers');
+  const picked = (value: string) => expect(page.getByText(`Picked: ${value}`)).toBeVisible();
+  const [whole, tenths] = [page.getByRole('slider').nth(0), page.getByRole('slider').nth(1)];
+  const box = (await whole.boundingBox())!;
+  const middle: [number, number] = [box.x + box.width / 2, box.y + box.height / 2];
+  await picked('70.3');
+
+  // Further than the wheel is high.
+  await drag(page, middle, -5);
+  await picked('75.3');
+  await drag(page, middle, 1);
+  await picked('74.3');
+
+  await page.mouse.move(...middle);
+  await page.mouse.wheel(0, 100);
+  await picked('75.3');
+
+  await tenths.focus();
+  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowDown', 'End', 'ArrowUp', 'ArrowDown']) {
+    await page.keyboard.press(key);
+  }
+  await picked('75.8');
+  expect((await whole.boundingBox())!.y).toBe(box.y);
+});
+
+test('a scroll that the mouse begins on the page turns no wheel that comes under it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openGallery(page, 'pickers');
+  const wheel = page.getByRole('slider', { name: 'Weight' }).first();
+  const title = (await page.getByText('NumericPicker with tenths').boundingBox())!;
+  const top = (await wheel.boundingBox())!.y;
+  const [x, y] = [100, title.y + title.height / 2];
+
+  await page.mouse.move(x, y);
+  // The first brings the wheel under the mouse.
+  for (const notch of [1, 2]) {
+    await page.mouse.wheel(0, 60);
+    await expect.poll(async () => (await wheel.boundingBox())!.y).toBeLessThan(top - notch * 50);
+  }
+  await expect(page.getByText('Picked: 70.3')).toBeVisible();
+
+  const { y: wheelY, height } = (await wheel.boundingBox())!;
+  await page.mouse.move(x + 40, wheelY + height - 10);
+  await page.mouse.wheel(0, 60);
+  await expect(page.getByText('Picked: 71.3')).toBeVisible();
+});
+
+/** Opens the stories with time standing still, so that none goes on by itself. */
+async function openStories(page: Page) {
+  await page.clock.install();
+  await openGallery(page, 'list');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await openScreen(page, 'dev.gallery', { page: 'stories' });
+  const title = (name: string) => page.getByRole('heading', { name });
+  /** Lets the story before fade out. */
+  const expectShown = (name: string) =>
+    expect
+      .poll(async () => {
+        await page.clock.runFor(100);
+        return page.getByRole('heading').allTextContents();
+      })
+      .toEqual([name]);
+  await expect(title('What sugar does')).toBeVisible();
+  // Right after a screen has come, a touch counts as the second one of a double tap.
+  await expect(async () => {
+    await page.clock.runFor(400);
+    await page.getByRole('button', { name: 'Close' }).click({ trial: true, timeout: 1000 });
+  }).toPass();
+  return { title, expectShown };
+}
+
+test('stories are skipped, repeated and held by a finger', async ({ page }) => {
+  const { expectShown } = await openStories(page);
+  await page.mouse.click(300, 400);
+  await expectShown('A picture');
+  await page.mouse.click(80, 400);
+  await expectShown('What sugar does');
+
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.clock.runFor(400);
+  await page.mouse.up();
+  await expectShown('What sugar does');
+
+  await page.getByRole('slider').focus();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await expectShown('Try it');
+  await page.getByRole('button', { name: 'Plan a meal' }).click();
+  await page.mouse.click(300, 200);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('whoever wants less motion has as long to read a story', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const { title } = await openStories(page);
+  await page.clock.runFor(13_000);
+  await expect(title('What sugar does')).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(title('A picture')).toBeVisible();
+});
+
+test('a second toast takes the place and the whole time of the first', async ({ page }) => {
+  await page.clock.install();
+  await openGallery(page, 'overlays');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.getByRole('button', { name: 'Toast', exact: true }).click();
+  await expect(page.getByText('Saved')).toBeVisible();
+  await page.clock.runFor(1500);
+  await page.getByRole('button', { name: 'Error toast' }).click();
+  const second = page.getByText('No connection.');
+  await expect(second).toBeVisible();
+  await expect(page.getByText('Saved')).toHaveCount(0);
+
+  // The first one's time is over by now.
+  await page.clock.runFor(2000);
+  await expect(second).toHaveCount(1);
+  await page.clock.runFor(1000);
+  await expect(second).toHaveCount(0);
+});
+
+test('what lies over a screen is left by the browser’s own way to close it', async ({ page }) => {
+  await openGallery(page, 'overlays');
+  for (const name of ['BaseModal', 'ContextMenu', 'Alert']) {
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeVisible();
+    // Nothing has the focus, as on a phone: the browser itself answers the key.
+    await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+});
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar' });
+
+  test('foreign names stand where the others begin', async ({ page }) => {
+    await openGallery(page, 'list');
+    for (const name of ['English', 'العربية']) {
+      await expect(page.getByText(name, { exact: true })).toHaveCSS('text-align', 'right');
+    }
+  });
+});

@@ -1,0 +1,275 @@
+import { type Page } from '@playwright/test';
+import { type WeightEntry } from '@/app/state/body/types';
+import { expect, test } from './fixtures';
+import { createBarcodeVideo } from './barcodeVideo';
+import { dragAside } from './gestures';
+import { changeProperties } from './mealEntry';
+import { dispatch, openScreen } from './appDriver';
+import { readStore, seedStore } from './storedState';
+
+test.use({
+  permissions: ['camera'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: [
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${createBarcodeVideo('2000000000015')}`,
+    ],
+  },
+});
+
+const SUNDAY = '2026-03-22';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Opens the weight tab on that Sunday, with these weights on the days until then. */
+async function openWeight(page: Page, values: number[], profile: object = {}) {
+  const entries = values.map((value, ago) => {
+    const day = new Date(Date.parse(SUNDAY) - ago * 86_400_000);
+    return { date: day.toISOString().slice(0, 10), value };
+  });
+  await page.clock.install({ time: `${SUNDAY}T22:00:00` });
+  await seedStore(page, {
+    root: 'app',
+    weights: {
+      ids: entries.map(({ date }) => date),
+      entities: Object.fromEntries(entries.map(entry => [entry.date, entry])),
+    },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await changeProperties(page, {
+    weight: 80,
+    targetWeight: 70,
+    ...profile,
+    goodWeightPhotoModalWasShown: true,
+  });
+  await openScreen(page, 'tabbar.home', {
+    screen: 'WEIGHT_STACK',
+    params: { screen: 'trivelon.weight' },
+  });
+}
+
+async function readWeights(page: Page) {
+  const weights = (await readStore(page)).weights as
+    { entities: Record<string, WeightEntry> } | undefined;
+  return weights?.entities ?? {};
+}
+
+test('a weight of the new week stands everywhere at once, in an app left open', async ({
+  page,
+}) => {
+  await openWeight(page, [75, 76, 77, 78, 79]);
+  await expect(page.getByText('50% goal reached')).toBeVisible();
+  const current = page.getByText('Current weight');
+  const place = await current.boundingBox();
+  await button(page, 'Log Weight').click();
+  await expect(button(page, 'Today')).toBeVisible();
+  await page.clock.fastForward('03:00:00');
+
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
+  await button(page, 'Save without Photo').dblclick();
+  await expect(page.getByText('60% goal reached')).toBeVisible();
+  // In the chart, and in the list.
+  await expect(button(page, /^23 Mar, 74 kg/)).toHaveCount(2);
+  // Before the others there, also for the Tab key and screen readers.
+  await expect(button(page, /kg$/).last()).toHaveAccessibleName('18 Mar, 79 kg');
+  expect(await current.boundingBox()).toEqual(place);
+  // The last seven days, whole, also on a Monday.
+  for (const day of ['17.03', '23.03']) {
+    await expect(page.getByText(day)).toBeInViewport({ ratio: 1 });
+  }
+  await expect(page.getByText('24.03')).not.toBeInViewport();
+});
+
+test('a goal that rises to protect a light user is explained until they have read it', async ({
+  page,
+}) => {
+  await openWeight(page, [54], {
+    birthYear: 2001,
+    height: 170,
+    weight: 58,
+    targetWeight: 55,
+    usageTarget: 'lose weight',
+    calorieNorm: 1790,
+  });
+  await button(page, 'Log Weight').click();
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
+  await button(page, 'Save without Photo').click();
+  const reason = page.getByRole('dialog').getByText(/your daily goal is now 2.025 kcal/);
+  await expect(reason).toBeVisible();
+  await expect
+    .poll(async () => (await readStore(page)).userProperties)
+    .toMatchObject({ calorieNorm: 2025 });
+
+  await page.reload();
+  await expect(reason).toBeVisible();
+  await button(page, 'Got It').click();
+  await expect(reason).toBeHidden();
+  await expect
+    .poll(async () => (await readStore(page)).userProperties)
+    .not.toHaveProperty('goalChange.isUnread');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(reason).toBeHidden();
+});
+
+test('a photo stays with its day, until another one or none is wanted', async ({ page }) => {
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  await button(page, 'Add Photo').click();
+  // The menu takes no press until it has risen.
+  await expect(async () => {
+    const choice = button(page, 'Take a Photo');
+    if (await choice.isVisible()) await choice.click({ timeout: 1000 });
+    await expect(button(page, 'Take photo')).toBeVisible({ timeout: 5000 });
+  }).toPass();
+  await button(page, 'Take photo').click();
+  await button(page, 'Done').dblclick();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Measurement Saved')).toBeVisible();
+  const stored = (await readWeights(page))[SUNDAY];
+  expect(stored).toMatchObject({ value: 70, imgPath: expect.stringContaining('/weight/') });
+
+  // Weighed again in the evening.
+  await button(page, 'Log Weight').click();
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
+  await button(page, 'Save').click();
+  await expect
+    .poll(async () => (await readWeights(page))[SUNDAY])
+    .toEqual({ ...stored, value: 71 });
+
+  // Another day has neither that photo nor that weight to give away.
+  await button(page, 'Log Weight').click();
+  await button(page, 'Today').click();
+  await page.getByRole('dialog').getByRole('slider').first().press('ArrowDown');
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(button(page, '21 Mar, Sat')).toBeVisible();
+  await button(page, 'Save without Photo').click();
+  await expect
+    .poll(async () => (await readWeights(page))['2026-03-21'])
+    .toEqual({ date: '2026-03-21', value: 71 });
+
+  for (const day of ['22 Mar', '21 Mar']) {
+    await button(page, `${day}, 71 kg`).first().click();
+    // In the tooltip and in the history.
+    await expect(page.getByText(day, { exact: true })).toHaveCount(2);
+  }
+});
+
+test('a photo that is still being stored is saved, too', async ({ page }) => {
+  await page.addInitScript(() => {
+    const decode = createImageBitmap;
+    // As long as a large one takes.
+    globalThis.createImageBitmap = async (...photo: unknown[]) => {
+      await new Promise(resolve => setTimeout(resolve, 1500));
+      return decode(...(photo as Parameters<typeof decode>));
+    };
+  });
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add Photo').click();
+  await button(page, 'Photo Library').click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Measurement Saved')).toBeVisible();
+  expect((await readWeights(page))[SUNDAY]).toMatchObject({
+    imgPath: expect.stringContaining('/weight/'),
+  });
+});
+
+test('a weight is seen before it is saved, also on a phone that lies on its side', async ({
+  page,
+}) => {
+  await openWeight(page, [72.4]);
+  await page.setViewportSize({ width: 430, height: 320 });
+  await openScreen(page, 'trivelon.logWeight');
+  await expect(page.getByRole('slider', { name: 'Weight' }).last()).toBeInViewport({ ratio: 0.6 });
+  await expect(button(page, 'Save without Photo')).toBeInViewport({ ratio: 1 });
+});
+
+test('a month that is still ahead is that of last year', async ({ page }) => {
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  await button(page, 'Today').click();
+  await page.getByRole('dialog').getByRole('slider').nth(1).press('End');
+  await page.clock.runFor(1000);
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(button(page, '22 Dec, 2025')).toBeVisible();
+});
+
+test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {
+  await openWeight(page, [80, 79.5, 79, 78], { isMetric: false });
+  // Its change stands behind it.
+  const row = (name: string) => button(page, new RegExp(`^${name}`)).last();
+  await expect(page.getByText('+1.1 lb')).toHaveCount(2);
+
+  await row('22 Mar, 176.4 lb').click();
+  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Save without Photo').click();
+  await expect(row('22 Mar, 177.4 lb')).toBeVisible();
+
+  await row('22 Mar, 177.4 lb').click();
+  await button(page, 'Delete').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(row('22 Mar, 177.4 lb')).toBeHidden();
+
+  await dragAside(page, row('21 Mar, 175.3 lb'), -60);
+  await button(page, 'Delete').first().click();
+  await expect(row('21 Mar, 175.3 lb')).toBeHidden();
+
+  await dragAside(page, row('20 Mar, 174.2 lb'), -140);
+  await expect(row('20 Mar, 174.2 lb')).toBeHidden();
+  await expect.poll(async () => Object.keys(await readWeights(page))).toEqual(['2026-03-19']);
+});
+
+const YEARS = Array.from({ length: 2000 }, (_, ago) => 70 + ago / 200);
+
+for (const [locale, months, lastMonth, firstMonth] of [
+  ['en-GB', 'Months', 'Mar, 2026', 'Sep, 2020'],
+  ['ar', 'أشهر', 'مارس 2026', 'سبتمبر 2020'],
+] as const) {
+  test.describe(`in ${locale}`, () => {
+    test.use({ locale });
+
+    test('a chart of years tells of its last point and its first', async ({ page }) => {
+      await openWeight(page, YEARS);
+      await page.getByText(months).click();
+      const point = (month: string) => page.getByRole('button', { name: month });
+      const tooltip = (month: string) => page.getByText(month, { exact: true });
+
+      await point(lastMonth).click();
+      await expect(tooltip(lastMonth)).toBeInViewport({ ratio: 1 });
+      // Only what can soon be seen is drawn.
+      await expect(point(firstMonth)).toHaveCount(0);
+
+      await point(lastMonth).evaluate(column => {
+        const row = column.closest('[tabindex="-1"]:not([role])')!;
+        row.scrollLeft = getComputedStyle(row).direction === 'rtl' ? row.scrollWidth : 0;
+      });
+      await expect(tooltip(lastMonth)).toBeHidden();
+      await point(firstMonth).click();
+      await expect(tooltip(firstMonth)).toBeInViewport({ ratio: 1 });
+    });
+  });
+}
+
+test('years of weights don’t fill a list that nobody sees', async ({ page }) => {
+  const rows = page.getByLabel(/^\d+ \w{3}(, \d+)?, 80 kg$/);
+  await openWeight(page, Array<number>(300).fill(80));
+  await expect(rows.first()).toBeVisible();
+  await page.clock.pauseAt(`${SUNDAY}T23:00:00`);
+  await openScreen(page, 'trivelon.settings');
+  // Time goes on by steps: between two, a changed list hasn't heard yet that it is hidden.
+  for (let value = 81; await rows.first().isVisible(); value++) {
+    await page.clock.runFor(20);
+    await dispatch(page, 'weights/upsertOne', { date: SUNDAY, value });
+  }
+  await page.clock.runFor(5000);
+  expect(await rows.count()).toBeLessThan(100);
+});

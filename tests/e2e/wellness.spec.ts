@@ -1,0 +1,88 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { dragAside } from './gestures';
+import { changeProperties } from './mealEntry';
+import { readStore, seedStore } from './storedState';
+
+const NOW = '2026-03-18T12:00:00';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openWellness(page: Page, past: object = {}) {
+  await page.clock.install({ time: NOW });
+  await seedStore(page, { root: 'app', ...past });
+  await page.goto('/');
+  await changeProperties(page, { wellnessSyncScreenWasShown: true });
+  await page.getByRole('tab', { name: 'Wellness' }).click();
+}
+
+test('water is added in either unit, and pulled out of the log', async ({ page }) => {
+  await openWellness(page);
+  await button(page, 'Add Water').last().click();
+  await page.getByRole('slider').press('ArrowUp');
+  await button(page, 'Save').dblclick();
+  await expect(button(page, /Water Intake, 300 \/ 2\s500 ml/)).toBeVisible();
+  await changeProperties(page, { isMetric: false });
+  await button(page, 'Add Water').last().click();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Water Intake, 18.1 / 84.5 fl oz')).toBeVisible();
+
+  await button(page, /Water Intake/)
+    .last()
+    .click();
+  await expect(page.getByText('Today Total: 18.1 fl oz')).toBeVisible();
+  await dragAside(page, page.getByText('10.1', { exact: true }), -200);
+  // Left at once, the row still goes.
+  await button(page, 'Close').last().click();
+  await page.clock.runFor(2000);
+  await expect(button(page, 'Water Intake, 8.0 / 84.5 fl oz')).toBeVisible();
+  await expect
+    .poll(async () => ((await readStore(page)) as { water: { entities: object } }).water.entities)
+    .toMatchObject({ '2026-03-18': { items: [{}], totalVolume: expect.closeTo(236.6, 1) } });
+});
+
+test('the Tab key keeps to the screen in front, and finds what a swipe would', async ({ page }) => {
+  const date = '2026-03-18';
+  const glass = { id: 'glass', volume: 250, datetime: `${date} 09:00:00` };
+  const day = { date, volumeGoal: 2500, totalVolume: 250, items: [glass] };
+  await openWellness(page, { water: { ids: [date], entities: { [date]: day } } });
+  const tile = button(page, /Water Intake/).last();
+  await tile.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Water Intake' })).toBeFocused();
+  // It fades in, and the Tab key passes over what can't be seen.
+  await expect(button(page, 'Close')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Close')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Delete')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Today Total: 0 ml')).toBeVisible();
+  await button(page, 'Close').press('Enter');
+  await expect(tile).toBeFocused();
+});
+
+test('a story that was seen to its end makes room for the others', async ({ page }) => {
+  await openWellness(page);
+  const cards = page.getByRole('button', { name: /Sugar|Fasting Myths/ });
+  await expect(cards.first()).toHaveAccessibleName(/Sugar/);
+  await cards.first().click();
+  const slides = page.getByRole('slider');
+  for (let slide = 1; slide <= 6; slide++) {
+    await expect(slides).toHaveAttribute('aria-valuetext', `${slide}/6`);
+    await slides.press('ArrowRight');
+  }
+  await expect(page.getByRole('heading', { name: 'Fasting Myths' })).toBeVisible();
+  await button(page, 'Close').dblclick();
+  await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();
+  await expect(cards.first()).toHaveAccessibleName(/Fasting Myths/);
+});
+
+test('a mouse pulls rows of stories and courses along, and opens nothing', async ({ page }) => {
+  await openWellness(page);
+  for (const first of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
+    await first.scrollIntoViewIfNeeded();
+    await dragAside(page, first, -200);
+    await expect(first).not.toBeInViewport({ ratio: 0.5 });
+  }
+  await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();
+});

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { expect, test, vi } from 'vitest';
+import { type HealthStore } from '@/platform/health/healthStore.types';
+import { importHealth } from '@/app/screens/wellness/health/importHealth';
+import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions } from '@/app/state/redux';
+import { store } from '@/app/state/store';
+
+const HOUR = 3_600_000;
+
+vi.mock('@/platform/health/healthStore', () => {
+  const healthStore: HealthStore = {
+    isSupported: true,
+    getPermission: async () => 'granted',
+    openSettings: async () => {},
+    readSteps: async (from, to) =>
+      Array.from({ length: (to.getTime() - from.getTime()) / HOUR }, (_, index) => {
+        const startsAt = from.getTime() + index * HOUR;
+        return {
+          date: dayjs(startsAt).format(DATE_TIME_STRING_FORMAT),
+          startsAt,
+          count: 400 + index,
+        };
+      }),
+    readWorkouts: async () => [],
+    getCompleteWorkoutsStart: async () => Infinity,
+    isResponsive: async () => true,
+  };
+  return { healthStore };
+});
+
+/** The longest time for which nothing else had its turn. */
+async function longestTask(work: Promise<unknown>) {
+  let isDone = false;
+  let last = performance.now();
+  let longest = 0;
+  const look = () => {
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+    if (!isDone) setImmediate(look);
+  };
+  look();
+  await work;
+  isDone = true;
+  return longest;
+}
+
+test('importing health data', async () => {
+  for (const years of [1, 5]) {
+    store.dispatch(Actions.Global.clearAllData());
+    const firstLaunchDate = dayjs().subtract(years, 'years').toISOString();
+    store.dispatch(Actions.Feedback.update({ firstLaunchDate }));
+    const longest = await longestTask(importHealth(() => true));
+    console.log(
+      `Longest task while ${years} years of hourly steps come in: ${Math.round(longest)} ms`,
+    );
+    if (years === 1) expect(longest).toBeLessThan(50);
+  }
+});

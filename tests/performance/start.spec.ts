@@ -1,0 +1,89 @@
+import { type Browser, type Page } from '@playwright/test';
+import { expect, test } from '../e2e/fixtures';
+import { seedStore } from '../e2e/storedState';
+import { createDiaryHistory } from '../diaryHistory';
+
+const ROUNDS = 15;
+const FIVE_YEARS = 1825;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
+
+/** Presses a tab as soon as there is one, and notes when it answers, and every long task after. */
+function pressFirstTab() {
+  const notes = () => document.documentElement.dataset;
+  const look = new MutationObserver(() => {
+    const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=false]:nth-child(2)');
+    if (!tab) return;
+    look.disconnect();
+    const answer = new MutationObserver(() => {
+      answer.disconnect();
+      notes().answered = String(performance.now());
+    });
+    answer.observe(tab, { attributes: true, attributeFilter: ['aria-selected'] });
+    tab.click();
+  });
+  look.observe(document, { childList: true, subtree: true });
+  new PerformanceObserver(list => {
+    for (const { startTime, duration } of list.getEntries()) {
+      const isBehind = startTime > Number(notes().answered) + 2000;
+      if (isBehind) notes().longest = String(Math.max(duration, Number(notes().longest ?? 0)));
+    }
+  }).observe({ type: 'longtask' });
+}
+
+/** A visitor whose diary is there already; code is loaded anew each time. */
+async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
+  const context = await browser.newContext({ baseURL });
+  const page = await context.newPage();
+  const userProperties = { isFastingOnboardingCompleted: true, mainScreenWasVisited: true };
+  await seedStore(page, { ...slices, userProperties });
+  await page.addInitScript(pressFirstTab);
+  const session = await context.newCDPSession(page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  return page;
+}
+
+async function start(page: Page) {
+  await page.goto('/');
+  const answered = await page.waitForFunction(() => document.documentElement.dataset.answered);
+  return Number(await answered.jsonValue());
+}
+
+const longestTask = (page: Page) =>
+  page.evaluate(() => Number(document.documentElement.dataset.longest ?? 0));
+
+test('years of diary hardly delay the start', async ({ browser, server }) => {
+  test.setTimeout(900_000);
+  const past = {
+    'an empty diary': { root: 'app' },
+    'five years of diary': createDiaryHistory(),
+    'twenty years of diary': createDiaryHistory(4 * FIVE_YEARS),
+  };
+  const visitors: { name: string; page: Page; times: number[] }[] = [];
+  for (const [name, slices] of Object.entries(past)) {
+    visitors.push({ name, page: await openVisitor(browser, server.address, slices), times: [] });
+  }
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { page, times } of visitors) {
+      times.push(await start(page));
+      await page.goto('/seed-store');
+    }
+  }
+  const [empty = NaN, ...full] = visitors.map(({ times }) => median(times));
+  for (const { name, times } of visitors) {
+    console.log(`Start until a tab answers, with ${name}: ${Math.round(median(times))} ms`);
+  }
+  const longest: number[] = [];
+  for (const { name, page } of visitors) {
+    await start(page);
+    // The rest is read behind the start.
+    await page.waitForTimeout(10_000);
+    const duration = await longestTask(page);
+    console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);
+    longest.push(duration);
+  }
+  expect(Math.max(...longest)).toBeLessThan(50);
+  const [five = NaN, twenty = NaN] = full;
+  expect(five / empty).toBeLessThan(1.1);
+  expect(twenty / empty).toBeLessThan(1.25);
+});

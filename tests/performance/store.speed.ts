@@ -1,0 +1,142 @@
+import { copyFileSync, mkdtempSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import dayjs from 'dayjs';
+import { afterAll, expect, test } from 'vitest';
+import { createStore, persist } from '@/app/state/createStore';
+import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { Actions, Selectors } from '@/app/state/redux';
+import { savedSlices } from '@/app/state/rootReducer';
+import { serializeStore } from '@/app/state/persistence/serialization';
+import { createFileStorage } from '@/platform/storage/fileStorage';
+import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { createDiaryHistory, createMeal } from '../diaryHistory';
+
+// What somebody with five years of diary waits for. Ratios are of times taken in turns, since other
+// programs slow both sides alike; files are written at once here, so their time counts in full.
+
+const FILE = 'store';
+const MEALS_A_DAY = 5;
+const ROUNDS = 9;
+const now = dayjs();
+const today = now.format(DATE_STRING_FORMAT);
+
+const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
+const written = serializeStore(6, createDiaryHistory());
+await createFileStorage(FILE, createNodeFileSystem(folder)).replace(written.lines, written.archive);
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
+
+async function time(work: () => unknown) {
+  const start = performance.now();
+  await work();
+  return performance.now() - start;
+}
+
+function open(file = FILE) {
+  const store = createStore();
+  const persistor = persist(store, createFileStorage(file, createNodeFileSystem(folder)));
+  return { store, persistor };
+}
+
+async function openRestored(file = FILE) {
+  const opened = open(file);
+  await opened.persistor.restore();
+  return opened;
+}
+
+const editableMeal = createMeal(now.format(DATE_TIME_STRING_FORMAT));
+const logMeal = () => Actions.MealsDiary.addMeal({ date: today, editableMeal, kcalNorm: 2000 });
+
+function report(what: string, value: string, limit: string) {
+  console.log(`${what.padEnd(62)} ${value.padStart(8)}  (${limit})`);
+}
+
+test('restoring', async () => {
+  const { store } = await openRestored();
+  const json = JSON.stringify(savedSlices(store.getState()));
+  const parsing: number[] = [];
+  const restoring: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    // What one leaves behind is cleared away before the other.
+    globalThis.gc?.();
+    parsing.push(await time(() => JSON.parse(json)));
+    globalThis.gc?.();
+    const { persistor } = open();
+    restoring.push(await time(persistor.restore));
+    // Behind the start, and not beside the next one.
+    await persistor.loadArchive();
+  }
+  const ratio = median(restoring) / median(parsing);
+  report(
+    `Restoring ${(json.length / 1e6).toFixed(0)} MB, against one JSON.parse`,
+    `${ratio.toFixed(2)} ×`,
+    'at most 0.5',
+  );
+  expect(ratio).toBeLessThanOrEqual(0.5);
+});
+
+test('logging a meal', async () => {
+  const serialising: number[] = [];
+  const first: number[] = [];
+  const last: number[] = [];
+  const whole: number[] = [];
+  let bytes = 0;
+  for (let round = 0; round < ROUNDS; round++) {
+    // Each round begins with the same file.
+    const file = `${FILE} ${round}`;
+    const path = join(folder, file);
+    copyFileSync(join(folder, FILE), path);
+    const { store, persistor } = await openRestored(file);
+    // What the start leaves behind is cleared away before, not during one of the meals.
+    globalThis.gc?.();
+    const log = () => {
+      store.dispatch(logMeal());
+      return persistor.flush();
+    };
+    first.push(await time(log));
+    for (let meal = 2; meal < MEALS_A_DAY; meal++) await log();
+    const sizeBefore = statSync(path).size;
+    last.push(await time(log));
+    bytes = Math.max(bytes, statSync(path).size - sizeBefore);
+    await persistor.loadArchive();
+    whole.push(await time(log));
+    serialising.push(await time(() => JSON.stringify(savedSlices(store.getState()))));
+    rmSync(path);
+  }
+  const ratios = [
+    { what: 'the first meal after a start', ratio: median(serialising) / median(first) },
+    { what: 'the last of a day', ratio: median(serialising) / median(last) },
+    { what: 'one when all is in memory', ratio: median(serialising) / median(whole) },
+  ];
+  for (const { what, ratio } of ratios) {
+    report(
+      `Serialising everything, against logging ${what}`,
+      `${ratio.toFixed(0)} ×`,
+      'at least 100',
+    );
+  }
+  report("What a day's last meal adds to the file", `${(bytes / 1000).toFixed(1)} KB`, 'under 30');
+  for (const { ratio } of ratios) expect(ratio).toBeGreaterThanOrEqual(100);
+  expect(bytes).toBeLessThan(30_000);
+});
+
+test("the day's selectors", async () => {
+  const { store } = await openRestored();
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    store.dispatch(logMeal());
+    const state = store.getState();
+    times.push(
+      await time(() => {
+        Selectors.MealsDiary.selectById(state, today);
+        Selectors.Global.selectDCIForDate(state, today);
+        Selectors.Global.selectBurnedCaloriesByDate(today)(state);
+        Selectors.Water.selectById(state, today);
+      }),
+    );
+  }
+  report("The day's selectors after a change", `${median(times).toFixed(2)} ms`, 'under 1');
+  expect(median(times)).toBeLessThan(1);
+});

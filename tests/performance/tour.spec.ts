@@ -1,0 +1,204 @@
+import { type Browser, type Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
+import { toMealRecord } from '@/app/state/meals/toMealRecord';
+import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
+import { createDiaryHistory, createMeal } from '../diaryHistory';
+import { expect, test } from '../e2e/fixtures';
+import { seedStore } from '../e2e/storedState';
+
+const SLOWED = 6;
+const ROUNDS = 3;
+
+/** In milliseconds. */
+const LIMITS = { first: 400, second: 200, task: 300, years: 50 };
+
+/** As far as one quiet run strays from the next. */
+const UNREST = 1.15;
+
+interface Stop {
+  name: string;
+  /** A button to press, or a screen to open; neither goes back. */
+  press?: string;
+  route?: [name: string, params?: object];
+  /** A text that is seen once it has opened. */
+  content: string;
+  /** A text that follows by itself; what it takes to draw it counts, too. */
+  result?: string;
+}
+
+interface Screen extends Stop {
+  /** Where the way back doesn't lead out of it. */
+  leave?: (page: Page) => Promise<void>;
+}
+
+const HOME = 'Left';
+const MEAL = 'Soup';
+
+const TABS: Stop[] = [
+  { name: 'fasting', press: 'Fasting', content: 'Fasting' },
+  { name: 'weight', press: 'Weight', content: 'Weight' },
+  { name: 'wellness', press: 'Wellness', content: 'Water Intake' },
+  { name: 'Home', press: 'Home', content: HOME },
+];
+
+const SCREENS: Screen[] = [
+  { name: 'the plan', route: ['trivelon.mealPlan'], content: 'Breakfast' },
+  { name: 'statistics', route: ['trivelon.statistics'], content: 'Statistics' },
+  { name: 'settings', route: ['trivelon.settings'], content: 'App Settings' },
+  { name: 'water', route: ['trivelon.wellness.waterLog'], content: 'Your Daily Goal' },
+  { name: 'logging a weight', route: ['trivelon.logWeight'], content: 'Weight Tracker' },
+  { name: 'a logged meal', press: MEAL, content: 'Ingredients' },
+  {
+    name: 'the calendar',
+    press: 'Today, ',
+    content: 'M',
+    leave: page => page.keyboard.press('Escape'),
+  },
+  {
+    name: 'a described meal',
+    route: ['trivelon.meal', { mode: 'analyze', userDescription: '200 g rice and 100 g chicken' }],
+    content: "Please don't close app or lock your device",
+    result: 'Log Food',
+    leave: async page => {
+      await page.getByRole('button', { name: 'Close' }).click();
+      await page.getByRole('button', { name: 'Discard' }).click();
+    },
+  },
+];
+
+/** Opens something, and measures until it is drawn, and the longest task of that and what follows. */
+const visit = (page: Page, stop: Stop) =>
+  page.evaluate(async ({ name, press, route, content, result }) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
+    /** So long after the last long task, nothing more follows. */
+    const quiet = 600;
+    const isSeen = (element: HTMLElement) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const front = document
+        .elementsFromPoint(x + width / 2, y + height / 2)
+        // What keeps a second tap off can't be seen.
+        .find(each => !each.matches('[aria-hidden=true]:empty'));
+      return !!front && (front.contains(element) || element.contains(front));
+    };
+    const isOpen = (text: string) => {
+      const path = `//*[normalize-space(text())="${text}"][not(ancestor::*[@role="tab"])]`;
+      const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+      return Array.from({ length: found.snapshotLength }, (_, index) =>
+        found.snapshotItem(index),
+      ).some(each => isSeen(each as HTMLElement));
+    };
+    const start = performance.now();
+    let longest = 0;
+    let last = start;
+    const observer = new PerformanceObserver(list =>
+      list.getEntries().forEach(({ startTime, duration }) => {
+        longest = Math.max(longest, duration);
+        last = startTime + duration;
+      }),
+    );
+    observer.observe({ type: 'longtask' });
+    if (press) {
+      const buttons = document.querySelectorAll<HTMLElement>('[role=tab], [role=button], button');
+      const labels = [...buttons].map(each => each.ariaLabel ?? each.textContent);
+      const found = labels.indexOf(press);
+      buttons[found < 0 ? labels.findIndex(label => label.startsWith(press)) : found]?.click();
+    } else if (route) {
+      globalThis.__dovu?.navigate?.(...route);
+    } else {
+      history.back();
+    }
+    // What was pressed has begun to change by the next frame.
+    await frame();
+    while (!isOpen(content)) {
+      if (performance.now() - start > 10_000) throw new Error(`Nothing is seen of ${name}`);
+      await frame();
+    }
+    const opened = performance.now();
+    while (result && !isOpen(result)) await pause(50);
+    last = Math.max(last, performance.now());
+    while (performance.now() - last < quiet) await pause(50);
+    observer.disconnect();
+    return { time: opened - start, task: longest };
+  }, stop);
+
+/** The diary with a meal of today that can be opened. */
+function withSoup(diary?: Pick<MealsDiaryState, 'ids' | 'entities'>) {
+  const date = dayjs().format(DATE_STRING_FORMAT);
+  const meal = toMealRecord({ ...createMeal(`${date} 08:00:00`), name: MEAL }, MEAL);
+  const day = { date, meals: [meal], macrosTotal: meal.macrosTotal, kcalNorm: 2000 };
+  return { ids: [...(diary?.ids ?? []), date], entities: { ...diary?.entities, [date]: day } };
+}
+
+async function openVisitor(
+  browser: Browser,
+  baseURL: string,
+  { mealsDiary, ...slices }: Partial<ReturnType<typeof createDiaryHistory>>,
+) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const userProperties = {
+    calorieNorm: 2000,
+    isFastingOnboardingCompleted: true,
+    mainScreenWasVisited: true,
+    goodPhotoModalWasShown: true,
+  };
+  await seedStore(page, { ...slices, mealsDiary: withSoup(mealsDiary), userProperties });
+  return page;
+}
+
+type Measured = Map<string, { time: number; task: number }>;
+
+/** The best of some rounds counts, as others use the machine, too. */
+function note(measured: Measured, name: string, { time, task }: { time: number; task: number }) {
+  const best = measured.get(name) ?? { time: Infinity, task: Infinity };
+  measured.set(name, { time: Math.min(best.time, time), task: Math.min(best.task, task) });
+}
+
+async function tour(page: Page, measured: Measured) {
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  // What the start still has to do is measured elsewhere.
+  await page.waitForTimeout(8000);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  for (const time of ['first', 'second']) {
+    for (const stop of TABS) note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+    for (const { leave, ...stop } of SCREENS) {
+      note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+      if (leave) {
+        await leave(page);
+        await page.waitForTimeout(700);
+        continue;
+      }
+      const back = await visit(page, { name: `Home after ${stop.name}`, content: HOME });
+      note(measured, `back from ${stop.name}, ${time}`, back);
+    }
+  }
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+}
+
+test('a slow phone answers at once, with years of records, too', async ({ browser, server }) => {
+  test.setTimeout(900_000);
+  const empty: Measured = new Map();
+  const full: Measured = new Map();
+  const visitors = [
+    { measured: empty, page: await openVisitor(browser, server.address, { root: 'app' }) },
+    { measured: full, page: await openVisitor(browser, server.address, createDiaryHistory()) },
+  ];
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { page, measured } of visitors) await tour(page, measured);
+  }
+  const faults: string[] = [];
+  for (const [name, { time, task }] of empty) {
+    const years = full.get(name) ?? { time: NaN, task: NaN };
+    const figures = [time, years.time, task, years.task].map(Math.round);
+    console.log(name.padEnd(36), ...figures.map(figure => String(figure).padStart(6)));
+    const limit = name.endsWith('first') ? LIMITS.first : LIMITS.second;
+    if (time > limit * UNREST) faults.push(`${name} takes ${Math.round(time)} ms`);
+    if (task > LIMITS.task * UNREST) faults.push(`${name} has a task of ${Math.round(task)} ms`);
+    if (years.time - time > LIMITS.years * SLOWED) faults.push(`${name} is slower with years`);
+  }
+  expect(faults).toEqual([]);
+});

@@ -43,7 +43,7 @@ type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
 /** Corrects the shown meal, one of its ingredients, or adds one. */
 export const MealEdit = (props: MealEditProps) => (
-  <MealSessionContext value={props.route.params.mealSessionId}>
+  <MealSessionContext value={props.route.params.visit}>
     <MealEditGuard {...props} />
   </MealSessionContext>
 );

@@ -83,7 +83,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     if ('comment' in begun) return openFixResult(begun.title, begun.comment);
     navigation.navigate(NavigatorScreens.MealEdit, {
       ...(begun.sheet as MealEditParams),
-      mealSessionId,
+      visit: mealSessionId,
     });
   }
 
@@ -102,7 +102,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
         if (params.openEditorImmediately) {
           navigation.navigate(NavigatorScreens.MealEdit, {
             mode: MealEditScreenMode.meal,
-            mealSessionId,
+            visit: mealSessionId,
           });
         }
     }

@@ -347,7 +347,7 @@ const mealSheet: MealState['begun'] = {
     amountPerServing: 50,
   } satisfies Full<MealFormValues>,
   sheet: {
-    mealSessionId: 'Meal-1',
+    visit: 'Meal-1',
     mode: MealEditScreenMode.ingredient,
     ingredientIndex: 0,
   } satisfies Full<MealEditParams>,

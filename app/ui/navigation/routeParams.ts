@@ -97,7 +97,7 @@ export interface FixResultParams {
 
 export interface MealEditParams {
   /** The visit to the meal that is edited. */
-  mealSessionId: string;
+  visit: string;
   mode: MealEditScreenMode;
   ingredientIndex?: number;
 }

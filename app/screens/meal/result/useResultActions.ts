@@ -34,7 +34,7 @@ export function useResultActions() {
       trackAction('open_meal_edit');
       navigation.navigate(NavigatorScreens.MealEdit, {
         mode: MealEditScreenMode.meal,
-        mealSessionId,
+        visit: mealSessionId,
       });
     },
     openIngredient(ingredientIndex: number) {
@@ -42,14 +42,14 @@ export function useResultActions() {
       navigation.navigate(NavigatorScreens.MealEdit, {
         mode: MealEditScreenMode.ingredient,
         ingredientIndex,
-        mealSessionId,
+        visit: mealSessionId,
       });
     },
     addIngredient() {
       trackAction('add_ingredient');
       navigation.navigate(NavigatorScreens.MealEdit, {
         mode: MealEditScreenMode.add,
-        mealSessionId,
+        visit: mealSessionId,
       });
     },
     markIngredientDeleted(index: number) {

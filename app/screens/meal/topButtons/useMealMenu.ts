@@ -38,7 +38,7 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const edit = () =>
     navigation.navigate(NavigatorScreens.MealEdit, {
       mode: MealEditScreenMode.meal,
-      mealSessionId,
+      visit: mealSessionId,
     });
 
   function logAgain() {

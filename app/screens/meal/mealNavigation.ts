@@ -50,7 +50,7 @@ export function closeAfterLogging(
 
 /** Whether the way out was chosen in the screen itself, by somebody who knows what it ends. */
 export const isExitConfirmed = ({ payload = {} }: NavigationAction): boolean =>
-  'isMeant' in payload;
+  'isExitConfirmed' in payload;
 
 /** Brings the favourites back in the place of the one that was opened from there. */
 export const returnToFavorites = (navigation: MealNavigation, params: MealRouteParams) =>

@@ -607,7 +607,7 @@ Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
       `yoga/${course}/wide.webp`,
       [344, 150],
       1032,
-      gradientBackground(tint, [344, 150], { x2: 1, y2: 0 }),
+      gradientBackground(tint, [344, 150]),
       glow(266, 75, 74, WHITE, 0.8),
       hills(344, 150),
       figure(266, 78, 142),

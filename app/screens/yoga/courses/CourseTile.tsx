@@ -43,7 +43,8 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         source={isWide ? horizontalImage : cardImage}
         // The texts stand at the line's start, where a wide picture is empty.
         style={[
-          isWide ? StyleSheet.absoluteFill : styles.figure,
+          styles.figure,
+          isWide && styles.wideFigure,
           isWide && isRightToLeft && styles.mirrored,
         ]}
       />
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
   small: getSize((SCREEN_WIDTH - 36) / 2, RATIO),
   regular: getSize((SCREEN_WIDTH - 20) / 1.8, RATIO),
   figure: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
+  wideFigure: { aspectRatio: WIDE_RATIO },
   mirrored: { transform: [{ scaleX: -1 }] },
   // A long word may come nearer to the edge before it breaks.
   texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },

@@ -49,7 +49,8 @@ export function VideoBackgroundPage({
 const VEIL = '#222222';
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  veil: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  page: { flex: 1, overflow: 'hidden' },
+  // On a low window the texts reach as high above the bottom as on others, and need as much of it.
+  veil: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: 675 },
   texts: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16 },
 });

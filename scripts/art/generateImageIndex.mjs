@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 const assets = fileURLToPath(new URL('../../app/assets/', import.meta.url));
 const MADE = '// Made by scripts/art/generateImageIndex.mjs from the pictures in this folder.\n\n';
-const APART = ['app', 'dishes', 'fonts'];
+const APART = ['app', 'dishes', 'dishesLarge', 'fonts'];
 
 function members(folder) {
   const entries = readdirSync(assets + folder, { withFileTypes: true }).sort((a, b) =>
@@ -32,7 +32,7 @@ writeFileSync(
 );
 writeFileSync(
   `${assets}dishes.ts`,
-  `${MADE}/** The picture of each dish of the meal plan's catalogue, by dish id. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n`,
+  `${MADE}/** The picture of each dish of the meal plan's catalogue, by dish id. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n\n/** The same for places as wide as the screen. */\nexport const LargeDishImages = {\n${members('dishesLarge').join('\n')}\n};\n`,
 );
 
 /** Which pose stands for a segment of the yoga videos, by its English title; the first match counts. */

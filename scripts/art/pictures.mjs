@@ -9,6 +9,8 @@ import './homeImages.mjs';
 
 for (const [id, dish] of Object.entries(DISHES)) {
   add(`dishes/${id}.webp`, [512, 512], 512, dish);
+  // For the top of a meal's screen, where a dish fills the width.
+  add(`dishesLarge/${id}.webp`, [512, 512], 1080, dish);
 }
 
 const wanted = process.argv[2] ?? '';

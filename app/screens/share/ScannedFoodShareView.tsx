@@ -29,7 +29,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
   const isolate = useBidiIsolate();
   const { top } = useSafeAreaInsets();
   const colors = useTheme();
-  const photo = useMealPicture(meal.imgPath);
+  const photo = useMealPicture(meal.imgPath, true);
   const { kcal = 0, carbs = 0, protein = 0, fats = 0 } = meal.macrosTotal ?? {};
   const isInServings = meal.displayMode === MealDisplayMode.serving;
   const unit = t(meal.units === MealUnits.g ? 'meal.metricGram' : 'meal.metricMl');

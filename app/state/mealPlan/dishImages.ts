@@ -1,7 +1,10 @@
 import { type ImageSourcePropType } from 'react-native';
-import { MealPlanDishImages } from '@/app/assets/dishes';
+import { LargeDishImages, MealPlanDishImages } from '@/app/assets/dishes';
 
-const images: Record<string, ImageSourcePropType | undefined> = MealPlanDishImages;
+type Images = Record<string, ImageSourcePropType | undefined>;
+
+const images: Images = MealPlanDishImages;
+const largeImages: Images = LargeDishImages;
 
 const PATH_PREFIX = 'dish:';
 
@@ -11,5 +14,7 @@ export const dishImageOf = (dishId: string) => images[dishId];
 export const dishImagePath = (dishId: string) => PATH_PREFIX + dishId;
 
 /** The picture that a meal's `imgPath` names, if it is a dish's. */
-export const dishImageAt = (imgPath: string) =>
-  imgPath.startsWith(PATH_PREFIX) ? dishImageOf(imgPath.slice(PATH_PREFIX.length)) : undefined;
+export const dishImageAt = (imgPath: string, isLarge = false) =>
+  imgPath.startsWith(PATH_PREFIX)
+    ? (isLarge ? largeImages : images)[imgPath.slice(PATH_PREFIX.length)]
+    : undefined;

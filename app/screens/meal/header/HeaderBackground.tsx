@@ -37,7 +37,7 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
       <MealPhotoPlaceholder withApple={!isMoving && !hasPhoto} />
       {hasPhoto && (
         <>
-          <MealPhoto path={photo} preview={preview} style={StyleSheet.absoluteFill} />
+          <MealPhoto isLarge path={photo} preview={preview} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
       )}

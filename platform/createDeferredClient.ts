@@ -1,8 +1,8 @@
 import { reportError } from './errors/errors';
 
 /**
- * Loads the client of an outside service beside the app's start. What is asked of it meanwhile is
- * done in order once it's there, and left undone when it can't be loaded.
+ * Loads an SDK in the background, without delaying the launch. Calls are queued until it has
+ * loaded, and dropped if loading fails.
  */
 export function createDeferredClient<Client>(load: () => Promise<Client>) {
   const loading = load().catch(error => {

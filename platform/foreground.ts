@@ -11,8 +11,11 @@ function once(isActive: boolean, then: () => void) {
   return () => listener.remove();
 }
 
-/** Resolves when the app comes to the foreground the next time. */
+/** Resolves the next time the app becomes active. */
 export const waitForForeground = () => new Promise<void>(resolve => void once(true, resolve));
 
-/** Calls once when the app is put away, closed or loaded anew; the result calls that off. */
+/**
+ * Calls back once when the app goes to the background, is closed or reloaded. Returns a function
+ * that cancels it.
+ */
 export const onNextBackground = (then: () => void) => once(false, then);

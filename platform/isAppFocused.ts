@@ -1,2 +1,2 @@
-/** Whether what happens in the app is the person's doing. */
+/** There is only one instance of the native app. */
 export const isAppFocused = () => true;

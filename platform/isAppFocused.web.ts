@@ -1,2 +1,2 @@
-/** Whether what happens in this tab is the person's doing, and not that of another tab. */
+/** Whether the user is in this tab and not in another one. */
 export const isAppFocused = () => document.hasFocus();

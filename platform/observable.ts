@@ -1,4 +1,4 @@
-/** A value outside the screens, for whoever wants to hear of its changes; made for `useSyncExternalStore`. */
+/** A value with change listeners, compatible with `useSyncExternalStore`. */
 export function createObservable<Value>(first: Value) {
   let value = first;
   const listeners = new Set<(value: Value) => void>();

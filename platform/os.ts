@@ -3,5 +3,5 @@ import { testHooks } from './testHooks';
 
 export const isIOS = () => Platform.OS === 'ios' || testHooks?.playsIPhone === true;
 
-/** The browser runs the app as its Android variant. */
+/** The browser version uses the Android variant. */
 export const isAndroid = () => !isIOS();

@@ -10,10 +10,10 @@ test.each([
   ['file:///var/containers/Bundle/Application/Dovu.app/main.jsbundle', ''],
   ['assets://index.android.bundle', ''],
   [undefined, ''],
-])('a phone whose code comes from %s asks "%s"', async (scriptURL, origin) => {
+])('an app that was loaded from %s uses the server "%s"', async (scriptURL, origin) => {
   code.scriptURL = scriptURL;
   vi.resetModules();
-  // The phones' own file: elsewhere tests run with the browser's.
+  // Without the extension, Vitest resolves the `.web` variant.
   const phone = await vi.importActual<{ SERVER_ORIGIN: string }>('./serverOrigin.ts');
   expect(phone.SERVER_ORIGIN).toBe(origin);
 });

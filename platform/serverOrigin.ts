@@ -7,7 +7,7 @@ interface SourceCode extends TurboModule {
 const { scriptURL = '' } = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants() ?? {};
 
 /**
- * Where the local back end answers while the app is developed: beside the bundler that hands the app
- * its code. A released app has its code within, and no such place.
+ * Origin of the local back end, which runs on the bundler's server during development. Empty in
+ * released apps.
  */
 export const SERVER_ORIGIN = /^https?:\/\/[^/]+/.exec(scriptURL)?.[0] ?? '';

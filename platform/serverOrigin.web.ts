@@ -1,2 +1,2 @@
-/** The page's own address: whoever serves the page also answers for the back end. */
+/** The page's server also provides the back end. */
 export const SERVER_ORIGIN = globalThis.location?.origin ?? '';

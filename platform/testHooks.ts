@@ -1,20 +1,20 @@
 import { settings } from './settings';
 
 interface TestHooks {
-  /** All that analytics was told in this run, in order. */
+  /** All analytics events of this session, in order. */
   events: { name: string; properties?: Record<string, unknown> }[];
   userProperties: Record<string, unknown>;
-  /** Opens a route, and a link as if it came from outside; set when the screens are there. */
+  /** Opens a route, or a deep link as if it came from outside. Set once the screens are mounted. */
   navigate?: (name: string, params?: object) => void;
   openLink?: (url: string) => void;
   getRoute?: () => string | undefined;
-  /** Changes the store, as the screens do. */
+  /** Dispatches an action to the app's store. */
   dispatch?: (action: { type: string; payload?: unknown }) => void;
-  /** Fills the diary with so many days of sample meals. */
+  /** Adds sample meals for this number of days to the diary. */
   seed?: (days: number) => void;
-  /** Shows in a browser what otherwise only iPhones do. */
+  /** Shows the iOS variant in a browser. */
   playsIPhone?: boolean;
-  /** Remote values that a test sets before the app starts. */
+  /** Remote config values that a test sets before the app starts. */
   remoteConfig?: Record<string, string>;
 }
 
@@ -22,7 +22,7 @@ declare global {
   var __dovu: Partial<TestHooks> | undefined;
 }
 
-/** Reached as `window.__dovu` by whoever tests the app in a browser; only in testing builds. */
+/** Available as `window.__dovu` for tests in a browser, only in testing builds. */
 export const testHooks: TestHooks | undefined = settings.IS_TESTING_OR_DEV_VERSION
   ? Object.assign((globalThis.__dovu ??= {}), { events: [], userProperties: {} })
   : undefined;

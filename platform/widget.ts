@@ -15,7 +15,7 @@ export interface WidgetCaloriesState {
 
 export interface WidgetFastingState {
   status: string;
-  /** Dates as ISO 8601 texts in UTC. */
+  /** ISO 8601 dates in UTC. */
   startDate: string;
   plannedEndDate: string;
 }
@@ -23,13 +23,12 @@ export interface WidgetFastingState {
 interface Widget {
   updateCaloriesState(state: WidgetCaloriesState): void;
   updateFastingState(state: WidgetFastingState): void;
-  /** Fasting has been switched off. */
   stopFasting(): void;
 }
 
 const native = isIOS() ? requireOptionalNativeModule<Widget>('WidgetBridge') : null;
 
-/** Tells the home screen's widget how the day stands. Only iOS has one, and only in builds with it. */
+/** Updates the home screen widget. Only available on iOS, in builds that include it. */
 export const WidgetBridge: Widget = {
   updateCaloriesState: state => native?.updateCaloriesState(state),
   updateFastingState: state => native?.updateFastingState(state),

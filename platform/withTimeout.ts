@@ -1,7 +1,4 @@
-/**
- * Waits no longer than so many milliseconds for an answer. Whatever it does when it comes after all is
- * its own affair.
- */
+/** Rejects if the promise hasn't settled after `ms`. The request itself is not cancelled. */
 export function withTimeout<Answer>(ms: number, answer: Promise<Answer>): Promise<Answer> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => {

@@ -5,9 +5,12 @@ export type AlertButton = {
 };
 
 export type AlertOptions = {
-  /** Whether a tap beside the dialog closes it. */
+  /** Whether pressing the backdrop closes the alert. */
   cancelable?: boolean;
-  /** The dialog has gone without an answer: closed so, or replaced by another one on Android. */
+  /**
+   * Called when the alert closes without a button press: dismissed by the user, or replaced by
+   * another alert on Android.
+   */
   onDismiss?: () => void;
 };
 

@@ -1,7 +1,7 @@
 import { showAlert } from './alert';
 import { type AlertButton, type AlertOptions } from './alert.types';
 
-/** Shows an alert; ends when it has been answered or dismissed. */
+/** Shows an alert and resolves once a button is pressed or it is dismissed. */
 export const alertAsync = (
   title: string,
   message?: string,

@@ -19,20 +19,17 @@ function remove({ id }: QueuedAlert) {
   return wasThere;
 }
 
-/**
- * A browser has no dialog of the system's, so the app draws the first of these itself. On a phone
- * the queue stays empty.
- */
+/** Alerts of the browser version, which renders them one at a time. Always empty on phones. */
 export const alertQueue = {
   getAll: waiting.get,
   subscribe: waiting.subscribe,
   add: (alert: Omit<QueuedAlert, 'id'>) =>
     waiting.set([...waiting.get(), { ...alert, id: ++lastId }]),
-  /** Takes the alert away, then runs the pressed button. */
+  /** Removes the alert, then calls the button's `onPress`. */
   press(alert: QueuedAlert, button: AlertButton) {
     if (remove(alert)) button.onPress?.();
   },
-  /** A tap beside the alert, or the back button; an alert that isn't cancelable stays. */
+  /** Closes the alert if it is cancelable. */
   dismiss(alert: QueuedAlert) {
     if (alert.options.cancelable && remove(alert)) alert.options.onDismiss?.();
   },

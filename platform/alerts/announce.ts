@@ -1,9 +1,11 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Lets a screen reader say something that the person hasn't moved to. */
+/** Announces a message to screen readers without moving the focus. */
 export const announce = (message: string) =>
-  // Most are said while a screen or sheet goes, and an iPhone begins to read what comes to light.
+  // Queued: when a screen or sheet closes, VoiceOver starts reading the one below.
   AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true, priority: 'high' });
 
-/** Says what comes in place of the content that somebody is on; its title has the same words. */
+/**
+ * Announces content that replaces the focused one. `message` must equal the new content's title.
+ */
 export const announceContentChange = announce;

@@ -7,9 +7,9 @@ import {
 
 const HIDDEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
-/** Some screen readers miss words that come together with the place where they stand. */
+/** Some screen readers miss text that is added together with its live region. */
 const LEAD_MS = 100;
-/** By then they have been read out, and whoever walks through the page mustn't find them. */
+/** Removed after it has been read out, so that users don't find it when they navigate the page. */
 const KEPT_MS = 5000;
 
 let place: HTMLElement | undefined;
@@ -19,7 +19,7 @@ function makePlace() {
   const element = document.createElement('div');
   element.setAttribute('aria-live', 'polite');
   element.style.cssText = HIDDEN;
-  // Closed, so that who searches the page finds the words once, where they are seen.
+  // The closed shadow root hides the message from the browser's page search.
   document.body
     .appendChild(document.createElement('div'))
     .attachShadow({ mode: 'closed' })
@@ -30,14 +30,14 @@ function makePlace() {
 const hasWords = (element: Element | null, words: string) =>
   (element?.ariaLabel ?? element?.textContent) === words;
 
-/** Lets a screen reader say something that the person hasn't moved to. */
+/** Announces a message to screen readers without moving the focus. */
 export function announce(message: string) {
   place ??= makePlace();
   const line = document.createElement('p');
   line.textContent = message;
   const say = () => {
     if (isFocusMoving()) return void setTimeout(say, LEAD_MS);
-    // What has the focus is read anyway.
+    // Screen readers read the focused element anyway.
     if (!hasWords(document.activeElement, message)) place?.append(line);
     setTimeout(() => line.remove(), KEPT_MS);
   };
@@ -45,12 +45,12 @@ export function announce(message: string) {
 }
 
 /**
- * Says what comes in place of the content that somebody is on; its title has the same words. The focus
- * goes with that content: the title takes it, and is read out.
+ * Focuses the title of content that replaces the focused one, so that it is read out. `message`
+ * must equal that title.
  */
 export function announceContentChange(message: string) {
   stopSeeking();
-  // Else the old content would be read again while it fades.
+  // Otherwise the old content would be read again while it fades out.
   leaveFocus();
   stopSeeking = focusWhenSeen(
     () => findTitles(document.body).find(title => hasWords(title, message)),

@@ -20,7 +20,7 @@ export function createPostHogClient(apiKey: string, host?: string): PostHogClien
     return new PostHog(apiKey, {
       host: host || undefined,
       customStorage: posthogStorage,
-      // Its own events would carry the launch link as it came, sign-in tokens included.
+      // These events include the launch URL, which may contain sign-in tokens.
       captureAppLifecycleEvents: false,
       disableRemoteFeatureFlags: true,
       preloadFeatureFlags: false,

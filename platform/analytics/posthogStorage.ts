@@ -1,2 +1,2 @@
-/** On phones the client keeps its queue in a file of its own. */
+/** The SDK's default: a file on the device. */
 export const posthogStorage = undefined;

@@ -1,4 +1,4 @@
-/** Above 0 when `a` is the newer version, below 0 when `b` is; missing parts count as 0. */
+/** Positive if `a` is the newer version, negative if `b` is. Missing parts count as 0. */
 export function compareVersions(a: string, b: string): number {
   const [left, right] = [a, b].map(version => version.split('.').map(Number)) as [
     number[],

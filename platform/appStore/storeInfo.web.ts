@@ -1,4 +1,4 @@
 import { type StoreInfoModule } from './storeInfo.types';
 
-/** A browser has no store account. */
+/** Browsers have no store account. */
 export const storeInfoModule: StoreInfoModule = { getCountryCode: async () => '' };

@@ -1,4 +1,3 @@
-/** Public pages of an app in the two stores. */
 export const storePages = {
   appStore: (appStoreId: string) => `https://apps.apple.com/app/id${appStoreId}`,
   playStore: (packageName: string) =>

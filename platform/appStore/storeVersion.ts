@@ -5,7 +5,9 @@ import { type StoreVersionCheck, type StoreVersionRequest } from './storeVersion
 
 const APP_STORE_LOOKUP = 'https://itunes.apple.com/lookup?id=';
 
-/** The Play page carries its data as nested lists, in which the version stands alone. */
+/**
+ * The Play Store page contains its data as nested arrays. The version is the only element of one.
+ */
 const PLAY_VERSION = /\[\[\["(\d+(?:\.\d+)*)"\]\]/;
 
 async function read(url: string): Promise<Response> {
@@ -25,7 +27,7 @@ async function readPlayStoreVersion(packageName: string): Promise<string | undef
   return PLAY_VERSION.exec(await response.text())?.[1];
 }
 
-/** Compares the installed version with the one that the phone's store offers. */
+/** Compares the installed version with the one in the device's store. */
 export async function checkStoreVersion({
   version,
   appStoreId,

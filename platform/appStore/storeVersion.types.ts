@@ -8,6 +8,6 @@ export interface StoreVersionRequest {
 export interface StoreVersionCheck {
   local: string;
   remote: string;
-  /** "new" when the store offers a newer version, "old" when it is behind the installed one. */
+  /** `new` if the store offers a newer version, `old` if it is behind the installed one. */
   result: 'new' | 'old' | 'equal';
 }

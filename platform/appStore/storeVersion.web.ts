@@ -1,6 +1,6 @@
 import { type StoreVersionCheck, type StoreVersionRequest } from './storeVersion.types';
 
-/** A page is always the version that its server offers. */
+/** The server always delivers the current version. */
 export const checkStoreVersion = async ({
   version,
 }: StoreVersionRequest): Promise<StoreVersionCheck> => ({

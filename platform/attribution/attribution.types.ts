@@ -1,4 +1,4 @@
-/** Codes in which the phone answers whether the person may be tracked. */
+/** The SDK's codes for the App Tracking Transparency permission. */
 export enum TrackingStatus {
   error = -1,
   notDetermined = 0,
@@ -12,10 +12,10 @@ interface AttributionSettings {
   isSandbox: boolean;
   installId: string;
   facebookAppId?: string;
-  /** Holds the first session back until `endFirstSessionDelay`. */
+  /** Delays the first session until `endFirstSessionDelay` is called. */
   isFirstSessionDelayed: boolean;
   onAttribution(): void;
-  /** With a listener the client leaves opening such links to the app. */
+  /** If set, the SDK doesn't open deferred deep links itself. */
   onDeferredDeeplink?: (url: string) => void;
   onSessionTracked(deviceId: string | undefined): void;
 }
@@ -24,9 +24,8 @@ export interface AttributionClient {
   start(settings: AttributionSettings): void;
   endFirstSessionDelay(): void;
   getDeviceId(): Promise<string | null>;
-  /** What the service knows of where the person came from. */
   getAttribution(): Promise<unknown>;
   getTrackingStatus(): Promise<TrackingStatus>;
-  /** Shows the system's question, if it may still be asked. */
+  /** Shows the system's permission dialog if it can still be shown. */
   requestTracking(): Promise<TrackingStatus>;
 }

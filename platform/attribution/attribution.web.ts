@@ -1,6 +1,6 @@
 import { type AttributionClient, TrackingStatus } from './attribution.types';
 
-/** Nobody attributes visits of the page. */
+/** Attribution only covers app installs. */
 export const attributionClient: AttributionClient = {
   start() {},
   endFirstSessionDelay() {},

@@ -5,7 +5,7 @@ import {
 } from '@react-native-firebase/analytics';
 import { getApps } from '@react-native-firebase/app';
 
-/** Does nothing in an app that was built without Firebase's configuration files. */
+/** Does nothing in builds without Firebase's configuration files. */
 export async function applyFirebaseConsent(granted: boolean): Promise<void> {
   if (getApps().length === 0) return;
   const analytics = getAnalytics();

@@ -1,2 +1,2 @@
-/** There is no Firebase in the browser. */
+/** The browser version doesn't use Firebase. */
 export const applyFirebaseConsent: (granted: boolean) => Promise<void> = async () => {};

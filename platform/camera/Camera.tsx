@@ -6,11 +6,10 @@ import { type CameraProps } from './types';
 
 const SCANNER: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] };
 
-/** iOS reads a UPC-A as an EAN-13 that has lost its leading zero. */
+/** iOS reports UPC-A codes as EAN-13 without the leading zero. */
 const restoreZero = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data;
 
-/** The live picture of one of the phone's cameras. */
 export function Camera({
   ref,
   position = 'back',
@@ -34,7 +33,7 @@ export function Camera({
     if (isActive) return () => reportStop();
   }, [isActive]);
 
-  // Android can't pause the view: it has to go.
+  // Unmounted while inactive, since Android can't pause the preview.
   return (
     <View style={style}>
       {isActive && (
@@ -46,7 +45,7 @@ export function Camera({
           onBarcodeScanned={
             onCodes && (code => onCodes([toDetectedCode(code.type, restoreZero(code))]))
           }
-          // The view can't focus at a point, and doesn't tell whether there is a flash.
+          // expo-camera can't focus at a point, and doesn't report whether there is a flash.
           onCameraReady={() => onStarted?.({ hasFlash: position === 'back', canFocus: false })}
           onMountError={onUnavailable}
           style={StyleSheet.absoluteFill}

@@ -22,7 +22,7 @@ async function grabFrame(video: HTMLVideoElement) {
   return canvas.convertToBlob({ type: 'image/jpeg', quality: QUALITY });
 }
 
-/** Where a point of the view lies in the picture that covers it, in shares of its size. */
+/** Converts a point of the view to fractions of the video frame, which covers the view. */
 function toPicturePoint(video: HTMLVideoElement, { x, y }: { x: number; y: number }) {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
@@ -32,7 +32,6 @@ function toPicturePoint(video: HTMLVideoElement, { x, y }: { x: number; y: numbe
   };
 }
 
-/** The live picture of one of the device's cameras. */
 export function Camera(props: CameraProps) {
   const { ref, style, isActive, position } = props;
   const video = useCameraStream(props);

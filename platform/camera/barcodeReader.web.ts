@@ -3,7 +3,7 @@ import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
 import { type BarcodeAnswer, type BarcodeQuestion } from './barcodeWorker.web';
 import { type DetectedCode } from './types';
 
-/** Reads barcodes beside the page, so that looking for them never holds it up. */
+/** Reads barcodes in a web worker, so that scanning doesn't block the page. */
 export function openBarcodeReader() {
   const worker = new Worker(new URL('./barcodeWorker.web', window.location.href));
   const send = (question: BarcodeQuestion, transfer: Transferable[] = []) =>

@@ -8,7 +8,9 @@ export type BarcodeAnswer = { codes: DetectedCode[] } | { error: string };
 
 let detector: BarcodeDetector | undefined;
 
-/** A detector fetches its reader as soon as it is made, from elsewhere unless told before. */
+/**
+ * The detector loads its WebAssembly file on creation, from a CDN unless a location is set before.
+ */
 function prepare(readerAddress: string) {
   prepareZXingModule({ overrides: { locateFile: () => readerAddress } });
   detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });

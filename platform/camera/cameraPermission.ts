@@ -10,7 +10,7 @@ function toPermission({ granted, canAskAgain }: PermissionResponse): CameraPermi
 export const cameraPermission: CameraPermissions = {
   check: async () => toPermission(await Camera.getCameraPermissionsAsync()),
   request: async () => toPermission(await Camera.requestCameraPermissionsAsync()),
-  // The settings are outside the app: whoever changes them there comes back to it.
+  // Users change the permission in the settings and then return to the app.
   onMayHaveChanged(listener) {
     const { remove } = AppState.addEventListener(
       'change',

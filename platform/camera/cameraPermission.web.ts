@@ -8,14 +8,14 @@ const STATES: Record<PermissionState, CameraPermission> = {
   denied: 'blocked',
 };
 
-/** Some browsers forget at once what was allowed for this visit. */
+/** Some browsers report `prompt` again right after a one-time permission was granted. */
 let wasGranted = false;
 
 const query = () => navigator.permissions.query(CAMERA).catch(() => undefined);
 
 export const cameraPermission: CameraPermissions = {
   async check() {
-    // Only a page with a safe address may ask for the camera.
+    // Only secure contexts have access to cameras.
     if (!navigator.mediaDevices) return 'unavailable';
     const status = await query();
     if (status?.state === 'denied') return 'blocked';
@@ -28,7 +28,7 @@ export const cameraPermission: CameraPermissions = {
       stream.getTracks().forEach(track => track.stop());
     } catch (error) {
       if (error instanceof Error && error.name === 'NotAllowedError') return 'blocked';
-      // Nothing is forbidden where there is no camera.
+      // Other errors, such as a missing camera, are not a denied permission.
     }
     wasGranted = true;
     return 'granted';

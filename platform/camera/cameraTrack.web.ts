@@ -1,6 +1,6 @@
 import { type FlashMode } from './types';
 
-/** What only some browsers' cameras can do. */
+/** Only supported by some browsers and missing in TypeScript's DOM types. */
 declare global {
   interface MediaTrackCapabilities {
     focusMode?: string[];
@@ -22,15 +22,15 @@ export async function hasFlash(track: MediaStreamTrack): Promise<boolean> {
     const { fillLightMode = [] } = await new ImageCapture(track).getPhotoCapabilities();
     return fillLightMode.includes('flash');
   } catch {
-    // Not every browser lets a page use the camera's own means.
+    // Some browsers don't support `ImageCapture`.
     return false;
   }
 }
 
-/** Focuses at a point, given in shares of the picture's width and height. */
+/** Focuses at a point, given as fractions of the frame's width and height. */
 export const focusAt = (track: MediaStreamTrack, point: { x: number; y: number }) =>
   track.applyConstraints({ advanced: [{ focusMode: 'single-shot', pointsOfInterest: [point] }] });
 
-/** A photo by the camera's own means, which alone can use its flash. */
+/** Uses `ImageCapture`, the only API that can fire the flash. */
 export const takeWithFlash = (track: MediaStreamTrack, flash: FlashMode): Promise<Blob> =>
   new ImageCapture(track).takePhoto({ fillLightMode: flash === 'on' ? 'flash' : flash });

@@ -6,7 +6,10 @@ import {
   requestPermissionsAsync,
 } from 'expo-media-library';
 
-/** The newest photo of the library, if the app may see it; asks for that only when `mayAsk`. */
+/**
+ * Returns the newest photo of the library, or `undefined` without permission. Requests permission
+ * only if `mayAsk` is true.
+ */
 export async function getLatestPhoto(mayAsk: boolean): Promise<string | undefined> {
   const { granted, canAskAgain } = await getPermissionsAsync();
   const isAllowed = granted || (mayAsk && canAskAgain && (await requestPermissionsAsync()).granted);

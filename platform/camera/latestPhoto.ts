@@ -1,2 +1,2 @@
-/** Only iOS lets the app look into the library without the right to read all of it. */
+/** Not supported on Android, where it would need permission to read all photos. */
 export const getLatestPhoto = async (_mayAsk: boolean): Promise<string | undefined> => undefined;

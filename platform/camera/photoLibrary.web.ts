@@ -11,7 +11,7 @@ function chooseFile() {
   });
 }
 
-/** Known as soon as the file is read, long before a large photo is decoded. */
+/** Resolves when the file is loaded, long before a large photo is decoded. */
 const getWidth = (uri: string) =>
   new Promise<number>(resolve => {
     const picture = new Image();
@@ -19,7 +19,7 @@ const getWidth = (uri: string) =>
     picture.src = uri;
   });
 
-/** Lets the person choose a photo; nothing when they don't. */
+/** Resolves to `undefined` if the user cancels. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   const file = await chooseFile();
   if (!file) return undefined;

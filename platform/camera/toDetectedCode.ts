@@ -1,6 +1,6 @@
 import { type DetectedCode } from './types';
 
-/** Each reader writes the formats in its own way: "ean13", "ean_13". */
+/** Barcode readers spell the formats differently, for example `ean13` and `ean_13`. */
 const FORMATS: Record<string, string> = {
   ean13: 'ean-13',
   ean8: 'ean-8',

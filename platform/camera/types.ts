@@ -1,12 +1,13 @@
 import { type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 
-/** "denied" can still be asked for; "blocked" only changes in the settings. */
+/**
+ * A `denied` permission can be requested again, a `blocked` one only be changed in the settings.
+ */
 export type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type FlashMode = 'off' | 'on' | 'auto';
 
-/** A barcode as the reader reports it, in any of its formats. */
 export interface DetectedCode {
   format: string;
   rawValue: string;
@@ -18,9 +19,9 @@ export interface CameraFeatures {
 }
 
 export interface CameraHandle {
-  /** Yields the photo's address, a temporary one. */
+  /** Resolves to the photo's temporary URI. */
   takePhoto(flash?: FlashMode): Promise<string | undefined>;
-  /** Sharpens what is seen at a point of the view. */
+  /** Focuses at a point in view coordinates. */
   focus(point: { x: number; y: number }): Promise<void>;
 }
 
@@ -29,11 +30,11 @@ export interface CameraProps {
   position?: 'back' | 'front';
   flash?: FlashMode;
   isActive: boolean;
-  /** Given, the picture is searched for product barcodes. */
+  /** If set, the camera scans for product barcodes. */
   onCodes?: (codes: DetectedCode[]) => void;
   onStarted?: (features: CameraFeatures) => void;
   onStopped?: () => void;
-  /** There is no such camera, or another app holds it. */
+  /** Called if there is no such camera or another app is using it. */
   onUnavailable?: () => void;
   onError?: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
@@ -41,14 +42,14 @@ export interface CameraProps {
 
 export interface CameraPermissions {
   check(): Promise<CameraPermission>;
-  /** Asks the person, where that is still possible. */
+  /** Shows the permission dialog if it can still be shown. */
   request(): Promise<CameraPermission>;
-  /** Returns how to stop listening. */
+  /** Returns a function that unsubscribes. */
   onMayHaveChanged(listener: () => void): () => void;
 }
 
 export interface PickedPhoto {
   uri: string;
-  /** 0 when the photo can't be read. */
+  /** 0 if the photo can't be read. */
   width: number;
 }

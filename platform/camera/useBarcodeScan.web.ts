@@ -5,13 +5,13 @@ import { type CameraProps } from './types';
 const PAUSE = 100;
 const HAVE_FRAME = 2;
 
-/** A video frame costs the page nothing; not every browser has them. */
+/** A `VideoFrame` doesn't copy the image, but some browsers lack it. */
 const grabPicture = (video: HTMLVideoElement) =>
   'VideoFrame' in globalThis ? new VideoFrame(video) : createImageBitmap(video);
 
 const nextLook = () => new Promise(resolve => setTimeout(resolve, PAUSE));
 
-/** Searches the playing picture for barcodes, one look after the other. */
+/** Scans the playing video for barcodes, one frame at a time. */
 export function useBarcodeScan(
   video: RefObject<HTMLVideoElement | null>,
   { isActive, onCodes, onError }: CameraProps,
@@ -28,7 +28,7 @@ export function useBarcodeScan(
     let reader: ReturnType<typeof openBarcodeReader> | undefined;
 
     async function look() {
-      // It gets ready while the camera starts.
+      // Created before the first frame, so that it loads while the camera starts.
       reader ??= openBarcodeReader();
       if (!video.current || video.current.readyState < HAVE_FRAME) return;
       const codes = await reader.read(await grabPicture(video.current));
@@ -40,7 +40,7 @@ export function useBarcodeScan(
         try {
           await look();
         } catch (error) {
-          // The next picture may be a better one; one report of it is enough.
+          // Scanning continues with the next frame. Only the first error is reported.
           if (!isOver && !hasFailed) fail(error);
           hasFailed = true;
         }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { canFocus, hasFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
-/** No camera, another app has it, or the system keeps it from the browser. */
+/** No camera, used by another app, or blocked by the operating system. */
 const UNAVAILABLE = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
 
 const openStream = (position: 'back' | 'front') =>
@@ -21,10 +21,10 @@ function subscribeToVisibility(listener: () => void) {
 
 const isPageVisible = () => document.visibilityState === 'visible';
 
-/** Plays the camera's picture, while it is active, in the video element that takes the ref. */
+/** Plays the camera stream in the video element that receives the returned ref. */
 export function useCameraStream({ position = 'back', isActive, ...events }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-  // A phone may take the camera from a page in the background, for good.
+  // Phones may end the camera stream of a hidden page, so it restarts when the page is visible.
   const isRunning = useSyncExternalStore(subscribeToVisibility, isPageVisible) && isActive;
   const begin = useEffectEvent(async (stream: MediaStream) => {
     const element = video.current;
@@ -35,7 +35,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
     await element.play();
     const features = { canFocus: canFocus(track), hasFlash: false };
     events.onStarted?.(features);
-    // Some cameras take a second to answer; photos don't wait for it.
+    // Some cameras take a second to report this. Photos can be taken in the meantime.
     if ((await hasFlash(track)) && track.readyState === 'live') {
       events.onStarted?.({ ...features, hasFlash: true });
     }

@@ -1,2 +1,2 @@
-/** No page can open the browser's settings: alerts leave out the button for it. */
+/** Browsers have no API for this. Alerts omit the button if it is undefined. */
 export const openAppSettings: (() => void) | undefined = undefined;

@@ -21,7 +21,7 @@ const PAIRS = `
   YEM:YE ZAF:ZA ZMB:ZM ZWE:ZW
 `;
 
-/** ISO 3166-1's three-letter codes to its two-letter ones, with two that the stores still use. */
+/** ISO 3166-1 alpha-3 to alpha-2 codes, including two non-standard ones that the stores use. */
 export const ISO2_BY_ISO3: ReadonlyMap<string, string> = new Map(
   PAIRS.trim()
     .split(/\s+/)

@@ -6,11 +6,13 @@ interface DataAvailabilityChecker {
   isDeviceDataAccessible(): Promise<boolean>;
 }
 
-/** The app's native part on iOS. A build without it learns of a locked phone when reading fails. */
+/** Native iOS module. In builds without it, a locked device is only detected when reading fails. */
 const checker = requireOptionalNativeModule<DataAvailabilityChecker>('DataAvailabilityChecker');
 
 export const DeviceDataAccess = {
-  /** Whether files that a locked phone protects can be read now; nothing when it can't be told. */
+  /**
+   * Whether files that are encrypted while the device is locked can be read. Undefined if unknown.
+   */
   async isDeviceDataAccessible() {
     if (isAndroid() || !checker) return true;
     try {

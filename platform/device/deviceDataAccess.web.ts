@@ -1,4 +1,4 @@
 export const DeviceDataAccess = {
-  /** A browser protects no files by locking. */
+  /** Browser storage is readable while the device is locked. */
   isDeviceDataAccessible: async (): Promise<boolean | undefined> => true,
 };

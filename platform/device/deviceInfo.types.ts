@@ -1,5 +1,5 @@
 export interface DeviceInfo {
-  /** The app's version, as in `1.4.0`. */
+  /** For example `1.4.0`. */
   appVersion: string;
   buildNumber: string;
   brand: string;

@@ -1,2 +1,2 @@
-/** The locale identifier that the browser is set to, as in `pt-BR`. */
+/** Language tag, for example `pt-BR`. */
 export const getDeviceLocale = (): string => globalThis.navigator?.language ?? '';

@@ -1,4 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-/** The country of the device's current locale, as in `DE`; empty when it names none. */
+/** Country code of the device's locale, for example `DE`. Empty if it has none. */
 export const getDeviceRegion = (): string => getLocales()[0].regionCode ?? '';

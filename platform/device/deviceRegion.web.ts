@@ -1,3 +1,3 @@
-/** The country of the browser's language, as in `DE`; empty when it names none. */
+/** Country code of the browser's language, for example `DE`. Empty if it has none. */
 export const getDeviceRegion = (): string =>
   new Intl.Locale(globalThis.navigator?.language || 'en').region ?? '';

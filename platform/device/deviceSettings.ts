@@ -1,7 +1,7 @@
 import { getCalendars, getLocales } from 'expo-localization';
 import { AppState } from 'react-native';
 
-/** Browsers tell the clock only to who asks for an hour. */
+/** Browsers only resolve `hour12` for formats that contain an hour. */
 const hasLongDay = () =>
   Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === false;
 
@@ -20,9 +20,8 @@ function readSettings() {
 
 let known: ReturnType<typeof readSettings> | undefined;
 
-// Settings are changed in another app. Each row of a list asks for the clock, and the device is slow to
-// answer.
+// Cached, since every list row reads the settings and the native call is slow. Users change them in
+// another app.
 AppState.addEventListener('change', () => (known = undefined));
 
-/** How the person has set the device up. */
 export const getDeviceSettings = () => (known ??= readSettings());

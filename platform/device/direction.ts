@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { I18nManager } from 'react-native';
 
-/** For the root view. A phone turns its layouts by itself, at the next start. */
+/** Props for the root view. Native layouts change their direction at the next launch. */
 export function useDirectionProps(isRightToLeft: boolean) {
   useEffect(() => {
     I18nManager.allowRTL(isRightToLeft);

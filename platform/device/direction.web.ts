@@ -4,14 +4,14 @@ import 'react-native-web/dist/exports/Text';
 const { sheet } = document.getElementById('react-native-stylesheet') as HTMLStyleElement;
 
 /**
- * In a browser each text begins at the side where its own words begin. On phones it begins where the
- * layout does: an English name of two lines stands at the right of an Arabic list.
+ * Browsers align `start` by the direction of the text itself, React Native by that of the layout:
+ * an English name in an Arabic list is right-aligned.
  */
 const textRules = Array.from(sheet?.cssRules ?? []).filter(
   rule => rule instanceof CSSStyleRule && rule.style.textAlign === 'start',
 ) as CSSStyleRule[];
 
-/** For the root view: all below it turns with its `dir`. */
+/** Props for the root view. Its `dir` applies to the whole page. */
 export function useDirectionProps(isRightToLeft: boolean) {
   useInsertionEffect(() => {
     for (const rule of textRules) rule.style.textAlign = isRightToLeft ? 'right' : 'left';

@@ -1,14 +1,13 @@
 import { getDeviceLocale } from './deviceLocale';
 
 interface WeekInfo {
-  /** From 1, Monday, to 7, Sunday. */
+  /** From 1 (Monday) to 7 (Sunday). */
   firstDay: number;
 }
 
-/** Newer browsers have the function, older ones the property, and some neither. */
+/** Newer browsers have the method, older ones the property, some neither. */
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?: () => WeekInfo; weekInfo?: WeekInfo };
 
-/** Whether the browser's locale begins the week on Sunday. */
 export function isFirstDayOfWeekSunday(): boolean {
   const locale: LocaleWithWeek = new Intl.Locale(getDeviceLocale() || 'en');
   return (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay === 7;

@@ -1,10 +1,10 @@
-/** How a phone is held: upright, or with its top to the left or to the right. */
+/** Physical orientation: upright, or with the top edge to the left or right. */
 export type DeviceOrientation = 'portrait' | 'landscapeLeft' | 'landscapeRight';
 
-/** Of a whole g: a phone that leans halfway, lies flat or stands on its head tells nothing new. */
+/** In g. With less, the phone is tilted, flat or upside down, and keeps its last orientation. */
 const CLEAR = 0.8;
 
-/** Reads it from where up is, along the phone's width (to its right) and its height. */
+/** `x` and `y` point upwards, in g, along the phone's width (to the right) and height. */
 export function getDeviceOrientation(x: number, y: number): DeviceOrientation | undefined {
   if (y > CLEAR) return 'portrait';
   if (x > CLEAR) return 'landscapeLeft';

@@ -1,2 +1,2 @@
-/** Phones press what has the focus by themselves. */
+/** Native controls handle the keyboard themselves. */
 export function installKeyboardActivation() {}

@@ -5,13 +5,16 @@ const PRESSED_BY: Record<string, string> = {
   Enter: withRole('link'),
 };
 
-/** Lets the keys press what isn't a button, as people expect of switches, tabs, menus and links. */
+/**
+ * Activates switches, radio buttons, tabs, menu items and links by keyboard. Browsers only do so
+ * for buttons.
+ */
 export function installKeyboardActivation() {
   document.addEventListener('keydown', event => {
     const { target, key, repeat } = event;
     const pressed = PRESSED_BY[key];
     if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
-    // The space bar would scroll the page, and a true link would be followed twice.
+    // Space would scroll the page, and a native link would be followed twice.
     event.preventDefault();
     if (!repeat) target.click();
   });

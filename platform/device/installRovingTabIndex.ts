@@ -1,2 +1,2 @@
-/** On phones all keys that move the focus go from one control to the next. */
+/** On phones, the system moves the focus between controls. */
 export function installRovingTabIndex() {}

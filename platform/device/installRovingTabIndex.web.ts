@@ -1,10 +1,10 @@
 import { isReachable } from './setAccessibilityFocus.web';
 
-/** One stop each for the Tab key, from which the arrows walk on: so people know them. */
+/** Groups with a roving tabindex: Tab enters a group once, the arrow keys move inside it. */
 const GROUPS = '[role="radiogroup"], [role="tablist"], [role="toolbar"]';
 const RADIO = '[role="radio"]';
 const ITEMS = `button, ${RADIO}, [role="tab"]`;
-/** Where the Tab key comes in; else at the first. */
+/** Tab focuses the selected item of a group, or else the first. */
 const CHOSEN = ['checked', 'selected', 'pressed', 'current']
   .map(state => `[aria-${state}="true"]`)
   .join(', ');
@@ -14,7 +14,7 @@ const getItems = (group: Element) =>
     item => isReachable(item) && !item.matches(':disabled, [aria-disabled="true"]'),
   );
 
-/** Just before the Tab key acts: the items may have come a moment ago. */
+/** Runs on each press of Tab, since items may have just been added. */
 function leaveOneStop(group: Element) {
   const items = getItems(group);
   const stop =
@@ -24,7 +24,7 @@ function leaveOneStop(group: Element) {
   for (const item of items) item.tabIndex = item === stop ? 0 : -1;
 }
 
-/** Whether one stands above the other. */
+/** Whether the elements overlap horizontally. */
 function isInColumn(one: Element, other: Element) {
   const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
   return a.left < b.right - 1 && b.left < a.right - 1;
@@ -39,7 +39,7 @@ function findNext(group: Element, from: HTMLElement, key: string) {
   const isMirrored = isLevel && getComputedStyle(group).direction === 'rtl';
   const step = (key === 'ArrowRight' || key === 'ArrowDown') === isMirrored ? -1 : 1;
   const column = items.filter(item => isInColumn(item, from));
-  // In a single row all arrows do the same.
+  // In a single row, all arrow keys move along it.
   const way = isLevel || column.length === 1 ? items : column;
   const next = way.indexOf(from) + step;
   return from.matches(RADIO) ? way.at(next % way.length) : way[next];
@@ -47,7 +47,7 @@ function findNext(group: Element, from: HTMLElement, key: string) {
 
 const KEYS = new Set(['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Home', 'End']);
 
-/** Lets the arrows walk through what belongs together, and the Tab key pass it in one step. */
+/** Makes each group a single tab stop, and moves the focus inside it with the arrow keys. */
 export function installRovingTabIndex() {
   document.addEventListener(
     'keydown',
@@ -59,12 +59,12 @@ export function installRovingTabIndex() {
       const group = target.closest(GROUPS);
       const next = group && findNext(group, target, key);
       if (!next) return;
-      // Nothing scrolls but to what has the focus.
+      // Prevents scrolling. `focus()` scrolls to the element itself.
       event.preventDefault();
       next.focus();
       if (next.matches(RADIO)) next.click();
     },
-    // Before a layer looks where the Tab key would leave it.
+    // Has to run before the focus trap of a modal handles Tab.
     { capture: true },
   );
 }

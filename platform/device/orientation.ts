@@ -5,37 +5,39 @@ import { type DeviceOrientation, getDeviceOrientation } from './getDeviceOrienta
 
 const { OrientationLock } = ScreenOrientation;
 
-/** The interface turns against the phone: its top at the left is the interface's right. */
+/** The interface rotates in the opposite direction of the device. */
 const LOCKS: Record<DeviceOrientation, ScreenOrientation.OrientationLock> = {
   portrait: OrientationLock.PORTRAIT_UP,
   landscapeLeft: OrientationLock.LANDSCAPE_RIGHT,
   landscapeRight: OrientationLock.LANDSCAPE_LEFT,
 };
 
-/** Turns the interface so that it stands upright in a phone that is held so. */
 export const lockOrientation = (hold: DeviceOrientation) =>
   ScreenOrientation.lockAsync(LOCKS[hold]);
 
 export const lockToPortrait = () => lockOrientation('portrait');
 
-/** Lets the interface follow the phone, though not upside down. */
+/** Follows the device's orientation, except upside down. */
 export const unlockOrientation = () => ScreenOrientation.lockAsync(OrientationLock.DEFAULT);
 
-/** Hears when the interface turns; gives a function that stops it. */
+/** Subscribes to rotations of the interface. Returns a function that unsubscribes. */
 export function onOrientationChange(listener: () => void): () => void {
   const subscription = ScreenOrientation.addOrientationChangeListener(listener);
   return () => subscription.remove();
 }
 
-/** Hears when the phone itself is turned, also while the interface is locked. */
+/**
+ * Subscribes to the device's physical orientation, which also changes while the interface is
+ * locked.
+ */
 export function onDeviceOrientationChange(listener: (hold: DeviceOrientation) => void): () => void {
   let last: DeviceOrientation | undefined;
   Accelerometer.setUpdateInterval(250);
   const subscription = Accelerometer.addListener(({ x, y }) => {
-    // iPhones measure where things fall, Androids what holds them.
+    // iOS and Android report acceleration with opposite signs.
     const hold = isIOS() ? getDeviceOrientation(-x, -y) : getDeviceOrientation(x, y);
     if (!hold || hold === last) return;
-    // How it is held at first is no news.
+    // Only changes are reported, not the initial orientation.
     if (last) listener(hold);
     last = hold;
   });

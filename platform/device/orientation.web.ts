@@ -1,11 +1,11 @@
 import { type DeviceOrientation } from './getDeviceOrientation';
 
-/** A browser's window keeps the form that the person gives it, but it can leave full screen. */
+/** Browser windows have no orientation lock, but may be in full screen. */
 export async function lockToPortrait() {
   if (document.fullscreenElement) await document.exitFullscreen();
 }
 
-/** A film is wide where the page has the whole screen; phones turn it then, others refuse. */
+/** Shows a landscape video in full screen. Only phones support the orientation lock. */
 export async function lockOrientation(hold: DeviceOrientation) {
   if (hold === 'portrait') return lockToPortrait();
   await document.documentElement.requestFullscreen?.();

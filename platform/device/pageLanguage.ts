@@ -1,2 +1,2 @@
-/** Only a browser's page has a language of its own. */
+/** Only web pages declare a language. */
 export function setPageLanguage(_language: string) {}

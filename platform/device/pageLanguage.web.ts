@@ -1,4 +1,4 @@
-/** Tells the browser which voice reads the page aloud, and how its characters and lines are set. */
+/** Browsers use the page's language for speech, fonts and line breaks. */
 export function setPageLanguage(language: string) {
   globalThis.document?.documentElement.setAttribute('lang', language);
 }

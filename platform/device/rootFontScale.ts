@@ -1,2 +1,2 @@
-/** Phones enlarge every text by themselves, as the person has set it. */
+/** Native text follows the system's font size without this. */
 export const rootFontScale = 1;

@@ -8,5 +8,8 @@ function readZoom() {
   return Math.min(Math.max(wanted, 1), LARGEST);
 }
 
-/** Browsers enlarge only what has no size of its own. This much larger the person wants texts. */
+/**
+ * React Native for Web sets font sizes in pixels, which ignore the browser's font size setting.
+ * Text is scaled by this factor instead.
+ */
 export const rootFontScale = readZoom();

@@ -1,2 +1,2 @@
-/** Phones draw no ring of their own. */
+/** Only browsers render a focus ring. */
 export const roundFocusRing = () => {};

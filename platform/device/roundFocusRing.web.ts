@@ -1,6 +1,6 @@
 const getRadius = (element: Element) => getComputedStyle(element).borderRadius;
 
-/** Whether two boxes are the same, but for a border. */
+/** Whether two boxes are equal, apart from a border. */
 function isAlike(a: DOMRect, b: DOMRect) {
   const pairs = [
     [a.left, b.left],
@@ -12,8 +12,8 @@ function isAlike(a: DOMRect, b: DOMRect) {
 }
 
 /**
- * Lets the ring that a browser draws round what has the keyboard's focus follow the corners that are
- * seen: often those of a box just inside or outside the one that is pressed.
+ * Adapts the browser's focus ring to the visible corners, which often belong to an element just
+ * inside or outside the focused one.
  */
 export function roundFocusRing() {
   document.addEventListener('focusin', ({ target }) => {

@@ -1,9 +1,12 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Android's screen reader overlooks what has only just come. */
+/** TalkBack ignores elements that have only just been rendered. */
 const SETTLED_MS = 500;
 
-/** Takes a screen reader to a text, such as the title of a page that has come in place of another. */
+/**
+ * Moves the screen reader's focus, for example to a new page's title. Returns a function that
+ * cancels it.
+ */
 export function setAccessibilityFocus(text: HostInstance) {
   const timer = setTimeout(
     () => AccessibilityInfo.sendAccessibilityEvent(text, 'focus'),

@@ -1,11 +1,11 @@
 import { type HostInstance } from 'react-native';
 
-/** A field that wants the focus has taken it by then. */
+/** Fields with `autoFocus` have received the focus by then. */
 const LEAD_MS = 250;
-/** In frames: by then what comes late or fades in can be seen, and takes the focus. */
+/** In frames. Elements that render late or fade in are visible by then. */
 const PATIENCE = 60;
 
-/** What says where one is, the best first. */
+/** Elements that name the current screen, in order of preference. */
 const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"]'];
 
 let isPressed = false;
@@ -16,7 +16,7 @@ for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
   });
 }
 
-/** Before the first touch or key, browsers draw the keyboard's ring round whatever takes the focus. */
+/** Before the first click or key press, browsers show the focus ring for every focused element. */
 let isUntouched = true;
 for (const type of ['pointerdown', 'keydown']) {
   globalThis.addEventListener?.(type, () => (isUntouched = false), { capture: true, once: true });
@@ -27,45 +27,48 @@ function hideRing(element: HTMLElement) {
   element.addEventListener('blur', () => element.style.removeProperty('outline'), { once: true });
 }
 
-/** Whether somebody comes upon it who listens, or walks by the Tab key. */
+/** Whether the element can be reached by keyboard or screen reader. */
 export const isReachable = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
 
 const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
 
-/** What the Tab key finds under `root`. */
+/** The tab stops under `root`. */
 export const getFocusable = (root: Element) =>
   Array.from(root.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
     element => isReachable(element) && !element.hasAttribute('disabled'),
   );
 
-/** The titles under `root`, the best first. */
+/** The titles under `root`, in order of preference. */
 export const findTitles = (root: Element) =>
   TITLES.flatMap(kind => Array.from(root.querySelectorAll<HTMLElement>(kind))).filter(isReachable);
 
-/** What stands beside the control that went last, until the focus is somewhere again. */
+/** Finds a control next to the one that was removed last, until another element is focused. */
 let findNeighbour: (() => HTMLElement | undefined) | undefined;
 export const setFocusFallback = (find: typeof findNeighbour) => (findNeighbour = find);
 
-/** Where somebody goes on whose control has gone: beside it, or at a title. */
+/** Where the focus continues when the focused control is removed: next to it, or at a title. */
 export const findFocusFallback = (root: Element) => findNeighbour?.() ?? findTitles(root)[0];
 
-/** Somebody types, on a phone with its keyboard open. */
+/** A focused text field means that the user is typing, on phones with the keyboard open. */
 const isField = (element: Element | null) => !!element?.matches('input, textarea');
 
-/** For content that is about to go. */
+/** Call this before the focused content is removed. */
 export function leaveFocus() {
   const { activeElement } = document;
   if (activeElement instanceof HTMLElement && !isField(activeElement)) activeElement.blur();
 }
 
-/** The searches that go on, and whether nobody has asked for them. */
+/** Pending focus requests. The value is true for low-priority ones, which wait for the others. */
 const searches = new Map<object, boolean>();
 
-/** Whether the focus is about to go elsewhere: what is said meanwhile is cut off. */
+/** Whether a focus change is pending. It would interrupt announcements. */
 export const isFocusMoving = () => searches.size > 0;
 
-/** Delays announcements until the returned function is called, for a layer that closes with the focus in it. */
+/**
+ * Delays announcements until the returned function is called, for a modal that closes with the
+ * focus in it.
+ */
 export function expectFocusMove() {
   const move = {};
   searches.set(move, true);
@@ -73,13 +76,16 @@ export function expectFocusMove() {
 }
 
 interface Search {
-  /** Only where nobody else looks for a place to go on from. */
+  /** Low priority: waits until no other request is pending. */
   isSpare?: boolean;
-  /** Called when nothing was found, or somebody types or has gone on meanwhile. */
+  /** Called if no element was found, or the user is typing or has moved the focus. */
   onMissed?: () => void;
 }
 
-/** Takes keyboard and screen reader to what `find` gives, unless somebody types or has gone on. */
+/**
+ * Focuses the element that `find` returns once it is visible, unless the user is typing or has
+ * moved the focus. Returns a function that cancels it.
+ */
 export function focusWhenSeen(
   find: () => HTMLElement | undefined,
   { isSpare = false, onMissed }: Search = {},
@@ -92,21 +98,21 @@ export function focusWhenSeen(
   function take(patience: number) {
     const { activeElement: focused, body } = document;
     const found = find();
-    // A title that is a button would be read twice, once on the way to the button.
+    // A title that contains a button would be read twice, the second time for the button.
     const element = found?.querySelector<HTMLElement>('button') ?? found;
     if (element && element === focused) return stop();
-    // A layer that has come round it waits for somebody to go on in it.
+    // A modal around the element that just received the focus doesn't count as moved by the user.
     const isAround = element && focused?.contains(element);
     const isPassed = focused !== focusedBefore && focused !== body && !isAround;
     if (isPassed || isField(focused) || patience === 0) {
       stop();
       return onMissed?.();
     }
-    // A touch ends where the focus moves under it.
+    // Moving the focus would cancel the current touch.
     const isWaiting = isSpare && [...searches.values()].includes(false);
     if (isPressed || isWaiting) return retry(patience);
 
-    // The Tab key goes on from there.
+    // Makes titles focusable. Tab continues from there.
     if (element && element.tabIndex < 0) element.tabIndex = -1;
     if (element && isUntouched) hideRing(element);
     element?.focus({ preventScroll: true });
@@ -124,7 +130,7 @@ export function focusWhenSeen(
   return stop;
 }
 
-/** Gives the focus back where it was, or to the title in front where that has gone or can't be seen. */
+/** Returns the focus to an element, or to a title if it was removed or is hidden. */
 export function restoreFocus(element: Element | null) {
   const { body } = document;
   const before = element instanceof HTMLElement && element !== body ? element : undefined;
@@ -133,6 +139,6 @@ export function restoreFocus(element: Element | null) {
   focusWhenSeen(() => (before && isReachable(before) ? before : findFocusFallback(body)));
 }
 
-/** Takes keyboard and screen reader to a text, such as the title of a page that has just come. */
+/** Moves the keyboard's and screen reader's focus, for example to a new page's title. */
 export const setAccessibilityFocus = (text: HostInstance) =>
   focusWhenSeen(() => text as unknown as HTMLElement);

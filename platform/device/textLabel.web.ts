@@ -1,2 +1,2 @@
-/** Whether a screen reader reads the label of a text that has no role, such as a heading's. */
+/** Whether screen readers read the `accessibilityLabel` of text without a role. */
 export const IS_PLAIN_TEXT_LABELLED = false;

@@ -1,4 +1,3 @@
-/** Lets a text begin where its neighbours do, whatever its letters. Phones turn "left" with the layout. */
+/** Aligns text with the layout's start, whatever its script. React Native mirrors `left`. */
 export const TEXT_START = 'left';
-/** Lets a text end where its neighbours do. */
 export const TEXT_END = 'right';

@@ -1,6 +1,5 @@
 import { type TextStyle } from 'react-native';
 
-/** Lets a text begin where its neighbours do, whatever its letters. */
+/** Aligns text with the layout's start, whatever its script. */
 export const TEXT_START = 'start' as TextStyle['textAlign'];
-/** Lets a text end where its neighbours do. */
 export const TEXT_END = 'end' as TextStyle['textAlign'];

@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** The props of a view that keeps its place while it can't be seen, and is then neither read nor focused. */
+/** Hides a view from the focus and screen readers while it keeps its space in the layout. */
 export const useInertProps = (isUnseen: boolean): ViewProps => ({
   accessibilityElementsHidden: isUnseen,
   importantForAccessibility: isUnseen ? 'no-hide-descendants' : 'auto',

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 
-/** The props of a view that keeps its place while it can't be seen, and is then neither read nor focused. */
+/** Hides a view from the focus and screen readers while it keeps its space in the layout. */
 export function useInertProps(isUnseen: boolean) {
   const ref = useRef<HTMLElement>(null);
 

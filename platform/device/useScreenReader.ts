@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the phone is being read out. */
 export function useScreenReader() {
   const [isOn, setOn] = useState(false);
 

@@ -3,7 +3,7 @@ import { type ErrorDetails, type ErrorSeverity, logError } from './logError';
 import { redact, redactFields } from './redact';
 import { settings } from '@/platform/settings';
 
-// Starts as this module is loaded, so that a failing start is reported too.
+// Runs on import, so that errors during the launch are reported too.
 if (settings.BUGSNAG_API_KEY) {
   Bugsnag.start({
     apiKey: settings.BUGSNAG_API_KEY,
@@ -19,7 +19,7 @@ if (settings.BUGSNAG_API_KEY) {
   });
 }
 
-/** Hands a failure to the error reporter, without any secret that it names; never throws. */
+/** Logs and reports an error with its secrets redacted. Never throws. */
 export function reportError(
   error: unknown,
   severity: ErrorSeverity = 'error',
@@ -34,14 +34,14 @@ export function reportError(
   });
 }
 
-/** Names the screen whose failures are reported from now on, and the way there. */
+/** Later errors are reported with this screen, and with the path of screens that led there. */
 export function setErrorScreen(name: string): void {
   if (!Bugsnag.isStarted() || Bugsnag.getContext() === name) return;
   Bugsnag.leaveBreadcrumb(`Screen ${name}`, {}, 'navigation');
   Bugsnag.setContext(name);
 }
 
-/** Names the install whose failures are reported from now on. */
+/** Later errors are reported with this install. */
 export function setErrorUser(installId: string): void {
   if (Bugsnag.isStarted()) Bugsnag.setUser(installId);
 }

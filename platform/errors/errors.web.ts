@@ -8,6 +8,6 @@ export function reportError(
   logError(error, severity, details);
 }
 
-// Failures stay on this browser's console: there is nobody to tell more.
+// The browser version has no error reporter.
 export const setErrorScreen: (name: string) => void = () => {};
 export const setErrorUser: (id: string) => void = () => {};

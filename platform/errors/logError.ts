@@ -2,7 +2,7 @@ import { redact, redactFields } from './redact';
 
 export type ErrorSeverity = 'error' | 'warning';
 
-/** Sections of further facts about a failure, each a record. */
+/** Additional metadata, grouped by section. */
 export type ErrorDetails = Record<string, Record<string, unknown>>;
 
 function textOf(error: unknown): string {
@@ -16,7 +16,7 @@ function textOf(error: unknown): string {
   }
 }
 
-/** Writes a failure on the console, and gives what may be told of it: no secret that it names. */
+/** Logs an error to the console and returns its message and details with secrets redacted. */
 export function logError(error: unknown, severity: ErrorSeverity, details: ErrorDetails = {}) {
   const message = redact(textOf(error));
   const stack = error instanceof Error && error.stack ? redact(error.stack) : '';

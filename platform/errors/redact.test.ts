@@ -22,11 +22,11 @@ test.each([
   ],
   ['trivelon://link?code=1234', 'trivelon://link?code=[removed]'],
   ['Unexpected token: < at position 0', 'Unexpected token: < at position 0'],
-])('%s', (text, expected) => {
+])('redacts %s', (text, expected) => {
   expect(redact(text)).toBe(expected);
 });
 
-test('fields named like secrets are emptied at any depth, others stay', () => {
+test('redacts fields with secret names at any depth', () => {
   expect(
     redactFields({
       user: { email: 'a@b.example', id: '7' },
@@ -43,7 +43,7 @@ test('fields named like secrets are emptied at any depth, others stay', () => {
 });
 
 test.each(['a', 'a_', 'eyJ-', 'token', 'token\\"', '%25', 'a@a', 'Bearer '])(
-  'a long text of “%s” takes no time',
+  'redacts a long text of “%s” quickly',
   part => {
     const text = part.repeat(200_000 / part.length);
     expect(redact(text).length).toBeGreaterThan(0);

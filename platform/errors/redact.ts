@@ -4,23 +4,24 @@ const REMOVED = '[removed]';
 
 const SECRET_FIELD = /token|secret|password|e-?mail|api[-_]?key|authorization|nonce/i;
 
-/** How such names end, in texts: `refreshToken` and `refresh_token` alike. */
+/** Secret names end like this in camelCase and snake_case. */
 const SECRET_NAME = '(?:token|secret|password|api[-_]?key)';
 
-/** A sign as it is, or as it stands in a link within a link, however deep. */
+/** Matches a character or its percent-encoded form, which is encoded repeatedly in nested links. */
 const sign = (plain: string, code: string) => `(?:${plain}|%(?:25)*${code})`;
 const EQUALS = sign('=', '3D');
 const VALUE = `(?:(?!${sign('[&#\\s"\']', '2[36]')}).)+`;
 const OPENS_PARAMETER = sign('[?&#]', '(?:3F|2[36])');
 
-// Each pattern begins where a word does, or with a word of its own: looking for it from every letter of
-// a long text would take minutes.
+// Each pattern starts at a word boundary or with a fixed word. Otherwise long texts would take
+// minutes.
 const PATTERNS: [RegExp, string][] = [
   [new RegExp(`(?<![\\w.+-])[\\w.+-]+${sign('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'), REMOVED],
   [/(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
   [/\b(Bearer\s+)[\w.~+/=-]+/gi, `$1${REMOVED}`],
   [new RegExp(`(${SECRET_NAME}${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
-  // In JSON within JSON, quotes have backslashes, and a value ends at one with as many.
+  // In nested JSON, quotes are escaped. A value ends at a quote with the same number of
+  // backslashes.
   [
     new RegExp(`(${SECRET_NAME}(\\\\*)"\\s*:\\s*\\2")(?!\\2")[^]*?(?=(?<!\\\\)\\2"|$)`, 'gi'),
     `$1${REMOVED}`,
@@ -32,18 +33,18 @@ const configuredKeys = Object.entries(settings).flatMap(([name, value]) =>
   name.endsWith('_KEY') && typeof value === 'string' && value ? [value] : [],
 );
 
-/** The text without keys, tokens and e-mail addresses, fit for logs and outside services. */
+/** Removes API keys, tokens and e-mail addresses, for logs and external services. */
 export function redact(text: string): string {
   const withoutKeys = configuredKeys.reduce((left, key) => left.replaceAll(key, REMOVED), text);
   return PATTERNS.reduce((left, [secret, instead]) => left.replace(secret, instead), withoutKeys);
 }
 
-/** A copy in which every text is redacted, and every field named like a secret is emptied. */
+/** Returns a copy with all strings redacted and the values of fields with secret names removed. */
 export function redactFields(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return redact(value);
   if (typeof value !== 'object' || value === null) return value;
   if (depth > 6) return '…';
-  // Dates and the like become what they are in JSON.
+  // Dates are serialized as in JSON.
   if ('toJSON' in value && typeof value.toJSON === 'function') return redactFields(value.toJSON());
   if (Array.isArray(value)) return value.map(item => redactFields(item, depth + 1));
 

@@ -4,14 +4,13 @@ export interface Mail {
   body: string;
 }
 
-/** How a person reaches the app's makers and rates the app. */
 export interface FeedbackFacilities {
-  /** Opens the phone's mail composer; false when there is no mail app. */
+  /** Opens the mail composer. Resolves to false if there is no mail app. */
   composeMail(mail: Mail): Promise<boolean>;
-  /** Whether the store can ask over the page, so that nobody is led away from it. */
+  /** Whether the store can show its review dialog inside the app. */
   hasReviewDialog: boolean;
-  /** Asks the store for its own review dialog; false when it has none to show. */
+  /** Requests the store's review dialog. Resolves to false if it isn't available. */
   requestReview(): Promise<boolean>;
-  /** Opens the place in the store where reviews are written. */
+  /** Opens the store page for writing a review. */
   openReviewPage(ids: { appStoreId: string; packageName: string }): Promise<boolean>;
 }

@@ -3,7 +3,7 @@ import { openLink } from '@/platform/launch/links';
 import { storePages } from '@/platform/appStore/storePages';
 
 export const feedbackFacilities: FeedbackFacilities = {
-  /** A page can't tell whether a mail app would answer, so it counts as missing. */
+  /** Browsers can't detect whether there is a mail app. */
   composeMail: async () => false,
   hasReviewDialog: false,
   requestReview: async () => false,

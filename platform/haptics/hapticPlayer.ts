@@ -11,7 +11,7 @@ const SHORTEST_ROUND_MS = 50;
 const roundMs = ({ hapticEvents }: HapticPattern) =>
   Math.max(SHORTEST_ROUND_MS, ...hapticEvents.map(({ durationMs }) => durationMs));
 
-/** Plays whole patterns with a device that only knows single events. */
+/** Plays haptic patterns on devices that only support single events. */
 export function createHapticModule({ isSupported, play, cancel }: Player): HapticModule {
   let looped: HapticPattern | undefined;
   let timer: ReturnType<typeof setInterval> | undefined;

@@ -14,7 +14,7 @@ let taps: ReturnType<typeof setInterval> | undefined;
 function tap({ parameters }: HapticEvent) {
   const intensity = parameters.find(p => p.parameterID.rawValue === 'HapticIntensity')?.value ?? 1;
   const style = intensity < 0.4 ? Style.Light : intensity < 0.8 ? Style.Medium : Style.Heavy;
-  // A tap that can't be felt is no failure of what it accompanies.
+  // Haptic feedback is optional, so errors are ignored.
   Haptics.impactAsync(style).catch(() => {});
 }
 
@@ -29,7 +29,7 @@ function play(event: HapticEvent) {
   } else if (isAndroid()) {
     Vibration.vibrate(event.durationMs);
   } else {
-    // iOS only vibrates for a fixed time: a row of taps is as long as it should be.
+    // iOS can't vibrate for a given duration, so a series of taps replaces it.
     clearInterval(taps);
     taps = setInterval(() => tap(event), TAP_EVERY_MS);
     setTimeout(() => clearInterval(taps), event.durationMs);

@@ -14,11 +14,10 @@ export interface HapticPattern {
   hapticEvents: HapticEvent[];
 }
 
-/** What plays patterns on the device. */
 export interface HapticModule {
   getDeviceCapabilities(): Promise<{ supportsHaptics: boolean }>;
   vibrate(pattern: HapticPattern): Promise<void>;
-  /** Repeats the pattern until it is stopped. */
+  /** Repeats the pattern until `stopVibration` is called. */
   vibrateInLoop(pattern: HapticPattern): Promise<void>;
   pauseVibration(): Promise<void>;
   resumeVibration(): Promise<void>;

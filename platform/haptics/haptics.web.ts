@@ -3,7 +3,7 @@ import { type HapticEvent, type HapticModule } from './haptics.types';
 
 const TAP_MS = 12;
 
-/** Browsers complain about a vibration before the page's first tap. */
+/** Browsers log a warning if a page vibrates before the first user interaction. */
 function vibrate(durationMs: number) {
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate(durationMs);
 }

@@ -15,7 +15,7 @@ const TYPES = [STEPS, 'HKWorkoutTypeIdentifier'] as const;
 
 const HEALTH_SETTINGS = 'App-Prefs:Privacy&path=HEALTH';
 
-/** As in "CardioDance". */
+/** For example `CardioDance`. */
 const toName = (type: WorkoutActivityType) =>
   (WorkoutActivityType[type] ?? 'other').replace(/^./, letter => letter.toUpperCase());
 
@@ -23,7 +23,7 @@ const within = (startDate: Date, endDate: Date) => ({
   filter: { date: { startDate, endDate, strictStartDate: true } },
 });
 
-/** Apple Health. It never says whether the app may read, only whether it may write. */
+/** Apple Health. It only reveals whether the app may write, not whether it may read. */
 export const healthStore: HealthStore = {
   isSupported: true,
   async getPermission(mayAsk) {
@@ -40,7 +40,7 @@ export const healthStore: HealthStore = {
   },
 
   async readSteps(from, to) {
-    // Counted from midnight on, no hour belongs to two days.
+    // Hours are counted from midnight, so that none spans two days.
     const midnight = dayjs(from).startOf('day').toDate();
     const hours = await queryStatisticsCollectionForQuantity(
       STEPS,
@@ -69,12 +69,12 @@ export const healthStore: HealthStore = {
     }));
   },
 
-  // An app that may not read is told that there are none.
+  // Without read permission, HealthKit returns an empty list instead of an error.
   async getCompleteWorkoutsStart() {
     const [any] = await queryWorkoutSamples({ limit: 1 });
     return any ? 0 : Infinity;
   },
 
-  // What it can't read now is all or nothing: a locked phone, for example.
+  // Reading fails for all data at once, for example while the device is locked.
   isResponsive: async () => false,
 };

@@ -16,7 +16,7 @@ import { type HealthStore, type Workout } from './healthStore.types';
 
 const HOUR = 3_600_000;
 
-/** `app.config.ts` declares the same: what isn't declared is never granted. */
+/** Keep in sync with `app.config.ts`: undeclared permissions are never granted. */
 const READ = ['Steps', 'ExerciseSession', 'TotalCaloriesBurned'] as const;
 
 type Readable = (typeof READ)[number];
@@ -29,7 +29,9 @@ const between = (from: Date, to: Date) => ({
   endTime: to.toISOString(),
 });
 
-/** A refusal looks the same whether a permission is missing or the app has been left. */
+/**
+ * Health Connect throws the same error for a missing permission and for an app in the background.
+ */
 const isRefusal = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
   /SecurityException|permission to read/.test(String(error));
@@ -39,10 +41,16 @@ const isGranted = (
   granted: readonly { accessType: string; recordType: string }[],
 ) => granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wanted);
 
-/** Some versions refuse what is older than 30 days before the grant, others leave it out. */
+/**
+ * Data from more than 30 days before the permission was granted is unavailable: some versions of
+ * Health Connect throw an error, others omit it.
+ */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
-/** Leaves out what the person doesn't let the app read, and fails when the app has been left. */
+/**
+ * Returns an empty list without permission, and omits data that is too old. Throws if the app is in
+ * the background.
+ */
 async function readWhatIsAllowed<Item>(
   recordType: Readable,
   read: (from: Date, to: Date) => Promise<Item[]>,
@@ -60,23 +68,23 @@ async function readWhatIsAllowed<Item>(
   }
 }
 
-/** The name of a kind as words, as in "Swimming Open Water". */
+/** For example `Swimming Open Water`. */
 const toName = (type: number) =>
   (Object.entries(ExerciseType).find(([, number]) => number === type)?.[0] ?? 'UNKNOWN')
     .split('_')
     .map(word => word.charAt(0) + word.slice(1).toLowerCase())
     .join(' ');
 
-/** As in "+02:00", in minutes. */
+/** Converts an offset like `+02:00` to minutes. */
 function readOffset(zoneOffset: string) {
   const [, sign, hours = '0', minutes = '0'] = /([+-])(\d+):(\d+)/.exec(zoneOffset) ?? [];
   return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes));
 }
 
-/** The package hands over more of an hour than its types say. */
+/** The library returns more fields than its types declare. */
 interface HourTimes {
   startTime: string;
-  /** That of those who walked, by whose clocks the store counts the hours. */
+  /** The UTC offset where the steps were taken. The store groups them into hours by local time. */
   zoneOffset?: string;
 }
 
@@ -86,7 +94,7 @@ const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
   return local.toISOString().slice(0, 19).replace('T', ' ');
 };
 
-/** Health Connect. */
+/** Health Connect on Android. */
 export const healthStore: HealthStore = {
   isSupported: true,
   async getPermission(mayAsk) {

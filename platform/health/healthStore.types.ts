@@ -1,45 +1,47 @@
-/** An hour's steps, put together by the store: a phone and a watch count the same walk once. */
+/** Steps in one hour, merged by the store: a phone and a watch count the same walk once. */
 export interface HourOfSteps {
-  /** The local date-time at which it begins, for those who walked. */
+  /** Start of the hour in the user's local time, as `YYYY-MM-DD HH:mm:ss`. */
   date: string;
-  /** The same moment for all time zones, in milliseconds; absent where the store knows local time only. */
+  /** Timestamp of the same moment. Missing if the store only provides local times. */
   startsAt?: number;
   count: number;
 }
 
 export interface Workout {
-  /** The store's number for its kind. */
+  /** The store's number for the activity type. */
   type: number;
-  /** What the catalogue of activities knows that kind by, if it does. */
+  /** Identifies the activity type in the app's catalogue, which may not include it. */
   key: string | number;
   title: string;
-  /** Milliseconds since the epoch, as is the end. */
+  /** Timestamp in milliseconds, like `endsAt`. */
   startsAt: number;
   endsAt: number;
-  /** Absent when the store didn't tell. */
   kcal?: number;
-  /** The app that recorded it. */
+  /** Identifier of the app that recorded it. */
   source: string;
 }
 
 export type HealthPermission = 'granted' | 'refused' | 'notInstalled' | 'updateRequired';
 
-/** The phone's keeper of steps and workouts, which this app only reads. */
+/** Read-only access to Apple Health or Health Connect. */
 export interface HealthStore {
-  /** Whether a device like this can have one. */
+  /** Whether the platform has a health store. */
   isSupported: boolean;
-  /** Asks the person for what is missing, if that is wanted. Fails when the store can't say. */
+  /** Requests missing permissions if `mayAsk` is true. Throws if the status can't be determined. */
   getPermission(mayAsk: boolean): Promise<HealthPermission>;
-  /** Opens the page on which the person allows the reading. */
+  /** Opens the settings in which users grant access. */
   openSettings(): Promise<void>;
-  /** The ends are local midnights, full hours or moments within one hour. */
+  /** `from` and `to` must be local midnights, full hours or times within the same hour. */
   readSteps(from: Date, to: Date): Promise<HourOfSteps[]>;
   readWorkouts(from: Date, to: Date): Promise<Workout[]>;
   /**
-   * The moment since which it hands over every workout that it has, so that a missing one was deleted;
-   * never (`Infinity`) while it may be keeping them to itself.
+   * Start of the period for which the store returns every workout, so that a missing one counts as
+   * deleted. `Infinity` if some may be withheld.
    */
   getCompleteWorkoutsStart(): Promise<number>;
-  /** Whether a failed reading was the fault of what was read: the store answers other questions. */
+  /**
+   * After a failed read: true if a minimal test query works, so the requested data is at fault and
+   * not the store.
+   */
   isResponsive(): Promise<boolean>;
 }

@@ -2,10 +2,10 @@ import { Asset } from 'expo-asset';
 
 const addresses = new Map<string, string>();
 
-/** Each file has its weight built in, so the browser mustn't embolden it. */
+/** Each font file contains a single weight, so the browser must not synthesize bold text. */
 const WEIGHTS = '100 900';
 
-/** As on phones, but each file is asked for at once, not when the page is next laid out. */
+/** Loads all font files immediately, not when text first uses them. */
 export async function loadFontFaces(fonts: Record<string, number>) {
   for (const name in fonts) addresses.set(name, Asset.fromModule(fonts[name]!).uri);
   const faces = [...addresses].map(
@@ -24,7 +24,7 @@ async function readAsDataUrl(address: string) {
   });
 }
 
-/** The fonts that a part of the page is written in, as CSS with their files within. */
+/** Returns the `@font-face` rules of all fonts used inside the element, with the files embedded. */
 export async function embedFonts(element: HTMLElement): Promise<string> {
   const written = [...element.querySelectorAll('*')].map(part => getComputedStyle(part).fontFamily);
   const used = [...addresses].filter(([name]) => written.some(family => family.includes(name)));

@@ -1,6 +1,8 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** Keeps the launch screen up until it is hidden; called while the app's code is loaded. */
+/**
+ * Keeps the splash screen visible until `hideSplashScreen`. Call this while the app's code loads.
+ */
 export const keepSplashScreen = () => void SplashScreen.preventAutoHideAsync();
 
 export const hideSplashScreen = () => SplashScreen.hide();

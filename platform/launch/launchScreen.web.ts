@@ -1,4 +1,4 @@
-/** The page itself shows the launch screen from its first moment. */
+/** The splash screen is part of `public/index.html`. */
 export const keepSplashScreen = () => {};
 
 export function hideSplashScreen() {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { consumeRestartFlag } from './restart';
 
-/** The link that started the app, if one did. */
+/** The deep link that launched the app, if any. */
 export const getLaunchUrl = async (): Promise<string | null> =>
   consumeRestartFlag() ? null : Linking.getInitialURL();

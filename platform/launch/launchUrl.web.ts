@@ -1,8 +1,8 @@
 const PARAM = 'link';
 
 /**
- * In a browser the link is given in the address: `?link=trivelon://weight`. It is taken out of the
- * address, so that a reload doesn't open it again.
+ * In the browser, deep links are passed as a query parameter: `?link=trivelon://weight`. It is
+ * removed from the address, so that a reload doesn't open the link again.
  */
 export async function getLaunchUrl(): Promise<string | null> {
   const address = new URL(location.href);

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** No browser knows the app's own links: those that the app opens come straight back to it. */
+/** Browsers can't open the app's own deep links, so the app passes them on to its listeners. */
 const OWN_SCHEME = 'trivelon:';
 
 const listeners = new Set<(url: string) => void>();
@@ -15,7 +15,7 @@ export async function openLink(url: string): Promise<void> {
   else await Linking.openURL(url);
 }
 
-/** Hears the links that reach the running app; gives a function that stops it. */
+/** Subscribes to deep links that reach the running app. Returns a function that unsubscribes. */
 export function onIncomingLink(listener: (url: string) => void): () => void {
   listeners.add(listener);
   return () => {

@@ -5,16 +5,18 @@ import { getDeviceSettings } from '@/platform/device/deviceSettings';
 const mark = new File(Paths.cache, 'restarted');
 const zoneAtStart = getDeviceSettings().timeZone;
 
-/** Whether the device has come to another time zone. The phones' engine stays in that of its start. */
+/**
+ * Whether the device's time zone has changed since the launch. Hermes keeps using the initial one.
+ */
 export const hasTimeZoneChanged = () => getDeviceSettings().timeZone !== zoneAtStart;
 
-/** Starts the app's code anew. What had launched the app isn't followed again. */
+/** Reloads the app. The deep link that launched it isn't opened again. */
 export async function restartApp() {
   mark.create({ overwrite: true });
   await reloadAppAsync();
 }
 
-/** Whether the code started by itself; tells it once. */
+/** Whether `restartApp` started this session. Clears the flag. */
 export function consumeRestartFlag(): boolean {
   const { exists } = mark;
   if (exists) mark.delete();

@@ -1,4 +1,4 @@
-/** Browsers move with the device. */
+/** Browsers follow the device's time zone. */
 export const hasTimeZoneChanged = () => false;
 
 export const restartApp = async () => location.reload();

@@ -20,9 +20,9 @@ beforeEach(() => {
   scheduleNotificationAsync.mockClear();
 });
 
-/** What the system is asked to wait for. */
+/** The triggers that are passed to expo-notifications. */
 async function triggersOf(...triggers: NotificationTrigger[]) {
-  // The phones' own file: elsewhere tests run with the browser's.
+  // Without the extension, Vitest resolves the `.web` variant.
   const phone = await vi.importActual<{ notificationScheduler: NotificationScheduler }>(
     './notifications.ts',
   );
@@ -33,7 +33,7 @@ async function triggersOf(...triggers: NotificationTrigger[]) {
   return scheduleNotificationAsync.mock.calls.map(([{ trigger }]) => trigger);
 }
 
-test('a weekly reminder repeats also when it is set in the week in which the clocks go back', async () => {
+test('repeats a weekly reminder that is scheduled in the week when daylight saving time ends', async () => {
   const repeatFrequency = 'weekly';
   const triggers = await triggersOf(
     { timestamp: new Date('2026-10-26T15:30').valueOf(), repeatFrequency },
@@ -42,7 +42,7 @@ test('a weekly reminder repeats also when it is set in the week in which the clo
   expect(triggers.map(({ type }) => type)).toEqual(['weekly', 'date']);
 });
 
-test('an iPhone goes by its clock, except where a moment is meant', async () => {
+test('uses local time on iOS, unless the time is absolute', async () => {
   isIOS.mockReturnValue(true);
   const date = new Date('2026-10-26T15:30');
   const once = { timestamp: date.valueOf(), repeatFrequency: 'none' } as const;

@@ -31,7 +31,7 @@ function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStat
   return status === Expo.PermissionStatus.UNDETERMINED ? 'notDetermined' : 'denied';
 }
 
-/** iPhones can wait until their clock shows a time, wherever they are by then. */
+/** On iOS, a calendar trigger fires at a local time, in whatever time zone the device is then. */
 function onceTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channelId?: string) {
   const date = new Date(timestamp);
   if (isAbsoluteTime || !isIOS()) return { type: Type.DATE, date, channelId } as const;
@@ -47,13 +47,16 @@ function onceTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channel
   } as const;
 }
 
-/** Repeating triggers start with their next slot, so a later first time is a single one for now. */
+/**
+ * Repeating triggers fire at their next match, so a later first date is scheduled as a single
+ * notification.
+ */
 function expoTrigger(trigger: NotificationTrigger, channelId?: string) {
   const { timestamp, repeatFrequency } = trigger;
   const date = new Date(timestamp);
   const once = onceTrigger(trigger, channelId);
   if (repeatFrequency === 'none') return once;
-  // By the calendar: the week in which the clocks go back is an hour longer.
+  // Compared by calendar, since the week when daylight saving time ends is an hour longer.
   if (dayjs(timestamp).isAfter(dayjs().add(1, PERIODS[repeatFrequency]))) return once;
 
   const [hour, minute] = [date.getHours(), date.getMinutes()];
@@ -77,14 +80,15 @@ function pressed({ notification }: Expo.NotificationResponse): PressedNotificati
   return { id: notification.request.identifier, data };
 }
 
-// The system may hand over the press that launched the app both as an event and on request.
+// The system may report the press that launched the app twice: as an event and as the last
+// response.
 const handedOver = new Set<string>();
 
 function isFirstTime({ notification }: Expo.NotificationResponse) {
   const press = `${notification.request.identifier} ${notification.date}`;
   if (handedOver.has(press)) return false;
   handedOver.add(press);
-  // The system would tell it again to an app whose code starts anew.
+  // Otherwise the system reports it again after a reload.
   Expo.clearLastNotificationResponse();
   return true;
 }
@@ -109,7 +113,7 @@ export const notificationScheduler: NotificationScheduler = {
       content: {
         title,
         body,
-        // The system doesn't give triggers back as they were set.
+        // The system doesn't return triggers in their original form.
         data: { ...data, scheduled: JSON.stringify(scheduled) },
         sound: soundName,
         badge: badgeCount,
@@ -136,7 +140,7 @@ export const notificationScheduler: NotificationScheduler = {
   },
   async createChannel({ id, name, description, soundName }) {
     const importance = Expo.AndroidImportance.HIGH;
-    // A named sound is looked for among the app's own files.
+    // A sound name refers to a file in the app, so the default sound is omitted.
     const sound = soundName === 'default' ? {} : { sound: soundName };
     await Expo.setNotificationChannelAsync(id, { name, description, importance, ...sound });
   },

@@ -14,10 +14,13 @@ interface LocalNotification {
 }
 
 export interface NotificationTrigger {
-  /** Milliseconds since the epoch; never past. */
+  /** In milliseconds, never in the past. */
   timestamp: number;
   repeatFrequency: RepeatFrequency;
-  /** Whether it stays at that moment when the phone comes to another time zone. */
+  /**
+   * If true, fires at this absolute time. Otherwise iOS uses the local time, in whatever time zone
+   * the device is then.
+   */
   isAbsoluteTime?: boolean;
 }
 
@@ -38,12 +41,11 @@ export interface NotificationChannel {
   soundName: string;
 }
 
-/** The phone's own keeper of local notifications. */
 export interface NotificationScheduler {
   getPermission(): Promise<NotificationPermission>;
-  /** Asks the person, if the system still lets the app ask. */
+  /** Shows the permission dialog if it can still be shown. */
   requestPermission(): Promise<NotificationPermission>;
-  /** Opens the page of the phone's settings on which the person allows notifications. */
+  /** Opens the app's notification settings. */
   openSettings(): Promise<void>;
 
   schedule(notification: TriggerNotification): Promise<void>;
@@ -57,7 +59,10 @@ export interface NotificationScheduler {
   createChannel(channel: NotificationChannel): Promise<void>;
   deleteChannel(id: string): Promise<void>;
 
-  /** Hears every press but the one that launched the app; gives a function that stops it. */
+  /**
+   * Subscribes to pressed notifications, except the one that launched the app. Returns a function
+   * that unsubscribes.
+   */
   onPress(listener: (notification: PressedNotification) => void): () => void;
   getLaunchNotification(): Promise<PressedNotification | null>;
 }

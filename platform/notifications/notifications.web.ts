@@ -10,7 +10,10 @@ let badgeCount = 0;
 let scheduled: TriggerNotification[] = [];
 const channels = new Map<string, NotificationChannel>();
 
-/** A page that is closed can't remind anybody: reminders are only kept, for developers to see. */
+/**
+ * Browsers can't show notifications after the page is closed. They are only kept in memory, for
+ * debugging.
+ */
 export const notificationScheduler: NotificationScheduler = {
   getPermission: async () => permission,
   async requestPermission() {

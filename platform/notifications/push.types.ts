@@ -6,17 +6,17 @@ export interface PushTap {
   };
 }
 
-/** The push service's client. Nothing but `start` may be called before it has started. */
+/** Call `start` before any other method. */
 export interface PushClient {
-  /** Collects nothing until consent is given. */
+  /** Collects no data until `giveConsent` is called. */
   start(appKey: string, onTap: (tap: PushTap) => void): void;
   login(externalId: string): void;
   giveConsent(): void;
-  /** Lets messages come, and asks the person for the permission if it is missing. */
+  /** Subscribes to push notifications, and requests the permission if it is missing. */
   optIn(): void;
   optOut(): void;
   getUserId(): Promise<string | null>;
   addTag(key: string, value: string): void;
-  /** Gives a function that stops it. */
+  /** Returns a function that unsubscribes. */
   onUserChange(listener: (externalId: string | undefined) => void): () => void;
 }

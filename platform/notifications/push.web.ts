@@ -1,6 +1,6 @@
 import { type PushClient } from './push.types';
 
-/** Push messages only reach phones. */
+/** Push notifications are only supported on phones. */
 export const pushClient: PushClient = {
   start() {},
   login() {},

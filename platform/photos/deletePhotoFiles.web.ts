@@ -1,7 +1,6 @@
 import { promisifyRequest, databases } from '@/platform/storage/databases';
 import { PHOTO_DATABASE } from './photoDatabase.web';
 
-/** Deletes every photo that the person took or chose. */
 export async function deletePhotoFiles(): Promise<void> {
   await promisifyRequest((await databases.get()).deleteDatabase(PHOTO_DATABASE));
 }

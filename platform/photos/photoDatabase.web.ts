@@ -1,6 +1,5 @@
 import { promisifyRequest, databases, transactionDone } from '@/platform/storage/databases';
 
-/** The browser's database in which photos outlive a reload. */
 export const PHOTO_DATABASE = 'photos';
 
 const FILES = 'files';
@@ -13,7 +12,7 @@ async function open() {
   const opened = await promisifyRequest(request);
   const forget = () => (database = undefined);
   opened.onclose = forget;
-  // Whoever deletes the photos, in any tab, waits until nobody holds them open.
+  // To delete the database, all tabs have to close their connections.
   opened.onversionchange = () => {
     opened.close();
     forget();
@@ -37,7 +36,7 @@ async function change(act: (files: IDBObjectStore) => void) {
   await transactionDone(transaction);
 }
 
-/** Photos by their path. */
+/** Photos in IndexedDB, by path. */
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
     return promisifyRequest((await begin('readonly')).objectStore(FILES).get(path));
@@ -45,7 +44,7 @@ export const photoDatabase = {
   async has(path: string): Promise<boolean> {
     return (await promisifyRequest((await begin('readonly')).objectStore(FILES).count(path))) > 0;
   },
-  /** The paths that begin so. */
+  /** Returns the paths with this prefix. */
   async list(start: string): Promise<string[]> {
     const range = IDBKeyRange.bound(start, `${start}\uffff`);
     const keys = await promisifyRequest(

@@ -21,7 +21,7 @@ const toLoaded = (image: ImageRef): LoadedPhoto => ({
 
 export const photoFiles: PhotoFiles = {
   documentFolder: pathOf(Paths.document),
-  // iOS has a second folder for what is short-lived, beside the library folder.
+  // iOS has a second temporary folder, next to `Library`.
   temporaryFolders: [cache, cache.replace(/\/Library\/Caches$/, '/tmp')],
   async ensureFolder(path) {
     const folder = new Directory(toUri(path));

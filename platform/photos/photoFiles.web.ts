@@ -19,7 +19,8 @@ const toLoaded = (bitmap: ImageBitmap): LoadedPhoto => ({
   width: bitmap.width,
   height: bitmap.height,
   async resize({ width, height }) {
-    // The finest quality holds the page up three times as long, and looks the same at these sizes.
+    // High quality blocks the page three times as long, without a visible difference at these
+    // sizes.
     const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'medium' } as const;
     return toLoaded(await createImageBitmap(bitmap, size));
   },
@@ -31,7 +32,7 @@ const toLoaded = (bitmap: ImageBitmap): LoadedPhoto => ({
   release: () => bitmap.close(),
 });
 
-/** The browser keeps photos under paths that look like a phone's. */
+/** Photos are stored in IndexedDB, under paths like those on phones. */
 export const photoFiles: PhotoFiles = {
   documentFolder: DOCUMENTS,
   temporaryFolders: [`blob:${globalThis.location?.origin}`],

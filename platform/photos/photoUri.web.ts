@@ -3,12 +3,12 @@ import { photoDatabase } from './photoDatabase.web';
 import { photoFiles } from './photoFiles.web';
 import { resolvePhotoUri, toPath } from './photoPaths';
 
-/** Addresses that the browser gave to stored photos, by path, for as long as the page lives. */
+/** Object URLs of stored photos by path, valid until the page is closed. */
 const addresses = new Map<string, string>();
 
 const storedPath = (path: string) => toPath(resolvePhotoUri(path, photoFiles.documentFolder));
 
-/** The address under which a stored photo can be read now. */
+/** Returns the URI from which a stored photo can be read. */
 export async function getPhotoUri(path: string): Promise<string> {
   const stored = storedPath(path);
   if (!stored.startsWith(photoFiles.documentFolder)) return path;
@@ -19,7 +19,7 @@ export async function getPhotoUri(path: string): Promise<string> {
   return address;
 }
 
-/** The same for showing it; nothing while it is looked for, or when it is missing. */
+/** Like `getPhotoUri`, for rendering. Undefined while the photo loads, or if it is missing. */
 export function usePhotoUri(path: string | undefined): string | undefined {
   const [found, setFound] = useState<{ path: string; address: string }>();
 

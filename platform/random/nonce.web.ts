@@ -1,9 +1,9 @@
 import { toHex } from './hex';
 
-/** A fresh text that nobody can guess. */
+/** Returns a cryptographically secure random string. */
 export const createSecret = (): string => toHex(crypto.getRandomValues(new Uint8Array(32)));
 
-/** The text's SHA-256 digest in lower-case hexadecimal digits. */
+/** SHA-256 in lower-case hexadecimal. */
 export async function digest(text: string): Promise<string> {
   return toHex(
     new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text))),

@@ -16,7 +16,9 @@ const toRecords = (texts: Record<string, string>, source: RemoteConfigValue['sou
 
 const getAll = () => ({ ...toRecords(defaults, 'default'), ...toRecords(values, 'remote') });
 
-/** Where no service is configured, the values that the app was built with stand for remote ones. */
+/**
+ * Replaces Firebase in builds without it. The values from the build settings count as remote ones.
+ */
 export const localRemoteConfig: RemoteConfigClient = {
   async setDefaults(given) {
     defaults = given;

@@ -37,5 +37,5 @@ const firebaseRemoteConfig: RemoteConfigClient = {
   getLastFetchStatus: () => lastFetchStatus(getRemoteConfig()),
 };
 
-/** Firebase, in an app that was built with its configuration files. */
+/** Firebase is only initialized in builds with its configuration files. */
 export const remoteConfigClient = getApps().length > 0 ? firebaseRemoteConfig : localRemoteConfig;

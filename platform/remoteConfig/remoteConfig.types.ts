@@ -3,13 +3,12 @@ export interface RemoteConfigValue {
   source: 'remote' | 'default' | 'static';
 }
 
-/** The remote configuration as its service keeps it. */
 export interface RemoteConfigClient {
   setDefaults(defaults: Record<string, string>): Promise<void>;
-  /** Fails when there's nothing new to be had: no network, or asked too often. */
+  /** Rejects without a network connection, or if called too often. */
   fetchAndActivate(): Promise<void>;
   getValue(key: string): RemoteConfigValue;
   getAll(): Record<string, RemoteConfigValue>;
-  /** "success" or another word; nothing before the service has one. */
+  /** `success` or another status. Undefined before the first fetch. */
   getLastFetchStatus(): string | undefined;
 }

@@ -6,12 +6,12 @@ import { captureRef } from 'react-native-view-shot';
 import { isIOS } from '@/platform/os';
 import { type CapturePicture, type SavePicture, type SharePicture } from './picture.types';
 
-/** From here on Android lets every app add photos, and asks nobody. */
+/** Since this version, Android apps can add photos without a permission. */
 const ANDROID_11 = 30;
 
 export const capturePicture: CapturePicture = async view => {
   const captured = new File(await captureRef(view, { format: 'png', quality: 1 }));
-  // Android hands other apps only what lies in the inner one of its two caches.
+  // Android can only share files from this cache directory with other apps.
   const picture = new File(Paths.cache, 'Dovu.png');
   if (picture.exists) picture.delete();
   await captured.move(picture);
@@ -19,7 +19,7 @@ export const capturePicture: CapturePicture = async view => {
 };
 
 export const sharePicture: SharePicture = async ({ uri, title, message }) => {
-  // Heads the share sheet of iOS, which would name the file there.
+  // Title of the iOS share sheet, which would otherwise show the file name.
   const heading = {
     placeholderItem: { type: 'text', content: '' },
     item: {},

@@ -1,6 +1,6 @@
 import { type View } from 'react-native';
 
-/** Draws a view as a PNG with three pixels a point, and says where that lies. */
+/** Renders a view as a PNG with three pixels per point, and resolves to its URI. */
 export type CapturePicture = (view: View) => Promise<string>;
 
 interface SharedPicture {
@@ -9,8 +9,8 @@ interface SharedPicture {
   message: string;
 }
 
-/** Hands a picture to another app that the person chooses; fails when they choose none. */
+/** Opens the share sheet. Rejects if the user cancels. */
 export type SharePicture = (picture: SharedPicture) => Promise<void>;
 
-/** Puts a picture among the phone's photos; tells whether the person lets the app do that. */
+/** Saves an image to the photo library. Resolves to `denied` without permission. */
 export type SavePicture = (uri: string) => Promise<'saved' | 'denied'>;

@@ -10,7 +10,7 @@ export const capturePicture: CapturePicture = async view => {
   const element = view as unknown as HTMLElement;
   const { toBlob } = await import('html-to-image');
   const options = { pixelRatio: PIXELS_A_POINT, fontEmbedCSS: await embedFonts(element) };
-  // Safari leaves photos out of what it draws first.
+  // Safari omits photos from the first rendering.
   if ('GestureEvent' in globalThis) await toBlob(element, options);
   const picture = await toBlob(element, options);
   if (!picture) throw new Error('The picture could not be drawn');
@@ -25,7 +25,7 @@ function download(uri: string) {
   link.click();
 }
 
-/** Few browsers on computers can share: there the person gets the picture to send it on. */
+/** Most desktop browsers can't share files, so the image is downloaded instead. */
 export const sharePicture: SharePicture = async ({ uri, title, message }) => {
   const picture = await (await fetch(uri)).blob();
   const shared = {

@@ -1,2 +1,2 @@
-/** No page hears of screenshots. */
+/** Browsers don't report screenshots. */
 export const addScreenshotListener = (_listener: () => void) => ({ remove() {} });

@@ -3,7 +3,7 @@ import { type AppleLogin, SignInCancelledError } from './socialSignIn.types';
 
 export const isAppleSignInAvailable = (): Promise<boolean> => Apple.isAvailableAsync();
 
-/** Signs in with the phone's Apple account; the nonce comes back inside the token. */
+/** Signs in with the device's Apple account. The identity token will contain the nonce. */
 export async function signInWithApple(nonce: string): Promise<AppleLogin> {
   const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
   try {

@@ -7,12 +7,12 @@ export { type GoTrueClient, type Session, type User } from '@supabase/auth-js';
 interface AuthClientSettings {
   supabaseUrl: string;
   supabaseAnonKey: string;
-  /** Under which the session is stored. Without it, nothing is. */
+  /** Storage key of the session. Without it, the session isn't persisted. */
   storageKey?: string;
   autoRefreshToken?: boolean;
 }
 
-/** For what nobody should have to wait for. */
+/** Timeout for requests that users shouldn't have to wait for. */
 export const SHORT_WAIT_MS = 5_000;
 export const LONG_WAIT_MS = 30_000;
 
@@ -42,13 +42,13 @@ export function createAuthClient({
   });
 }
 
-/** The stored session, read without the network. */
+/** Reads the session without a network request. */
 export async function readStoredSession(storageKey: string): Promise<Session | undefined> {
   const stored = await sessionStorage.getItem(storageKey);
   return stored ? (JSON.parse(stored) as Session) : undefined;
 }
 
-/** The client reads its session from there each time it needs it. */
+/** The client reads its session from storage whenever it needs it. */
 export const storeSession = (storageKey: string, session: Session) =>
   sessionStorage.setItem(storageKey, JSON.stringify(session));
 

@@ -3,7 +3,7 @@ import { type GoogleLoginOptions, SignInCancelledError } from './socialSignIn.ty
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth';
 
-/** Shows Google's own sign-in page, and gives what it answers to the app's address. */
+/** Opens Google's sign-in page, and resolves to the parameters of its redirect. */
 export async function openGooglePage(
   { scopes = [], loginHint, forceAccountPicker, nonce }: GoogleLoginOptions,
   redirectUri: string,

@@ -12,14 +12,14 @@ const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIEN
 
 export const isGoogleSignInAvailable = clientId !== '';
 
-/** Another app that catches Google's answer can't use it without the text behind the challenge. */
+/** PKCE: another app that intercepts the redirect can't use the code without the verifier. */
 async function toChallenge(verifier: string): Promise<string> {
   const encoding = CryptoEncoding.BASE64;
   const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding });
   return digest.replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');
 }
 
-/** Signs in with a Google account, and gives its identity token. */
+/** Resolves to the identity token of the Google account. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 

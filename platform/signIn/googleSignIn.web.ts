@@ -6,12 +6,12 @@ const clientId = settings.GOOGLE_CLIENT_ID_WEB;
 
 export const isGoogleSignInAvailable = clientId !== '';
 
-// Google sends its window back to this page, which hands the answer to the one that asked.
+// Google redirects its window to this page, which passes the result to the page that opened it.
 if (globalThis.location?.hash.includes('id_token=')) {
   void import('expo-web-browser').then(browser => browser.maybeCompleteAuthSession());
 }
 
-/** Signs in with a Google account, and gives its identity token. */
+/** Resolves to the identity token of the Google account. */
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 

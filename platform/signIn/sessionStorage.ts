@@ -14,7 +14,8 @@ import { openStorage } from '@/platform/storage/storage';
 const FOLDER = 'sessions';
 const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: keychainAccessible } = SecureStore;
 
-// The keychain and keystore hold about 2 KB, less than a session: they keep the key of its file.
+// Secure storage only holds about 2 KB, less than a session. It contains the key that encrypts the
+// session's file.
 async function readKey(name: string): Promise<AESEncryptionKey | undefined> {
   const stored = await SecureStore.getItemAsync(name, { keychainAccessible });
   return stored ? AESEncryptionKey.import(stored, 'base64') : undefined;
@@ -28,11 +29,11 @@ async function createKey(name: string): Promise<AESEncryptionKey> {
 
 async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | null> {
   try {
-    // Android takes nothing but bytes here, and may give more of them than the text is long.
+    // Android only supports bytes here, and may append zeros to them.
     const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(sealed)), key);
     return new TextDecoder().decode(bytes).split('\0', 1)[0] ?? null;
   } catch (error) {
-    // A restored backup brings the file without its key: the person signs in again.
+    // A restored backup contains the file without its key. The user has to sign in again.
     reportError(error, 'warning');
     return null;
   }

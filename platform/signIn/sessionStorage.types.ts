@@ -1,4 +1,4 @@
-/** Keeps the signed-in session between runs; nothing that it holds is readable elsewhere. */
+/** Persists the session between launches, readable only by this app. */
 export interface SessionStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

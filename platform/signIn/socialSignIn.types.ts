@@ -1,10 +1,10 @@
 export interface GoogleLoginOptions {
   scopes?: string[];
-  /** An e-mail address to start with. */
+  /** E-mail address to prefill. */
   loginHint?: string;
-  /** Asks for the account even when only one is known. */
+  /** Shows the account picker even if there is only one account. */
   forceAccountPicker?: boolean;
-  /** Comes back inside the token, which so can't be used a second time. */
+  /** Included in the token, so that it can't be used a second time. */
   nonce: string;
 }
 
@@ -15,7 +15,7 @@ export interface AppleLogin {
   familyName?: string | null;
 }
 
-/** Callers know a cancelled sign-in by exactly this message. */
+/** Callers identify a cancelled sign-in by exactly this message. */
 export class SignInCancelledError extends Error {
   readonly code = 'cancelled';
   constructor() {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-// @ts-expect-error With its ending it is the phone's variant, not the browser's.
+// @ts-expect-error The extension selects the native variant instead of the `.web` one.
 import { speechRecognition } from './speechRecognition.ts';
 
 type Hear = (event?: object) => void;
@@ -40,15 +40,21 @@ beforeEach(() => {
 });
 
 test.each([
-  // There the recogniser is another app, which says so when it lacks the microphone.
-  ['android', 'the recogniser lacks the microphone', 'service-not-allowed', 9, 'googleMicrophone'],
-  ['ios', 'there is no recogniser', 'service-not-allowed', -1, 'unavailable'],
-  ['android', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
-  ['ios', 'nobody there knows the language', 'language-not-supported', -1, 'unavailable'],
-  ['ios', 'the app lacks the microphone', 'not-allowed', -1, 'appMicrophone'],
-  ['android', 'nobody speaks', 'no-speech', 7, 'end'],
-  ['android', 'the recogniser goes away before it has started', 'network', 11, 'end'],
-  ['android', 'a recognition that was stopped before ends late', 'aborted', -1, undefined],
+  // On Android, the recognizer is another app with its own microphone permission.
+  [
+    'android',
+    'the recognizer has no microphone permission',
+    'service-not-allowed',
+    9,
+    'googleMicrophone',
+  ],
+  ['ios', 'there is no recognizer', 'service-not-allowed', -1, 'unavailable'],
+  ['android', 'the app has no microphone permission', 'not-allowed', -1, 'appMicrophone'],
+  ['ios', 'the language is not supported', 'language-not-supported', -1, 'unavailable'],
+  ['ios', 'the app has no microphone permission', 'not-allowed', -1, 'appMicrophone'],
+  ['android', 'the user is silent', 'no-speech', 7, 'end'],
+  ['android', 'the recognizer disconnects before it has started', 'network', 11, 'end'],
+  ['android', 'the previous recognition ends late', 'aborted', -1, undefined],
 ])('on %s, %s', (system, _, error, code, outcome) => {
   phone.system = system;
   const { onError, onEnd } = listen();
@@ -58,7 +64,7 @@ test.each([
   expect(told).toEqual(outcome ? [outcome] : []);
 });
 
-test('the late end of a stopped recognition does not end the next one', () => {
+test('a late end event of a stopped recognition does not end the next one', () => {
   listen().stop();
   const { onEnd, onResult } = listen();
   tell('error', { error: 'aborted', message: '' });
@@ -71,7 +77,7 @@ test('the late end of a stopped recognition does not end the next one', () => {
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('music goes on once nobody listens any more, and not before', () => {
+test('releases the audio session only when no recognition is running', () => {
   phone.system = 'ios';
   const stopFirst = listen().stop;
   tell('start');

@@ -9,31 +9,31 @@ import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.
 const LEVEL_SCALE = 6.4;
 
 const QUIET = ['no-speech', 'speech-timeout'];
-/** Android's recogniser goes away now and then, and is there again at the next start. */
+/** Android's recognizer disconnects occasionally, and is available again at the next start. */
 const SERVER_DISCONNECTED = 11;
 
-/** Problems that aren't any: the recogniser ends by itself after them. */
+/** Errors after which the recognizer ends normally. */
 const isQuiet = ({ error, code }: ExpoSpeechRecognitionErrorEvent) =>
   QUIET.includes(error) || (isAndroid() && code === SERVER_DISCONNECTED);
 
 function toProblem({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechProblem {
   if (error === 'not-allowed') return 'appMicrophone';
-  // On Android the recogniser is an app of its own, which needs the microphone too.
+  // On Android, the recognizer is another app with its own microphone permission.
   if (error === 'service-not-allowed') return isAndroid() ? 'googleMicrophone' : 'unavailable';
   if (error === 'language-not-supported') return 'unavailable';
   return { error: new Error(`Speech recognition: ${error} (${message})`) };
 }
 
-/** Whoever listens now; one may begin before the last has ended. */
+/** The current listener. It may start before the previous recognition has ended. */
 let listening: object | undefined;
 
-/** iOS keeps the music of other apps off until it hears that nobody listens any more. */
+/** iOS keeps the audio of other apps paused until the audio session is deactivated. */
 function giveAudioBack() {
   if (isAndroid() || listening) return;
   try {
     recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true });
   } catch {
-    // Something in the app plays: the audio goes back when that ends.
+    // The app itself is playing audio. The session is released when that ends.
   }
 }
 
@@ -56,7 +56,7 @@ export const speechRecognition: SpeechRecognition = {
   requestMicrophone: async () => (await recogniser.requestPermissionsAsync()).granted,
 
   listen(language, { onResult, onVolumeChange, onEnd, onError }) {
-    // What comes before the start is the end of a recognition that was stopped just now.
+    // Events before the start event belong to the previous recognition, which was just stopped.
     let isRunning = false;
     const subscriptions = [
       recogniser.addListener('start', () => {
@@ -75,7 +75,7 @@ export const speechRecognition: SpeechRecognition = {
       recogniser.addListener('error', event => {
         if (event.error === 'aborted') return;
         if (isQuiet(event)) {
-          // It may come in place of the start.
+          // This error can replace the start event.
           isRunning = true;
           return;
         }

@@ -1,15 +1,18 @@
-/** Why nobody listens any more. Silence is no problem: the recogniser just ends. */
+/** Errors that end the recognition. Silence is not an error: it leads to `onEnd`. */
 export type SpeechProblem =
   'appMicrophone' | 'googleMicrophone' | 'unavailable' | { error: unknown };
 
 export interface SpeechListener {
-  /** A guess stands for all that was said since the last final words, and replaces the guess before. */
+  /**
+   * An interim result contains everything since the last final result, and replaces the previous
+   * interim result.
+   */
   onResult: (words: string, isFinal: boolean) => void;
-  /** From 0 to 64; below 0 nothing is heard. */
+  /** From 0 to 64. Negative values mean silence. */
   onVolumeChange: (level: number) => void;
-  /** The recogniser has stopped by itself, after a pause for example. */
+  /** The recognizer has stopped on its own, for example after a pause. */
   onEnd: () => void;
-  /** Comes instead of `onEnd`. */
+  /** Called instead of `onEnd`. */
   onError: (problem: SpeechProblem) => void;
 }
 
@@ -17,6 +20,6 @@ export interface SpeechRecognition {
   isAvailable: () => boolean;
   checkMicrophone: () => Promise<'granted' | 'askable' | 'refused'>;
   requestMicrophone: () => Promise<boolean>;
-  /** Gives a function that stops it for good: the listener hears nothing after that. */
+  /** Returns a function that stops the recognition. The callbacks aren't called after that. */
   listen: (language: string, listener: SpeechListener) => () => void;
 }

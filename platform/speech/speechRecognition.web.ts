@@ -24,7 +24,7 @@ const getRecognizerClass = () => {
 const SILENCE = -2;
 const LULL_MS = 500;
 
-/** A browser tells no level: each word that it understands counts as a sound. */
+/** Browsers report no volume, so each recognized word counts as a sound. */
 function reportSounds(onVolumeChange: (level: number) => void) {
   let lull: ReturnType<typeof setTimeout> | undefined;
   const hush = () => {
@@ -47,7 +47,7 @@ const PROBLEMS: Record<string, SpeechProblem> = {
   'service-not-allowed': 'unavailable',
 };
 
-/** Problems that aren't any: the recogniser ends by itself after them. */
+/** Errors after which the recognizer ends normally. */
 const QUIET = ['no-speech', 'aborted'];
 
 export const speechRecognition: SpeechRecognition = {
@@ -83,7 +83,7 @@ export const speechRecognition: SpeechRecognition = {
 
     recognizer.lang = language;
     recognizer.interimResults = true;
-    // Browsers on Android repeat all that was said with every result of a continuous recognition.
+    // In continuous mode, browsers on Android repeat the whole transcript in every result.
     recognizer.continuous = !/Android/i.test(navigator.userAgent);
     recognizer.onresult = ({ resultIndex, results }) => {
       const news = Array.from({ length: results.length }, (_, index) => results[index]).slice(

@@ -1,6 +1,6 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
-/** Where a browser keeps databases apart from its usual ones. Not every browser has any. */
+/** The Storage Buckets API, which only some browsers support. */
 interface Buckets {
   open(name: string): Promise<{ indexedDB: IDBFactory }>;
 }
@@ -19,18 +19,17 @@ export const promisifyRequest = <T>(request: IDBRequest<T>) =>
 export const transactionDone = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
-    // A full disk ends here, and not in the request's own error.
+    // If the disk is full, only the transaction reports an error, not the request.
     transaction.onabort = () => reject(transaction.error);
   });
 
 /**
- * A browser's databases. All of them can break for good at once, and can't even be deleted then: the
- * app goes on with others.
+ * Provides the IndexedDB factory. If the default one is permanently corrupted, the app switches to
+ * a separate storage bucket.
  */
 export const databases = {
   canUseFallback: () => Boolean(getBuckets()) && !databases.isUsingFallback(),
   switchToFallback: () => safeLocalStorage.setItem(BUCKET, 'started'),
-  /** Whether the usual ones have been left. */
   isUsingFallback: () => safeLocalStorage.getItem(BUCKET) !== null,
   async get(): Promise<IDBFactory> {
     const buckets = databases.isUsingFallback() ? getBuckets() : undefined;

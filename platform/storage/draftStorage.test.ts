@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { type draftStorage } from './draftStorage';
 
-/** Files as the module handles them: neither a write nor a replacement happens in one step. */
+/** Simulated files. As on the device, neither writing nor replacing a file is atomic. */
 const disk = vi.hoisted(() => {
   const files = new Map<string, string>();
   return {
@@ -42,14 +42,14 @@ vi.mock('expo-file-system', () => ({
 async function restart(): Promise<typeof draftStorage> {
   disk.stepsLeft = Infinity;
   vi.resetModules();
-  // @ts-expect-error With its ending it is the phone's variant, not the browser's.
+  // @ts-expect-error The extension selects the native variant instead of the `.web` one.
   return (await import('./draftStorage.ts')).draftStorage;
 }
 
 beforeEach(() => disk.files.clear());
 
 it.each([0, 1, 2, 3, 4])(
-  'keeps a whole text when the app is killed after %i steps',
+  'keeps a complete draft if the app is killed after %i steps',
   async steps => {
     (await restart()).write('old');
     const app = await restart();
@@ -63,7 +63,7 @@ it.each([0, 1, 2, 3, 4])(
   },
 );
 
-it('leaves nothing behind once there is no text', async () => {
+it('deletes its files when there is no draft', async () => {
   const app = await restart();
   app.write('old');
   app.write('');

@@ -4,7 +4,7 @@ const stored = () => new File(Paths.document, 'nextStart');
 const replacement = () => new File(Paths.document, 'nextStart.next');
 const remove = (file: File) => file.exists && file.delete();
 
-// The module deletes the target before it renames the file, on both platforms.
+// On both platforms, the module deletes the target before it renames the file.
 const finishReplacing = () => replacement().moveSync(stored(), { overwrite: true });
 
 function readFile() {
@@ -14,7 +14,10 @@ function readFile() {
 
 let text: string | undefined;
 
-/** One text that the app leaves for its next start, written at once. It may throw. */
+/**
+ * Persists the drafts for the next launch, as one text that is written synchronously. Writing may
+ * throw.
+ */
 export const draftStorage = {
   ready: Promise.resolve(),
   read: () => (text ??= readFile()),
@@ -29,7 +32,7 @@ export const draftStorage = {
     }
     finishReplacing();
   },
-  /** In a browser each tab leaves one. */
+  /** In browsers, each tab has its own. */
   readAll: () => draftStorage.read(),
   clearAll: () => draftStorage.write(''),
 };

@@ -1,11 +1,10 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
 const KEY = 'nextStart';
-/** In `sessionStorage`: the tab's key, and once more from when its page is left until the next one starts. */
+/** In `sessionStorage`: the tab's key, and a copy that only exists while the page reloads. */
 const TAB = 'nextStartKey';
 const RELOADED_TAB = 'nextStartOfTab';
 
-/** The key of this tab's text. */
 let own = `${KEY}.${Math.random()}`;
 
 const findAll = () => [
@@ -15,7 +14,7 @@ const findAll = () => [
   ),
 ];
 
-/** Holds the lock of a key for as long as the page lives, unless another tab has it. */
+/** Holds the key's lock until the page is closed. Resolves to false if another tab has it. */
 const hold = (key: string) =>
   new Promise<boolean>((resolve, reject) => {
     const keep = (lock: Lock | null) => {
@@ -26,24 +25,24 @@ const hold = (key: string) =>
   });
 
 /**
- * Finds the tab's text again after a reload, or after the browser has killed the page. A new tab takes
- * over what a closed one has left.
+ * Restores the tab's drafts after a reload, or after the browser has discarded the page. A new tab
+ * adopts the drafts of a closed one.
  */
 async function settle() {
   const reloaded = sessionStorage.getItem(RELOADED_TAB);
   const former = reloaded ?? sessionStorage.getItem(TAB);
   sessionStorage.removeItem(RELOADED_TAB);
   addEventListener('pagehide', () => sessionStorage.setItem(RELOADED_TAB, own));
-  // Only safe addresses have locks.
+  // Undefined in insecure contexts.
   const { locks } = navigator;
   if (reloaded) {
     own = reloaded;
-    // The page before may still have it for a moment.
+    // The previous page may still hold the lock for a moment.
     void locks.request(own, () => new Promise(() => {}));
   } else if (former && (await hold(former))) {
     own = former;
   } else {
-    // A new tab, or a copy of one, which has copied its key.
+    // A new tab, or a duplicate that has copied the key.
     await hold(own);
   }
   sessionStorage.setItem(TAB, own);
@@ -58,9 +57,9 @@ async function settle() {
   }
 }
 
-/** Each tab leaves a text of its own, which outlives it. */
+/** Each tab has its own drafts, which remain after it is closed. */
 export const draftStorage = {
-  /** By then the text can be read. Where a browser forbids all this, there is none. */
+  /** Resolves when the drafts can be read. There are none if the browser blocks its storage. */
   ready: settle().catch(() => {}),
   read: () => safeLocalStorage.getItem(own) ?? '',
   write: (text: string) =>

@@ -19,7 +19,7 @@ it.each([
   { what: 'a part', left: (text: string) => text.slice(0, 6), found: 'old' },
   { what: 'a gap', left: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
   { what: 'all but a later change', left: (text: string) => `${text}\0\0`, found: 'new' },
-])('outlives a loss of power that leaves $what of a new file', async ({ left, found }) => {
+])('survives a power loss that leaves $what of a new file', async ({ left, found }) => {
   const lines = open();
   await lines.append('old\n');
   await lines.replace(['new\n', 'newer\n']);
@@ -38,8 +38,8 @@ it.each([
 
 it.each([
   { what: 'once', failures: 1 },
-  { what: 'and the old one can’t come back at once', failures: 2 },
-])('goes on with the old file where a new one can’t take its place $what', async ({ failures }) => {
+  { what: 'and the old one can’t be restored at first', failures: 2 },
+])('keeps using the old file if a new one can’t replace it $what', async ({ failures }) => {
   let left = failures;
   const files = createNodeFileSystem(folder);
   const lines = createFileStorage('lines', {

@@ -1,47 +1,48 @@
 import { type AppendOnlyStorage } from './types';
 
-/** The few things that a line file needs of a device's files; texts are plain ASCII. */
+/** The file operations that `createFileStorage` needs. All texts are ASCII. */
 export interface FileSystem {
   list(): Promise<string[]>;
   exists(name: string): Promise<boolean>;
   size(name: string): Promise<number>;
-  /** A stretch of a file, each byte as a letter; shorter where the file ends. */
+  /** Reads a range with one character per byte. Returns less at the end of the file. */
   read(name: string, from: number, to: number): string;
-  /** Writes at a place, creating the file when it's missing. */
+  /** Writes at an offset. Creates the file if it is missing. */
   write(name: string, text: string, at: number): Promise<void>;
-  /** Takes the place of a file of that name; killed halfway, at least one of the two is there. */
+  /** Replaces the target. If the app is killed meanwhile, at least one of the two files exists. */
   move(from: string, to: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /** Copies a file to where the phone backs nothing up, in the place of an earlier copy. */
+  /**
+   * Copies a file to a folder that is excluded from device backups, replacing the previous copy.
+   */
   backUp(name: string): Promise<void>;
   hasBackup(): Promise<boolean>;
-  /** Deletes that copy. */
   deleteBackup(): Promise<void>;
 }
 
 const BLANKS_AT_ONCE = 65536;
 const READ_AT_ONCE = 262_144;
 
-/** Stands at the end of what `replace` wrote; to a reader it is a blank line. */
+/** Marks the end of the lines that `replace` has written. It is read as a blank line. */
 const END = '\t\n';
 
-/** Opens a file with an archive, and tells where the others begin. */
+/** First line of a file with an archive: the offset at which the other lines start. */
 const openingLine = (offset: number) => `\t${String(offset).padStart(12, '0')}\n`;
 const OPENING_LENGTH = openingLine(0).length;
 
 export function createFileStorage(name: string, files: FileSystem): AppendOnlyStorage {
   const next = `${name}.next`;
   /**
-   * What `replace` took the place of, kept until the next reading: a phone that loses its power
-   * finds files that were written just before without their contents.
+   * The file that `replace` has replaced, kept until the next read: after a power loss, files that
+   * were just written may be empty.
    */
   const former = `${name}.former`;
-  /** Where older apps put copies of damaged files: phones backed up all of them. */
+  /** Older versions stored copies of damaged files here, where devices include them in backups. */
   const damaged = `${name}.damaged-`;
-  /** Where the last whole line ends. */
+  /** End of the last complete line. */
   let end = 0;
   let isCut = false;
-  /** Whether the file had to make room for a new one, which then couldn't take its place. */
+  /** Whether the file was moved away for a new one that then couldn't replace it. */
   let isAway = false;
 
   async function removeIfThere(file: string) {
@@ -58,14 +59,14 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     }
   }
 
-  /** Where the lines after the archive begin; 0 also when that can't be told any more. */
+  /** Offset of the lines after the archive. 0 if there is no archive or it can't be determined. */
   function findPlace() {
     const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, OPENING_LENGTH)) ?? [];
     const offset = Number(digits ?? 0);
     return offset > 0 && files.read(name, offset - 1, offset + 1) === '\n,' ? offset : 0;
   }
 
-  /** Whether all that `replace` wrote is there. */
+  /** Whether everything that `replace` wrote has reached the disk. */
   function isWhole() {
     let last = '';
     for (const text of stretchesFrom(0)) {
@@ -77,7 +78,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     return false;
   }
 
-  /** A swap takes the old file away only once the new one is complete. */
+  /** `replace` only moves the old file away once the new one is complete. */
   async function finishSwap() {
     if (await files.exists(name)) await removeIfThere(next);
     else if (await files.exists(next)) await files.move(next, name);
@@ -102,7 +103,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     isAway = false;
   }
 
-  /** Phones can't shorten a file, so a half-written line is blanked. */
+  /** Phones can't truncate files, so an incomplete line is overwritten with blanks. */
   async function cutHalfWritten() {
     if (isCut) return;
     const size = (await files.exists(name)) ? await files.size(name) : 0;
@@ -144,7 +145,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
       try {
         await files.write(name, lines, end);
       } catch (error) {
-        // On a full disk the room is worth more than the old file.
+        // If the disk is full, new lines are worth more than the previous file.
         await removeIfThere(former);
         throw error;
       }
@@ -169,7 +170,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
         for await (const text of lines) await write(text);
         await write(END);
       } catch (error) {
-        // On a full disk the half-written file would take the room that the next change needs.
+        // If the disk is full, the incomplete file would take the space that the next change needs.
         await removeIfThere(next);
         throw error;
       }
@@ -178,7 +179,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
       try {
         await files.move(next, name);
       } catch (error) {
-        // What is added from now on belongs to the old file.
+        // Later lines are appended to the old file.
         isAway = !isFirst;
         await putBack();
         throw error;

@@ -25,7 +25,9 @@ function readText(path: string, from: number, to: number) {
   }
 }
 
-/** The files of a folder, for tests and measurements; written at once, as a phone's handles do. */
+/**
+ * Files in a folder, for tests and benchmarks. Writes synchronously, like file handles on phones.
+ */
 export function createNodeFileSystem(folder: string): FileSystem {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);

@@ -1,6 +1,6 @@
 const unsaved = new Map<string, string>();
 
-/** Short texts that a browser keeps for the app; one that forbids it, or is full, as long as the page. */
+/** `localStorage`, with a fallback in memory if the browser blocks it or it is full. */
 export const safeLocalStorage = {
   isAllowed() {
     try {

@@ -5,7 +5,7 @@ const encoder = new TextEncoder();
 
 const MOST_LETTERS = 16_384;
 
-/** Each byte as a letter: a damaged one spoils its line, and not the whole text. */
+/** Converts each byte to a character, so that a damaged byte only affects its line. */
 function textOf(bytes: Uint8Array) {
   let text = '';
   for (let at = 0; at < bytes.length; at += MOST_LETTERS) {
@@ -14,7 +14,6 @@ function textOf(bytes: Uint8Array) {
   return text;
 }
 
-/** The files of a folder in the app's documents. */
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
   const aside = new Directory(Paths.cache, folderName);
@@ -24,7 +23,8 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     exists: async name => file(name).exists,
     size: async name => file(name).size,
     read(name, from, to) {
-      // In stretches: an Android app's memory holds no years of diary in one piece.
+      // Files are read in ranges: a diary of several years doesn't fit into Android's memory at
+      // once.
       const handle = file(name).open();
       try {
         handle.offset = from;
@@ -36,7 +36,7 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     async write(name, text, at) {
       const target = file(name);
       if (!target.exists) target.create({ intermediates: true });
-      // A handle says that the disk is full, where the file's own `write` ends the app on iOS.
+      // If the disk is full, a file handle throws, whereas `File.write` crashes the app on iOS.
       const handle = target.open();
       try {
         handle.offset = at;

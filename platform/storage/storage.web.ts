@@ -12,7 +12,7 @@ const SET_ASIDE = 'damaged';
 const PIECES_AT_ONCE = 64;
 const TRIES = 3;
 
-/** One addition, or all lines in a file, which a browser reads without holding up the app. */
+/** Appended lines, or all lines in a file, which browsers read without blocking the app. */
 type Piece = string | Blob;
 
 interface ReadAhead {
@@ -22,17 +22,17 @@ interface ReadAhead {
 }
 
 declare global {
-  /** The app's store, which the page itself begins to read before this code is there. */
+  /** The persisted store, which `public/index.html` starts to read before this code is loaded. */
   var storePreload: Promise<ReadAhead> | undefined;
 }
 
-// One letter for each byte, so that places in the text are places in the file.
+// One character per byte, so that offsets in the text are offsets in the file.
 const ENCODING = 'latin1';
 
 const textOf = async (piece: Piece) =>
   typeof piece === 'string' ? piece : new TextDecoder(ENCODING).decode(await piece.arrayBuffer());
 
-/** Browsers give a file's text at once only to a request that holds up the page. */
+/** Only a synchronous request can read a `Blob` synchronously. */
 function readSync(file: Blob) {
   const address = URL.createObjectURL(file);
   try {
@@ -52,7 +52,7 @@ const stretchesOf = (file: Blob): RangeReader => ({
   readSync: (from, to) => readSync(file.slice(from, to)),
 });
 
-/** Also ends where the file has become shorter, which the usual way of reading it doesn't. */
+/** Also resolves if the file has been truncated, unlike `Blob.arrayBuffer()`. */
 async function readShortened(file: Blob) {
   const address = URL.createObjectURL(file);
   try {
@@ -62,14 +62,14 @@ async function readShortened(file: Blob) {
   }
 }
 
-/** What begins like this follows an archive. */
+/** Lines that follow an archive start like this. */
 const isAfterOthers = (piece: Piece | undefined) =>
   typeof piece === 'string' && piece.startsWith(',{');
 
-/** Whether an archive goes before the others; an older app wrote everything into it. */
+/** Whether an archive precedes the other lines. Older versions wrote all lines into it. */
 const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && isAfterOthers(lines);
 
-/** The browser keeps files elsewhere, so that a long text is never in memory whole. */
+/** Browsers store a `Blob` outside of memory, so that a long text is never in memory at once. */
 async function toFile(texts: Pieces) {
   const parts: Blob[] = [];
   let part: string[] = [];
@@ -81,7 +81,7 @@ async function toFile(texts: Pieces) {
   return new Blob([...parts, ...part]);
 }
 
-/** What the page has read, once; nothing when that failed or another text is asked for. */
+/** Returns the preloaded store once. Undefined if preloading failed, or for other folders. */
 async function takeReadAhead(folder: string) {
   if (folder !== 'persistStore') return undefined;
   const reading = globalThis.storePreload;
@@ -89,7 +89,7 @@ async function takeReadAhead(folder: string) {
   return reading?.catch(() => undefined);
 }
 
-/** Leaves the transaction open when the request fails. */
+/** Keeps the transaction open if the request fails. */
 function tryToGet<T>(request: IDBRequest<T>) {
   request.addEventListener('error', event => event.preventDefault());
   return promisifyRequest(request);
@@ -109,7 +109,7 @@ const isGone = (file: Blob) =>
     error => nameOf(error) === 'NotFoundError',
   );
 
-/** What the browser still has of a file. */
+/** Determines how much of the file is still readable. */
 async function findStretches(file: Blob): Promise<RangeReader> {
   if (await readShortened(file.slice(-1)).catch(() => '')) return stretchesOf(file);
   if (await isGone(file)) return LOST;
@@ -119,7 +119,10 @@ async function findStretches(file: Blob): Promise<RangeReader> {
 
 class ForbiddenError extends Error {}
 
-/** Blocked site data and some private windows take the databases away; not all browsers say so. */
+/**
+ * Browsers disable IndexedDB if site data is blocked and in some private windows, not always with a
+ * specific error.
+ */
 const isForbidden = (error: unknown) =>
   /^(Security|InvalidState)Error$/.test(nameOf(error)) || !safeLocalStorage.isAllowed();
 
@@ -137,17 +140,20 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
 }
 
 /**
- * Lines in the browser's database: one record for each addition, under rising numbers. Every tab
- * knows the first and the last number it has read, and so whether another tab has written since.
+ * Lines in IndexedDB: one record for each appended text, with ascending keys. Each tab keeps the
+ * first and last key that it has read, to detect writes of other tabs.
  */
 export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let opening: Promise<IDBDatabase> | undefined;
   let database: IDBDatabase | undefined;
-  /** Whether it fails to open. */
+  /** Whether the database fails to open. */
   let isStuck = false;
   let first: number | undefined;
   let last: number | undefined;
-  /** Also the key of a note that outlives the database: there was something in it. */
+  /**
+   * Also a key in `localStorage` that marks the database as non-empty, in case the browser deletes
+   * it.
+   */
   const address = `${folder}/${name}`;
   const channel = new BroadcastChannel(address);
 
@@ -163,7 +169,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     }
   }
 
-  /** Holds up others that write to the same store, and no more. */
+  /** Only blocks other writes to the same object store. */
   async function begin(mode: IDBTransactionMode, store = name) {
     opening ??= databases.get().then(factory => openDatabase(factory, folder, name));
     isStuck = true;
@@ -186,7 +192,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     return { low: low?.key as number | undefined, high: high?.key as number | undefined };
   }
 
-  /** Writes when no other tab has since the last reading. */
+  /** Writes only if no other tab has written since the last read. */
   async function write(change: (records: IDBObjectStore) => Promise<void>) {
     const { transaction, records } = await begin('readwrite');
     const changeIfCurrent = async () => {
@@ -207,14 +213,18 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   }
 
   let failures = 0;
-  /** What the browser's usual database held, when it opens again after the app has left it. */
+  /** Data of the default database, if it opens again after the app has switched to the fallback. */
   let regained: Piece[] | undefined;
 
-  /** What is still there: browsers keep large values in files, and may lose them. */
+  /**
+   * Returns the values that are still readable: browsers store large ones in files, and may lose
+   * them.
+   */
   async function findLeft<T>(values: Promise<T>[]) {
     const results = await Promise.allSettled(values);
     const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
-    // Not all browsers tell a lost file from a lack of memory: what fails again and again is lost, too.
+    // Some browsers don't distinguish a lost file from a lack of memory. After several failures,
+    // the file counts as lost.
     const other = errors.find(error => !isLost(error));
     if (other && ++failures < TRIES) throw other;
     const left = results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
@@ -231,14 +241,14 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   async function findNews() {
     const { records } = await begin('readonly');
     const { low, high } = await bounds(records);
-    // Somebody who knew all that this tab knows has written it anew, right after.
+    // A tab with the same data has replaced all records, starting with the next key.
     const isKnown = first !== undefined && last !== undefined && low === last + 1;
     const isAll = !isKnown && (first === undefined || low !== first);
     const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
     const { left: pieces, isIncomplete } = await getPieces(records, news);
     if (isKnown) {
       const text = pieces.splice(0, hasArchive(pieces) ? 2 : 1).at(-1);
-      // The line that tells the version: the writer may have been a newer app.
+      // The first line contains the version: a newer version of the app may have written it.
       if (typeof text === 'string') pieces.unshift(text.slice(0, text.indexOf('\n') + 1));
     }
     first = low;
@@ -246,7 +256,10 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     return { pieces, isAll, isIncomplete };
   }
 
-  /** Its text stands here now: read once more, it would bring back what is deleted from now on. */
+  /**
+   * The fallback contains this data now. Reading it again would restore records that are deleted
+   * later.
+   */
   async function dropRegained() {
     const usual = await openDatabase(indexedDB, folder, name);
     const transaction = usual.transaction(name, 'readwrite');
@@ -270,7 +283,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     const [file] = pieces;
     const texts = await findLeft((isFile(file) ? pieces.slice(1) : pieces).map(textOf));
     const lostArchive = isAfterOthers(file) ? LOST : undefined;
-    // The page has looked already whether the file is whole.
+    // `public/index.html` has already checked that the file is complete.
     const lookFor = ahead ? stretchesOf : findStretches;
     return {
       lines: texts.left,
@@ -291,7 +304,8 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         throw error;
       }),
     async append(lines) {
-      // In one go, without waiting for anything: it is kept also when the page is left right now.
+      // If the database is open, nothing is awaited before the commit, so that the lines are saved
+      // even if the page is being closed.
       const { transaction, records } = database
         ? beginIn(database, 'readwrite')
         : await begin('readwrite');
@@ -303,13 +317,13 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       try {
         await transactionDone(transaction);
       } catch (error) {
-        // Another tab has taken the number.
+        // Another tab has used the key.
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
         throw error;
       }
       if (later.result > 0 || opening?.result === 0) {
-        // Another tab has written everything anew, under later numbers: this would be read too early.
-        // Or the browser's data was cleared, and this would be all there is.
+        // Another tab has replaced all records, and these lines would precede its own. Or the
+        // browser's data was cleared, and these lines would be the only ones.
         await remove(next);
         return false;
       }
@@ -337,7 +351,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       };
       const text = texts.join('');
       if (!file) return put(text);
-      // Some browsers keep no files in a private window.
+      // Some browsers can't store a `Blob` in private windows.
       return put(file, text).catch(async () => put((await textOf(file)) + text));
     },
     async backUp() {
@@ -376,7 +390,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     },
     watch(onExternalChange) {
       channel.onmessage = onExternalChange;
-      // Somebody may have written between the reading and now.
+      // Another tab may have written since the last read.
       onExternalChange();
     },
   };

@@ -1,56 +1,64 @@
-/** A long text that is there in stretches. */
+/** A long text that is read in ranges. */
 export interface RangeReader {
   length: number;
   read(from: number, to: number): Promise<string>;
-  /** Waits for the device: for what is needed before it could be read behind. */
+  /** Blocks the app. Only for data that is needed before it has been loaded in the background. */
   readSync(from: number, to: number): string;
-  /** Whether the device has lost some of it, or all: what is read may be short. */
+  /**
+   * Whether the device has lost part of the text or all of it. Reads may return less than
+   * requested.
+   */
   isDamaged?: boolean;
 }
 
-/** What long lines say, where a device had the time to parse them before the app could. */
+/** Contents of long lines that were parsed before the app had loaded. */
 export type ParsedLines = Map<string, unknown>;
 
-/** All lines, in order; those that `replace` has put into the archive stay where they are until asked for. */
+/** All lines, in order. Those that `replace` has archived are only read on demand. */
 export interface Stored {
   lines: string[];
   archive?: RangeReader;
   parsed?: ParsedLines;
-  /** Whether the device has lost some of the lines; with none left, everything. */
+  /** Whether some of the lines were lost, or all of them if there are none. */
   isIncomplete?: boolean;
-  /** Whether the device lets the app store nothing: it needn't try. */
+  /** Whether the browser blocks storage, so that nothing can be saved. */
   isForbidden?: boolean;
 }
 
-/** A text in pieces, which may still have to be made. */
+/** A text in parts, which may be generated on demand. */
 export type Pieces = Iterable<string> | AsyncIterable<string>;
 
-/** A text of whole lines that grows at its end; what a killed app left half-written is no line. */
+/** A text of complete lines that grows at its end. Incomplete lines of a killed app are ignored. */
 export interface AppendOnlyStorage {
-  /** Whether anything was ever stored. Throws when the device doesn't say. */
+  /** Whether anything was ever stored. Throws if that can't be determined. */
   exists(): Promise<boolean>;
   read(): Promise<Stored>;
-  /** Adds lines, unless somebody else did since the last reading: false, and `readExternalChanges` is due. */
+  /**
+   * Appends lines. Resolves to false if another tab has written since the last read: call
+   * `readExternalChanges` then.
+   */
   append(lines: string): Promise<boolean>;
   /**
-   * Puts new lines in the place of all, at once; false as in `append`. Those of the
-   * `archive` are taken first, and needn't be read together with the others.
+   * Replaces all lines atomically. Resolves to false in the same case as `append`. The lines of the
+   * `archive` come first and can be read separately.
    */
   replace(lines: Pieces, archive?: Pieces): Promise<boolean>;
-  /** Keeps one copy of what is stored now, whatever happens to it later; an earlier one goes. */
+  /** Keeps a copy of the stored lines, replacing the previous copy. */
   backUp(): Promise<void>;
-  /** Whether there is such a copy. */
   hasBackup(): Promise<boolean>;
-  /** Deletes what `backUp` kept, and whatever else is left of earlier lines. */
+  /** Deletes the copy that `backUp` made, and all other remains of earlier lines. */
   deleteBackups(): Promise<void>;
   /**
-   * Whether the device fails to open what is stored, and could store anew elsewhere. `switchToFallback` does;
-   * should the device find the old text again, it is brought in as news.
+   * Whether the stored data can't be opened, but `switchToFallback` could start with an empty
+   * database. If the old data becomes readable again, `readExternalChanges` returns it.
    */
   canUseFallback?(): boolean;
   switchToFallback?(): void;
-  /** What others added since the last reading, or all when they replaced it. */
+  /**
+   * Returns the lines that other tabs have added since the last read, or all lines if they have
+   * replaced them.
+   */
   readExternalChanges(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
-  /** Calls when others have written. */
+  /** Calls the listener when another tab has written. */
   watch(onExternalChange: () => void): void;
 }

@@ -4,19 +4,21 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { playVideo } from './playVideo';
 
 interface LoopingVideoProps {
-  /** A film of the app's own. */
+  /** A bundled video. */
   source: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A silent film that repeats without end and covers its place. Music of other apps plays on. */
+/**
+ * Muted background video that repeats and covers its container. The audio of other apps continues.
+ */
 export function LoopingVideo({ source, style }: LoopingVideoProps) {
   const player = useVideoPlayer(source, player => {
     player.loop = true;
     player.muted = true;
     player.audioMixingMode = 'mixWithOthers';
   });
-  // A browser plays only what it shows.
+  // Browsers only play mounted videos.
   useEffect(() => playVideo(player), [player]);
 
   return (
@@ -32,5 +34,5 @@ export function LoopingVideo({ source, style }: LoopingVideoProps) {
   );
 }
 
-// Pinned to the edges alone, a browser's film would keep its own size.
+// In browsers, a video with only its edges positioned would keep its intrinsic size.
 const styles = StyleSheet.create({ player: { width: '100%', height: '100%' } });

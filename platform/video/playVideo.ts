@@ -2,5 +2,5 @@ import { type VideoPlayer } from 'expo-video';
 
 export const playVideo = (player: VideoPlayer) => player.play();
 
-/** A phone's film ends with its screen. */
+/** On phones, the updates end when the screen is unmounted. */
 export const stopTimeUpdates = (_film: VideoPlayer) => {};

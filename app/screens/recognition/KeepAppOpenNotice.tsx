@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Asks to keep the app open while something is being recognised. */
 export function KeepAppOpenNotice() {
   const { t } = useTranslation();
   const colors = useTheme();

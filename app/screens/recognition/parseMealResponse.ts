@@ -14,7 +14,7 @@ import {
   type ResponseObject,
 } from './parseNutrients';
 
-/** A dish as the service recognised it, checked and in the app's own terms. */
+/** Validated response of the recognition service. */
 export interface RecognizedMeal {
   name: string;
   usefulness?: number;
@@ -50,12 +50,12 @@ function isTag(value: unknown): value is MealDietaryTag {
   return typeof title === 'string' && statuses.includes(status);
 }
 
-/** Throws when the answer lacks anything that a meal can't do without. */
+/** Throws if a required value is missing or invalid. */
 export function parseMealResponse(value: unknown): RecognizedMeal {
   const answer = assertObject(value, 'meal');
   const { healthinessFromOneToTen: score, dietaryTags, ingredients } = answer;
   const amount = parseAmount(answer);
-  // Meals are counted in whole grams.
+  // Amounts of meals are rounded to whole grams.
   if (Math.round(amount) === 0) throw new TypeError('The answer has no amount');
   return {
     name: readName(answer.foodName),

@@ -1,9 +1,9 @@
 import { type Macros } from '@/app/state/meals/types';
 
-/** An object of the service's answer, of which nothing is certain. */
+/** Object of a response that isn't validated yet. */
 export type ResponseObject = Record<string, unknown>;
 
-// Far above any food, and far below what would spoil a day's sums.
+// Far above any food, but low enough to keep daily totals plausible.
 const MOST_PER_UNIT = 100;
 const MOST_UNITS = 100_000;
 
@@ -18,19 +18,19 @@ export function assertObject(value: unknown, name: string): ResponseObject {
   return value;
 }
 
-/** An amount above nothing: of salt there may be less than a gram. */
+/** Can be below 1: a pinch of salt weighs less than a gram. */
 export function parseAmount({ amountInUnits }: ResponseObject): number {
   if (isWithin(amountInUnits, MOST_UNITS) && amountInUnits > 0) return amountInUnits;
   throw new TypeError('The answer has no amount');
 }
 
-/** The serving, or the whole portion where the answer names none. */
+/** Falls back to the whole amount. */
 export const parseServing = ({ servingAmountInUnits }: ResponseObject, amount: number): number =>
   isWithin(servingAmountInUnits, MOST_UNITS) && servingAmountInUnits > 0
     ? servingAmountInUnits
     : amount;
 
-/** Without energy, protein, fat or carbohydrates an answer is worth nothing; the others may lack. */
+/** Calories, protein, fat and carbohydrates are required. The other nutrients default to 0. */
 export function parseMacrosPerUnit(answer: ResponseObject): Macros {
   const required = (field: string) => {
     const value = answer[field];

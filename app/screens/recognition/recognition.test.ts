@@ -34,7 +34,7 @@ const describeMeal = (signal = new AbortController().signal) =>
     signal,
   });
 
-it('reads an answer as JSON and out of a code fence', async () => {
+it('parses JSON responses with and without a code fence', async () => {
   await behave({});
   const meal = parseMealResponse(await describeMeal());
   expect(meal).toMatchObject({ amount: 300, units: 'g' });
@@ -43,7 +43,7 @@ it('reads an answer as JSON and out of a code fence', async () => {
   expect(parseMealResponse(await describeMeal())).toEqual(meal);
 });
 
-it('takes a pinch of salt, but no meal of less than a gram', async () => {
+it('accepts ingredients below one gram, but no such meals', async () => {
   await behave({});
   const answer = (await describeMeal()) as { ingredients: object[] };
   const [rice] = answer.ingredients;
@@ -53,14 +53,14 @@ it('takes a pinch of salt, but no meal of less than a gram', async () => {
 });
 
 it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
-  'takes no meal from an answer that is %s',
+  'rejects the response "%s"',
   async answer => {
     await behave({ answer });
     await expect(describeMeal().then(parseMealResponse)).rejects.toThrow();
   },
 );
 
-it('tells a request that was given up from one that took too long', async () => {
+it('distinguishes aborted requests from timeouts', async () => {
   await behave({ delayMs: 300 });
   const leaving = new AbortController();
   const given = describeMeal(leaving.signal);
@@ -74,7 +74,7 @@ it('tells a request that was given up from one that took too long', async () => 
   await expect(late).rejects.toThrow('no answer in time');
 });
 
-it('makes sound meals, or none, of 10,000 spoilt answers', async () => {
+it('parses corrupted responses into valid meals or rejects them', async () => {
   await behave({});
   const answer = (await describeMeal()) as object;
   let made = 0;

@@ -26,15 +26,15 @@ interface RequestBody {
 interface RecognitionRequest extends Pick<RequestBody, 'promptParams' | 'images'> {
   endpoint: RecognitionEndpoint;
   signal: AbortSignal;
-  /** Names the request in the report of a refusal. */
+  /** Added to the message of an `HttpError`. */
   errorPrefix?: string;
-  /** Hears what is asked, just before it is. */
+  /** Called with the body before the request is sent. */
   onRequest?: (body: RequestBody) => void;
-  /** Hears that an answer has arrived, whatever it is. */
+  /** Called when a response arrives, whatever its status. */
   onResponse?: () => void;
 }
 
-/** The service refused to answer. */
+/** The service responded with an error status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,
@@ -44,12 +44,11 @@ export class HttpError extends Error {
   }
 }
 
-/** Nobody waits longer than this at a table. */
 const REQUEST_TIMEOUT_MS = 60_000;
 
 const FENCE = /^```json\s*|\s*```$/g;
 
-/** The answer may come as JSON, or as a text that wraps it in a code fence. */
+/** The service returns JSON or a text with JSON in a code fence. */
 async function readAnswer(response: Response): Promise<unknown> {
   if (response.headers.get('Content-Type')?.includes('application/json')) return response.json();
   const text = await response.text();
@@ -61,7 +60,7 @@ async function readAnswer(response: Response): Promise<unknown> {
   }
 }
 
-/** Asks the recognition service. It fails on any status but success, and when no answer comes. */
+/** Sends a request to the recognition service. Rejects on error statuses and after a timeout. */
 export async function requestRecognition({
   endpoint,
   promptParams,

@@ -4,12 +4,12 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { alertAsync } from '@/platform/alerts/alertAsync';
 import { getErrorTextKey, type ErrorTextKey } from '@/app/state/getErrorTextKey';
 
-/** A failure that the service explained, for testers. */
+/** Failure with an explanation from the service, for testers. */
 export class RecognitionError extends Error {}
 
 let isAdviceShown = false;
 
-/** Once at a time, however often the person leaves and however many requests are cut off. */
+/** Shows only one alert, however many requests were interrupted. */
 async function adviseToStay(title: string, ok: string) {
   if (isAdviceShown) return;
   isAdviceShown = true;
@@ -20,12 +20,12 @@ async function adviseToStay(title: string, ok: string) {
 type Outcome<Answer> =
   | { status: 'running' }
   | { status: 'succeeded'; data: Answer }
-  /** With either what the service has explained, or why nothing came of it. */
+  /** Has either an explanation from the service or a translation key. */
   | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
 
 /**
- * Sends a request at once and again when `inputs` change. The phone cuts off requests of apps in the
- * background, so it is given up there and sent anew on the return.
+ * Sends a request on mount and whenever `inputs` change. Phones interrupt requests of apps in the
+ * background, so it is aborted there and sent again when the user returns.
  */
 export function useForegroundRequest<Answer>(
   send: (signal: AbortSignal) => Promise<Answer>,

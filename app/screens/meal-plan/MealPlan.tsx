@@ -33,17 +33,17 @@ import { useWeekForecast } from './useWeekForecast';
 import { WeightForecastUtils } from './WeightForecastUtils';
 
 const BAR_HEIGHT = 44;
-/** The bar comes in over the last points before the hero has gone under it. */
+/** The bar fades in over this distance, until it covers the end of the hero. */
 const FADE_DISTANCE = 24;
-/** From the top of one closed card to the next. */
+/** Distance between the tops of two collapsed cards. */
 const DAY_PITCH = 186;
-/** Where the picture has faded enough for texts, also on phones without a notch. */
+/** Offset at which the image is faded enough for text on top. */
 const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
 
-/** By then the screen has come in. */
+/** Duration of the screen transition. */
 const ARRIVAL_MS = 350;
 
-/** How many days are drawn: those that are seen at first, then the others one by one. */
+/** Renders the visible days first, then the others one by one. */
 function useRenderedDaysCount(first: number, all: number) {
   const [later, setLater] = useState(0);
 
@@ -55,7 +55,7 @@ function useRenderedDaysCount(first: number, all: number) {
   return first + later;
 }
 
-/** The week on a plate: offered first, then followed and logged. */
+/** Weekly meal plan. It is offered first; once accepted, its meals can be logged. */
 export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScreens.MealPlan>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -64,7 +64,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const size = useAutoSizeStyle({ maxFontScale: 1.4 });
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
-  // What was offered stays as it is while its screen leaves.
+  // Keeps showing the offer while the screen closes.
   const [isLeaving, setLeaving] = useState(false);
   const isAccepted = plan.isAccepted && !isLeaving;
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
@@ -98,8 +98,8 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     days.length,
   );
 
-  // Browsers take no offset to begin with. Opening may also put a new plan in the place of one that was
-  // followed: that begins at its top.
+  // Browsers ignore `contentOffset`. Opening the screen can also replace an accepted plan by a new
+  // one, which starts at the top.
   const list = useRef<Animated.ScrollView>(null);
   useLayoutEffect(() => {
     list.current?.scrollTo({ y: isAccepted ? initialOffset : 0, animated: false });
@@ -121,7 +121,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
-      {/* Read before what it covers; an offer has a title of its own. */}
+      {/* First in the reading order. Hidden for an offer, which has its own title. */}
       <View
         aria-hidden={!isAccepted}
         pointerEvents="none"
@@ -170,7 +170,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         <View style={styles.days}>
           {days.slice(0, renderedDaysCount).map((day, index) => (
             <ExpandableDayCard
-              // An accepted plan opens only today's card.
+              // Remounts the cards: an accepted plan expands only today's.
               key={`${day.date} ${isAccepted}`}
               day={day}
               loggedSlots={loggedSlots[day.date] ?? []}

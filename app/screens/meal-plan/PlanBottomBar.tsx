@@ -14,10 +14,9 @@ interface PlanBottomBarProps {
   onStart: () => void;
 }
 
-/** A new plan that came at once would look like the old one. */
+/** Loading time that makes the new plan noticeable. */
 const REGENERATION_MS = 400;
 
-/** Starts the offered plan, or asks for another. */
 export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -44,7 +43,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
     timer.current = setTimeout(() => {
       plan.regenerate();
       setBusy(false);
-      // After the last time the button takes no focus any more.
+      // After the last regeneration the button is disabled and loses the focus.
       const say = plan.regenerationsLeft > 1 ? announce : announceContentChange;
       say(t('mealPlan.title'));
     }, REGENERATION_MS);
@@ -61,7 +60,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
       <ActionButton title={t('mealPlan.startPlan')} onPress={start} />
       <Pressable
         accessibilityRole="button"
-        // While it is busy nothing else names it.
+        // The loading indicator has no text.
         accessibilityLabel={[t('mealPlan.regenerate'), canRegenerate && left]
           .filter(Boolean)
           .join(' ')}

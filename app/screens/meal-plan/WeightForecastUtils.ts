@@ -5,17 +5,17 @@ import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weight
 import { DAILY_KCAL_PER_WEEKLY_KG, DEFAULT_SPEED } from '@/app/state/formulas/nutritionFormulas';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
-/** Which weekly change of weight the plan promises; also the last part of its text's key. */
+/** Direction of the weight change. The values are also translation keys. */
 export enum WeightForecast {
   loss = 'loss',
   gain = 'gain',
   none = 'none',
 }
 
-/** What `useFormatDate` gives. */
+/** Returned by `useFormatDate`. */
 type FormatDate = (date: ConfigType, format: string) => string;
 
-/** Kilograms below which a target is as good as reached. */
+/** In kilograms. Smaller differences are ignored. */
 const FORECAST_THRESHOLD = 0.1;
 
 const FORECASTS: Record<WeightDirection, WeightForecast> = {
@@ -24,23 +24,22 @@ const FORECASTS: Record<WeightDirection, WeightForecast> = {
   [WeightDirection.lose]: WeightForecast.loss,
 };
 
-/** A plan's first and last day, as in "Mar 3–9" or "3–9 mars". */
+/** Formats the first and last day, as in "Mar 3–9" or "3–9 mars". */
 function getDateRange(formatDate: FormatDate, startDate: string, daysCount: number) {
   const lastDay = dayjs(startDate).add(daysCount - 1, 'day');
   const [first, last] = [formatDate(startDate, 'MMM D'), formatDate(lastDay, 'MMM D')];
   if (!lastDay.isSame(startDate, 'month')) return `${first}–${last}`;
 
   const month = formatDate(lastDay, 'MMM');
-  // Hebrew has a letter before the month, joined to it.
+  // In Hebrew, a prefix is attached to the month.
   const withoutMonth = (date: string) => date.replace(new RegExp(`\\S*${month}`), '').trim();
   return last.endsWith(month) ? `${withoutMonth(first)}–${last}` : `${first}–${withoutMonth(last)}`;
 }
 
-/** The day after a plan's last, as in "March 10". */
+/** Formats the day after the plan, as in "March 10". */
 const getNextPlanDate = (formatDate: FormatDate, startDate: string, daysCount: number) =>
   formatDate(dayjs(startDate).add(daysCount, 'day'), 'MMMM D');
 
-/** Which way the weight is to go. */
 function getWeightForecast(
   usageTarget: UsageTarget,
   weight: number | undefined,
@@ -57,15 +56,15 @@ function getWeightForecast(
 
 interface PlannedChange {
   forecast: WeightForecast;
-  /** Kilocalories a day that keep the weight, and those that the plan gives. */
+  /** Kilocalories per day that maintain the weight. */
   energyNeed: number;
   plannedKcal: number;
-  /** The chosen pace in kilograms a week, which is never outdone. */
+  /** Upper limit in kilograms per week, chosen by the user. */
   speed: number | undefined;
   isMetric: boolean;
 }
 
-/** The week's change in the person's unit; nothing where the plan's meals don't bring it about. */
+/** Weekly weight change in the user's unit. Undefined if the planned meals don't cause it. */
 function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: PlannedChange) {
   if (forecast === WeightForecast.none) return undefined;
   const loss = (energyNeed - plannedKcal) / DAILY_KCAL_PER_WEEKLY_KG;
@@ -75,7 +74,6 @@ function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }
   return WeightUtils.getNumber(kilograms, isMetric);
 }
 
-/** What the plan's header says. */
 export const WeightForecastUtils = {
   getDateRange,
   getNextPlanDate,

@@ -11,7 +11,7 @@ import { useSwapDish } from './useSwapDish';
 const getDayBefore = (startDate: string) =>
   Selectors.MealPlan.getDayBefore(store.getState(), startDate);
 
-/** The meal plan and all that can be done with it. Makes a new plan if one is due at the mount. */
+/** The meal plan and its actions. Generates a new plan on mount if one is due. */
 export function usePlan() {
   const dispatch = useAppDispatch();
   const preferences = MealPlanGenerator.readPreferences(
@@ -49,7 +49,7 @@ export function usePlan() {
     isAccepted,
     regenerationsLeft,
 
-    /** Replaces the whole plan, as often as that is still allowed. */
+    /** Replaces the whole plan, if there are regenerations left. */
     regenerate() {
       if (regenerationsLeft <= 0) return;
       const days = MealPlanGenerator.generate({
@@ -66,7 +66,6 @@ export function usePlan() {
 
     ...swapping,
 
-    /** Starts the plan. */
     accept() {
       dispatch(Actions.MealPlan.accept());
       AnalyticsEvents.MealPlan.accept({ startDate, dishIds: getDishIds(planDays) });

@@ -9,7 +9,6 @@ import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 const findDishId = (entries: MealPlanEntry[], slot: MealSlot) =>
   entries.find(entry => entry.slot === slot)?.dishId;
 
-/** Exchanges dishes of the plan. */
 export function useSwapDish() {
   const dispatch = useAppDispatch();
   const getLabel = usePlannedMealLabel();
@@ -17,7 +16,7 @@ export function useSwapDish() {
   const profile = useAppSelector(Selectors.UserProperties.getState);
 
   return {
-    /** Whether another dish fits there: vegans have only one breakfast. */
+    /** Whether another dish matches the slot: vegans have only one breakfast. */
     canSwap(date: string, slot: MealSlot) {
       const day = days.find(planned => planned.date === date);
       return (
@@ -25,7 +24,6 @@ export function useSwapDish() {
       );
     },
 
-    /** Puts another dish in one place, if there is one that fits. */
     swap(date: string, slot: MealSlot) {
       const state = store.getState();
       const day = Selectors.MealPlan.getDays(state).find(planned => planned.date === date);

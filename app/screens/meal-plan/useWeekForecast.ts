@@ -7,7 +7,10 @@ import { useAppSelector } from '@/app/state/store';
 import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 
-/** What the plan's meals and the days of eating more do to the weight in a week, if that is worth a line. */
+/**
+ * Formats the weekly weight change that planned meals and cheat meals cause. Undefined if there is
+ * none to show.
+ */
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
   const profile = useAppSelector(Selectors.UserProperties.getState);
@@ -27,13 +30,13 @@ export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | unde
       getAverageCheatMealSurplus(answers, calorieNorm),
   });
 
-  // The first plan is made just after the screen has opened.
+  // The first plan is generated after the first render.
   if (!days.length || forecast === WeightForecast.none || value === undefined) return undefined;
   if (forecast === WeightForecast.loss && !isWeightLossAllowed) return undefined;
   const text = t(`mealPlan.forecast.${forecast}`, {
     value,
     unit: WeightUtils.getUnit(t, isMetric),
   });
-  // The figure doesn't part from its sign and unit.
+  // Non-breaking spaces keep the number together with its sign and unit.
   return text.replace(/≈ (\S+) /, '≈\u00a0$1\u00a0');
 }

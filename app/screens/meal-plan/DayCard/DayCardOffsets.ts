@@ -1,17 +1,19 @@
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 
-/** The least height of an open row, and what a row counts before it is measured. */
+/** Also the assumed height of rows that aren't measured yet. */
 export const ROW_MIN_HEIGHT = 104;
 
-/** Side of a dish's picture, the same in an open and a closed card. */
 export const AVATAR_SIZE = 64;
 
-/** Of a card's inside, before it is measured: texts without room would flash by letter under letter. */
+/**
+ * Content width of a card before it is measured. Without it, texts would first wrap after each
+ * letter.
+ */
 export const EXPECTED_WIDTH = SCREEN_WIDTH - 80;
 
 const GAP = 8;
 
-/** Where a row's picture stands in the line of a closed card, each in the middle of its cell. */
+/** Horizontal position of an image in a collapsed card, centered in its cell. */
 function getCollapsedOffset(index: number, count: number, stageWidth: number): number {
   if (count < 1) return 0;
   const cellWidth = (stageWidth - GAP * (count - 1)) / count;
@@ -24,7 +26,7 @@ const sumOf = (heights: readonly (number | undefined)[], count: number) =>
     0,
   );
 
-/** How the rows of a day stand, in a line while the card is closed and below each other when open. */
+/** Positions of a day's rows: side by side in a collapsed card, stacked in an expanded one. */
 export const DayCardOffsets = {
   getCollapsedOffset,
   getExpandedOffset: (heights: readonly (number | undefined)[], index: number) =>

@@ -21,22 +21,22 @@ import { MealRow } from './MealRow';
 
 interface ExpandableDayCardProps {
   day: ResolvedPlanDay;
-  /** What of the day is in the diary already. */
+  /** Slots whose meals are already in the diary. */
   loggedSlots: readonly MealSlot[];
   isInitiallyExpanded?: boolean;
-  /** Whether another dish fits there. */
+  /** Whether another dish matches the slot. */
   canSwap: (date: string, slot: MealSlot) => boolean;
-  /** Without it no dish can be changed. */
+  /** Without it, dishes can't be swapped. */
   onSwapPress?: (date: string, meal: ResolvedPlanMeal) => void;
   onMealPress: (date: string, meal: ResolvedPlanMeal) => void;
 }
 
 const TIMING = { duration: 280 };
 const CLOSED_MARGIN = 20;
-/** What the sign beside it leaves. */
+/** Width that the chevron leaves for the date. */
 const DATE_ROOM = SCREEN_WIDTH - 128;
 
-/** A day of the plan: its dishes in a line, or one below the other with all that they are. */
+/** Day of the plan. Collapsed, it shows only the images of its dishes. */
 export function ExpandableDayCard({
   day,
   loggedSlots,
@@ -49,10 +49,10 @@ export function ExpandableDayCard({
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const formatDate = useFormatDate();
-  // The icon turns round with the reading direction, and must still point down or up.
+  // Icons are mirrored in right-to-left layouts, so the chevron has to rotate the other way.
   const direction = useIsRightToLeft() ? -1 : 1;
   const [isExpanded, setExpanded] = useState(isInitiallyExpanded);
-  // What is open from the start has its right height at once, before any row is measured.
+  // Cards that are expanded from the start use the normal layout, which needs no measured heights.
   const [isInFlow] = useState(isInitiallyExpanded);
   const [stageWidth, setStageWidth] = useState(EXPECTED_WIDTH);
   const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
@@ -73,7 +73,7 @@ export function ExpandableDayCard({
     transform: [{ rotate: `${direction * (90 + 180 * progress.get())}deg` }],
   }));
 
-  /** A screen that lies hidden under another has no width, and its rows no height. */
+  /** Hidden screens report a size of 0. */
   const measureStage = (width: number) => width > 0 && setStageWidth(width);
   const measure = (index: number, height: number) =>
     setHeights(known =>

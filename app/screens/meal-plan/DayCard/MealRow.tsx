@@ -18,15 +18,15 @@ interface MealRowProps {
   meal: ResolvedPlanMeal;
   isLogged: boolean;
   isExpanded: boolean;
-  /** Stands below the row before it by itself, and not by its offset. */
+  /** Positioned by the normal layout instead of `expandedOffset`. */
   isInFlow: boolean;
   isLast: boolean;
-  /** Of the card's opening, from 0 to 1. */
+  /** Expansion of the card, from 0 to 1. */
   progress: SharedValue<number>;
   stageWidth: number;
-  /** Across, in the line of a closed card. */
+  /** Horizontal position in a collapsed card. */
   collapsedOffset: number;
-  /** Down, in an open card. */
+  /** Vertical position in an expanded card. */
   expandedOffset: number;
   height: number;
   onMeasure: (height: number) => void;
@@ -39,7 +39,7 @@ const GAP = 16;
 const SWAP_SIZE = 36;
 const SWAP_MS = 300;
 
-/** A planned dish. Its picture travels when the card opens, and the texts come to it. */
+/** Planned dish. When the card expands, the image moves into its row and the texts fade in. */
 export function MealRow({
   meal,
   isLogged,
@@ -69,7 +69,7 @@ export function MealRow({
     stageWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
   );
 
-  // In a closed card the picture stands at the stage's top.
+  // Aligns the image with the top of a collapsed card.
   const closedOffset = (AVATAR_SIZE - height) / 2;
   const ownOffset = isInFlow ? expandedOffset : 0;
 
@@ -84,7 +84,7 @@ export function MealRow({
   }));
   const textStyle = useAnimatedStyle(() => ({
     opacity: progress.get(),
-    // A browser draws the focus' ring round what can't be seen, too.
+    // Scaled down, since browsers show the focus ring around transparent elements too.
     transform: [{ scale: progress.get() ? 1 : 0.01 }],
   }));
 
@@ -106,7 +106,7 @@ export function MealRow({
             <View style={[styles.avatar, { backgroundColor: colors.background }]}>
               <Image
                 source={meal.image}
-                // Only an exchanged dish fades in.
+                // Only a swapped dish fades in.
                 transition={isExchanged ? SWAP_MS : null}
                 style={[styles.picture, isLogged && styles.faded]}
               />

@@ -20,14 +20,14 @@ const WORDS = {
   },
 } as const;
 
-/** What the person calls a stored unit: short beside a number, in full on a chip. */
+/** Returns the short label and the full name of a stored unit. */
 function useUnitWords() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const words = isMetric ? WORDS.metric : WORDS.imperial;
 
   return (units: MealUnits) => {
-    // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
+    // Meals from old versions can have an unknown unit. It counts as milliliters.
     const { label, title } = words[units] ?? words.ml;
     return { label: t(label), title: t(title) };
   };
@@ -40,7 +40,6 @@ interface AmountFieldProps {
   onNext?: () => void;
 }
 
-/** How much it is, and in what that is counted. */
 export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -51,7 +50,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
 
   return (
     <MacroInput
-      // Another way of counting is another field, with a number and bounds of its own.
+      // Remounts the input, whose value and limits depend on the display mode.
       key={displayMode}
       ref={form.register('amount')}
       accessibilityLabel={label}

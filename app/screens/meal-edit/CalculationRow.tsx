@@ -10,7 +10,7 @@ interface CalculationRowProps {
   onChange: (isCalculated: boolean) => void;
 }
 
-/** Chooses between figures that follow the amount and figures that the person types. */
+/** Switches between calculated and manually entered nutrition values. */
 export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -20,7 +20,7 @@ export function CalculationRow({ isCalculated, onChange }: CalculationRowProps) 
 
   return (
     <View style={[styles.row, { backgroundColor: colors.background }]}>
-      {/* The switch has both texts as its label. */}
+      {/* Hidden, since the label of the switch contains both texts. */}
       <View aria-hidden style={styles.texts}>
         <HyphenatedText style={[styles.title, { color: colors.text }]}>{title}</HyphenatedText>
         <Text style={[styles.hint, { color: colors.textSecondary }]}>{hint}</Text>

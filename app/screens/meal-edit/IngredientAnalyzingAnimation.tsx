@@ -49,7 +49,6 @@ function Star({ star: { start, top, size, phase }, time }: StarProps) {
   );
 }
 
-/** Stars that light up in turn while something is being found out. */
 export function IngredientAnalyzingAnimation() {
   const time = useSharedValue(0);
 

@@ -15,13 +15,13 @@ import { useCaloriesByIngredient } from './useCaloriesByIngredient';
 
 interface IngredientAnalyzingContentProps {
   draft: MealFormValues;
-  /** Otherwise it is a new one, of which the person may have typed some figures. */
+  /** Whether an existing ingredient was renamed. Its old nutrition values are then ignored. */
   isIngredientRenaming: boolean;
   onAnalyzed: (draft: MealFormValues) => void;
   backToEdit: () => void;
 }
 
-/** Stands in for the form while the ingredient's figures are found out. */
+/** Replaces the form while the recognition service calculates the nutrition values. */
 export function IngredientAnalyzingContent({
   draft,
   isIngredientRenaming,
@@ -36,7 +36,7 @@ export function IngredientAnalyzingContent({
 
   const settle = useEffectEvent(() => {
     if (outcome.status === 'succeeded') {
-      // The form that follows has its name for a title.
+      // Announces only the calories: the name is the title of the form that follows.
       announce(t('kcal', { count: Math.round(outcome.data.macros.kcal ?? 0) }));
       onAnalyzed(outcome.data);
       backToEdit();
@@ -45,7 +45,7 @@ export function IngredientAnalyzingContent({
     AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
     showTesterAlert(outcome.errorMessage);
     toast({
-      // Only where the service has answered can the name be at fault.
+      // Without `failure` the service has responded, so the name must be invalid.
       message: t(outcome.failure ?? 'mealEdit.invalidValueEntered'),
       Icon: Icons.px24.FaceScreaming,
       backgroundColor: colors.error,

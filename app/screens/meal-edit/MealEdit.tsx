@@ -35,20 +35,23 @@ function openDraft(meal: MealRecord | undefined, { mode, ingredientIndex = 0 }: 
   return source && mode !== MealEditScreenMode.add ? toFormValues(source) : NEW_INGREDIENT;
 }
 
-/** What was entered before a reload, or before the phone closed the app. */
+/** Returns the form values from before a reload or restart. */
 const resumeDraft = ({ begun }: MealState) =>
   begun && 'draft' in begun ? (begun.draft as MealFormValues) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
-/** Corrects the shown meal, one of its ingredients, or adds one. */
+/** Sheet for editing the open meal or one of its ingredients, or for adding one. */
 export const MealEdit = (props: MealEditProps) => (
   <MealSessionContext value={props.route.params.visit}>
     <MealEditGuard {...props} />
   </MealSessionContext>
 );
 
-/** A browser's way forward brings the sheet back together with its meal, which is only then read. */
+/**
+ * Renders the sheet once its meal is in the store. The browser's forward button mounts both screens
+ * at once, so the meal is missing in the first render.
+ */
 function MealEditGuard(props: MealEditProps) {
   const { navigation } = props;
   const { getMealState } = useMealSession();
@@ -88,7 +91,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
   }
 
   function submit(isCalculated: boolean) {
-    // A second press on the way out.
+    // Ignores a second press while the sheet is closing.
     if (!navigation.isFocused()) return;
     const isUnknown =
       mode === MealEditScreenMode.add
@@ -144,7 +147,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
   );
 }
 
-// Android gives the sheet no ground of its own that could be rounded.
+// On Android the content has to round the sheet's corners itself.
 const TOP_RADIUS = isAndroid() ? 32 : 0;
 
 const styles = StyleSheet.create({

@@ -14,14 +14,14 @@ import { hasName, isChanged, isComplete, isRenamed, type MealFormValues } from '
 import { TitleField } from './TitleField';
 import { useMealEditForm } from './useMealEditForm';
 
-/** Where a form in a sheet ends, for its place above the keyboard. */
+/** Position of the sheet's bottom edge, for avoiding the keyboard. */
 function useSheetBottom() {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
 
   return {
     bottomInset: bottom,
-    // Android moves the sheet itself up by what is free above it.
+    // Android moves the sheet up by the free space above it.
     below: isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0,
   };
 }
@@ -52,14 +52,13 @@ function useMealEditFormStyles() {
 
 interface MealEditFormProps {
   mode: MealEditScreenMode;
-  /** As it was when the sheet opened. */
+  /** Values when the sheet was opened. */
   opened: MealFormValues;
   draft: MealFormValues;
   onChange: (draft: MealFormValues) => void;
   onSubmit: (isCalculated: boolean) => void;
 }
 
-/** The fields, and the button that takes them over. */
 export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEditFormProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();

@@ -11,7 +11,6 @@ interface TitleFieldProps {
   onChangeText: (text: string) => void;
 }
 
-/** The name, which is the sheet's title, with a hint that it can be changed. */
 export function TitleField(props: TitleFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();

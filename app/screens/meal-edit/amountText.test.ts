@@ -11,7 +11,7 @@ it.each([
   ['5', { units: ml, isMetric: false }, 147.9],
   ['0.5', { units: g, isMetric: true, servingWeight: 300 }, 150],
   ['0.5', { units: g, isMetric: false, servingWeight: 300 }, 150],
-])('keeps %s of %j as %d, and shows it as it was typed', (text, scale, amount) => {
+])('parses "%s" with %j as %d, and formats it back', (text, scale, amount) => {
   expect(parseAmountText(text, scale)).toBe(amount);
   expect(toFieldAmount(amount, scale)).toBeCloseTo(Number(text), 2);
 });
@@ -29,9 +29,6 @@ it.each([
   ['9999.5', servings, true, false],
   ['9999.5', servings, false, true],
   ['10000', servings, false, false],
-])(
-  'tells whether "%s" of %j is an amount, in the test layout: %s',
-  (text, scale, isTest, isOne) => {
-    expect(isValidAmountText(text, scale, isTest)).toBe(isOne);
-  },
-);
+])('validates "%s" with %j in the card layout (%s)', (text, scale, isTest, isOne) => {
+  expect(isValidAmountText(text, scale, isTest)).toBe(isOne);
+});

@@ -9,11 +9,11 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { type MealFormValues } from './mealFormValues';
 
-/** How the amount field counts. */
+/** Unit of the amount field. */
 interface AmountScale {
   units: MealUnits;
   isMetric: boolean;
-  /** What one serving weighs, where servings are counted. */
+  /** Weight of one serving, if the amount is in servings. */
   servingWeight?: number;
 }
 
@@ -34,7 +34,7 @@ export const toFieldAmount = (
 ): number =>
   servingWeight ? toPortions(amount, servingWeight) : toDisplayAmount(amount, units, isMetric);
 
-/** What was typed, in grams or millilitres. */
+/** Returns grams or milliliters. */
 export function parseAmountText(
   text: string,
   { units, isMetric, servingWeight }: AmountScale,

@@ -13,7 +13,7 @@ import { parseIngredientResponse } from './parseIngredientResponse';
 
 const { g, ml } = MealUnits;
 
-/** Holds an eighth of everything per gram; its totals were rounded. */
+/** Has 0.125 of each nutrient per gram, but rounded totals. */
 const oil: MealIngredient = {
   name: 'Oil',
   units: g,
@@ -22,7 +22,7 @@ const oil: MealIngredient = {
   macrosTotal: { ...mapMacros(() => 0.8), kcal: 1 },
 };
 
-it('works the figures out from the amount, and gives the old ones back with the old amount', () => {
+it('recalculates nutrients with the amount, and restores them with the original amount', () => {
   const opened = toFormValues(oil);
   const doubled = withAmount(opened, 12, true);
   expect(doubled.macros).toEqual(mapMacros(() => 1.5));
@@ -31,7 +31,7 @@ it('works the figures out from the amount, and gives the old ones back with the 
   expect(isChanged(withAmount(emptied, 6, true), opened)).toBe(false);
 });
 
-it('leaves typed figures alone, but lets the nutrients without a field follow', () => {
+it('keeps manually entered values, but recalculates nutrients without a field', () => {
   const typed = { ...toFormValues(oil), macros: { ...oil.macrosTotal, kcal: 50 } };
   const { macros } = withAmount(typed, 12, false);
   expect(macros).toMatchObject({ kcal: 50, fats: 0.8, sodium: 1.5 });
@@ -40,10 +40,13 @@ it('leaves typed figures alone, but lets the nutrients without a field follow', 
 it.each([
   [true, 5, 5],
   [false, 141.8, 147.87],
-])('keeps the number when grams become millilitres; metric: %s', (isMetric, amount, kept) => {
-  const { units, amount: next } = withUnits({ ...NEW_INGREDIENT, amount }, ml, isMetric);
-  expect([units, next]).toEqual([ml, expect.closeTo(kept, 2)]);
-});
+])(
+  'keeps the displayed number when the unit changes to milliliters; metric: %s',
+  (isMetric, amount, kept) => {
+    const { units, amount: next } = withUnits({ ...NEW_INGREDIENT, amount }, ml, isMetric);
+    expect([units, next]).toEqual([ml, expect.closeTo(kept, 2)]);
+  },
+);
 
 const answer = {
   amountInUnits: 150,
@@ -53,7 +56,7 @@ const answer = {
   fatsPerUnit: 0.003,
 };
 
-it('takes an analysis over, in the unit that was chosen, and lets its figures follow', () => {
+it('applies a response in the unit that the user chose, and scales it with the amount', () => {
   const asked = { ...NEW_INGREDIENT, name: 'Soup', units: ml };
   const analyzed = parseIngredientResponse({ ingredient: { ...answer, unit: 'g' } }, asked);
   expect(toIngredient(analyzed)).toMatchObject({
@@ -70,8 +73,8 @@ it.each([
   ['no ingredient', { errorMessage: 'Unknown' }],
   ['nothing', undefined],
   ['no amount', { ingredient: { ...answer, amountInUnits: 0 } }],
-  ['a figure as text', { ingredient: { ...answer, kcalPerUnit: '1.3' } }],
-  ['a figure too few', { ingredient: { ...answer, fatsPerUnit: undefined } }],
-])('takes no answer with %s', (_, response) => {
+  ['a number as text', { ingredient: { ...answer, kcalPerUnit: '1.3' } }],
+  ['a missing nutrient', { ingredient: { ...answer, fatsPerUnit: undefined } }],
+])('rejects a response with %s', (_, response) => {
   expect(() => parseIngredientResponse(response, NEW_INGREDIENT)).toThrow();
 });

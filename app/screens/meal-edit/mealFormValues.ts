@@ -11,17 +11,17 @@ import {
 
 type MealPortion = MealIngredient & Pick<MealFormValues, 'displayMode' | 'amountPerServing'>;
 
-/** What is being edited: the meal, one of its ingredients or a new one. */
+/** Form values of a meal, one of its ingredients or a new ingredient. */
 export interface MealFormValues {
   name: string;
   units: MealUnits;
-  /** In grams or millilitres, however it is shown. */
+  /** In grams or milliliters, whatever the display unit. */
   amount?: number;
-  /** For the whole amount; a new ingredient has none at first. */
+  /** Totals for the whole amount. Empty for a new ingredient. */
   macros: Partial<Macros>;
-  /** The portion from which the figures of other amounts are worked out. */
+  /** Saved values, from which the nutrients of other amounts are calculated. */
   source?: MealPortion;
-  /** Only of a meal whose serving has a size: it can be counted both ways. */
+  /** Only for meals with a serving size. */
   displayMode?: MealDisplayMode;
   amountPerServing?: number;
 }
@@ -40,7 +40,10 @@ export const toFormValues = (source: MealPortion): MealFormValues => ({
   }),
 });
 
-/** Nutrients without a field always follow the amount; the figures only while they are worked out. */
+/**
+ * Recalculates the nutrients for an amount. Nutrients with a field are kept if the user entered
+ * them.
+ */
 export function withAmount(
   draft: MealFormValues,
   amount: number | undefined,
@@ -49,7 +52,7 @@ export function withAmount(
   const { source, macros: typed } = draft;
   if (!amount || !source?.amount) return { ...draft, amount };
   const macros =
-    // The stored totals hold exactly what the person has seen.
+    // Restores the stored totals: recalculated ones could differ by rounding.
     amount === source.amount
       ? source.macrosTotal
       : mapMacros(nutrient => source.macrosPerUnit[nutrient] * amount);
@@ -58,13 +61,13 @@ export function withAmount(
   return { ...draft, amount, macros: { ...macros, kcal, carbs, protein, fats } };
 }
 
-/** Whether the figures are those of the amount, and none is the person's own. */
+/** Whether all nutrients follow from the amount, and none was entered manually. */
 export function hasCalculatedMacros(draft: MealFormValues) {
   const { macros } = withAmount(draft, draft.amount, true);
   return (Object.keys(macros) as (keyof Macros)[]).every(key => macros[key] === draft.macros[key]);
 }
 
-/** The number that the person reads stays: 5 oz become 5 fl oz. */
+/** Keeps the displayed number: 5 oz become 5 fl oz. */
 export function withUnits(
   draft: MealFormValues,
   units: MealUnits,
@@ -78,10 +81,9 @@ export function withUnits(
 
 export const hasName = ({ name }: MealFormValues) => name.trim() !== '';
 
-/** Whether the figures belong to another name. */
 export const isRenamed = ({ name, source }: MealFormValues) => !!source && name !== source.name;
 
-/** Whether nothing is left to find out. */
+/** Whether all values are known, so that no request is needed. */
 export const isComplete = ({ amount, macros }: MealFormValues) =>
   [amount, macros.kcal, macros.carbs, macros.protein, macros.fats].every(
     value => value !== undefined,

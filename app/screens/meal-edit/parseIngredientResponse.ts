@@ -2,7 +2,7 @@ import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { parseAmount, parseMacrosPerUnit, RecognitionError } from '@/app/screens/recognition';
 import { type MealFormValues, toFormValues } from './mealFormValues';
 
-/** The ingredient with what the service knows of it; its name and its unit stay as they were given. */
+/** Adds the response to the ingredient, which keeps its name and unit. */
 export function parseIngredientResponse(
   response: unknown,
   { name, units }: MealFormValues,

@@ -8,11 +8,11 @@ import {
 import { type MealFormValues } from './mealFormValues';
 import { parseIngredientResponse } from './parseIngredientResponse';
 
-/** Has the ingredient's amount and nutrients found by its name and what else is known of it. */
+/** Requests the amount and nutrients of an ingredient. */
 export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolean) {
   const { meal } = useMealState();
   const { name, amount, macros } = draft;
-  // What is known belongs to the old name; only the amount still holds.
+  // The nutrients belong to the old name; only the amount still applies.
   const ingredient = { name, amount, ...(!isRenamed && macros) };
 
   async function ask(signal: AbortSignal) {

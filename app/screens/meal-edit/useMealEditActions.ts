@@ -4,7 +4,7 @@ import { Actions } from '@/app/state/redux';
 import { type MealEditParams, MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { type MealFormValues, toIngredient } from './mealFormValues';
 
-/** Changes the shown meal. The diary gets it when that meal is saved. */
+/** Changes the open meal. The diary is updated when that meal is saved. */
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
   const { getMealState, changeMeal } = useMealSession();
 
@@ -25,7 +25,7 @@ export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams
     }
   }
 
-  /** Marks the ingredient; the result still shows it and can take it back. */
+  /** The ingredient stays visible and can be restored until the meal is saved. */
   function deleteIngredient() {
     const { meal, ingredientIdsForDelete } = getMealState();
     AnalyticsEvents.Meal.FirstThreeMeals.track('Result Action', {

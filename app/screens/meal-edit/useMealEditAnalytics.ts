@@ -7,7 +7,7 @@ const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Tells what a newcomer has changed in the sheet by the time that it closes. */
+/** Tracks changes in the sheet during a user's first three meals. */
 export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) {
   const { getMealState } = useMealSession();
   const [opened] = useState(() => getMealState().meal);

@@ -9,7 +9,10 @@ import { hasCalculatedMacros, type MealFormValues, withAmount, withUnits } from 
 
 type Field = NutritionKey | 'amount';
 
-/** Keeps the fields and the draft in step: what is typed goes into it, what follows comes out. */
+/**
+ * Syncs the inputs with the form values: typing updates the values, and recalculated values update
+ * the inputs.
+ */
 export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFormValues) => void) {
   const isCardLayout = useIsCardLayout();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
@@ -22,7 +25,7 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
       const value = next.macros[figure];
       const field = fields.current.get(figure);
       const text = `${value ?? ''}`;
-      // A refused figure stands in its field, but not in the draft.
+      // A rejected text stays in its input, but isn't part of the form values.
       const isOther = areCalculated ? text !== field?.value : value !== draft.macros[figure];
       if (isOther) field?.setValue(text);
     }
@@ -47,7 +50,7 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
       changeFigures(withAmount(draft, amount, isCalculated), isCalculated);
     },
     changeFigure(figure: NutritionKey, text?: string) {
-      // From here on the figures are the person's own.
+      // Manual input turns the calculation off.
       setCalculated(false);
       const value = text === undefined ? undefined : Number(text);
       onChange({ ...draft, macros: { ...draft.macros, [figure]: value } });
@@ -58,7 +61,7 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
     },
     changeUnits: (units: MealUnits) => onChange(withUnits(draft, units, isMetric)),
     changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...draft, displayMode }),
-    /** Whether all fields can be taken as they stand; marks an amount that was emptied. */
+    /** Whether all inputs are valid. An emptied amount shows its error. */
     validate() {
       if (draft.amount === 0) fields.current.get('amount')?.setValue('0');
       return draft.amount !== 0 && [...fields.current.values()].every(field => !field.hasError);

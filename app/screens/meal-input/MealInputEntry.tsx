@@ -50,7 +50,7 @@ const { cameraScanner, barcodeScanner } = MealInputEntryMode;
 
 type MealInputEntryProps = ScreenProps<typeof NavigatorScreens.MealInputEntry>;
 
-/** Where every new meal begins: a camera, and over it the other ways to say what was eaten. */
+/** Screen for entering a new meal: a camera, with the other forms on top. */
 export function MealInputEntry({ route }: MealInputEntryProps) {
   const { t } = useTranslation();
   const { close, openMeal } = useEntryNavigation();
@@ -81,7 +81,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
     if (next && isOffered && !isProcessing) setMode(next);
   }
 
-  // A link has led to the entry that is open already.
+  // A deep link was opened while this screen is open.
   if (route.params !== shownParams) {
     setShownParams(route.params);
     selectMode(route.params?.mode);

@@ -21,7 +21,6 @@ interface MealInputFormsProps {
   languageSheet: RefObject<SheetHandle | null>;
 }
 
-/** The ways to enter a meal without the camera, over the camera. */
 export function MealInputForms({
   mode,
   describeMode,
@@ -33,7 +32,7 @@ export function MealInputForms({
 }: MealInputFormsProps) {
   const isInputMode = !isCameraMode(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
-  // What was typed into a layout that is hidden is there again when it comes back.
+  // Hidden forms keep their state.
   const visibility = (of: MealInputEntryMode) => (shownMode === of ? 'visible' : 'hidden');
 
   return (

@@ -1,5 +1,5 @@
 import { KeyboardController } from 'react-native-keyboard-controller';
 
-/** Screens change smoothly only when the keyboard has gone. */
+/** Call it before navigating: screen transitions are only smooth without a keyboard. */
 export const dismissKeyboard = () =>
   KeyboardController.dismiss({ keepFocus: false, animated: false });

@@ -8,7 +8,7 @@ export interface ModeItem {
 
 const { describe, cameraScanner, barcodeScanner, favorites, manual } = MealInputEntryMode;
 
-/** The ways to enter a meal, in the picker's order. Otherwise the photo mode reads barcodes too. */
+/** In the order of the picker. Without a barcode mode, the photo mode also scans barcodes. */
 export const listModes = (t: TFunction, hasBarcodeMode: boolean): ModeItem[] => [
   { value: describe, title: t('camera.describe') },
   { value: cameraScanner, title: t('camera.photo') },

@@ -7,8 +7,8 @@ import { dismissKeyboard } from './dismissKeyboard';
 type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
 
 /**
- * The ways out of the entry. They end the entry and no other screen, also when the person has left
- * already while a photo was taken or the keyboard went.
+ * Closes or replaces the input screen and never another one, even if the user has left it in the
+ * meantime.
  */
 export function useEntryNavigation() {
   const navigation = useNavigation<Navigation>();
@@ -20,7 +20,7 @@ export function useEntryNavigation() {
   return {
     navigate: navigation.navigate,
     close,
-    /** For layouts with fields. */
+    /** Closes the keyboard first. */
     async closeForm() {
       Haptics.tap();
       await dismissKeyboard();

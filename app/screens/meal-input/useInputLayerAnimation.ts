@@ -5,7 +5,7 @@ import { type MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 
 const FADE = { duration: 200 };
 
-/** Fades the layer in and out. The layout that leaves stays until it can't be seen any more. */
+/** Fades the forms in and out. The last form stays mounted until it is invisible. */
 export function useInputLayerAnimation(mode: MealInputEntryMode, isInputMode: boolean) {
   const presence = useSharedValue(isInputMode ? 1 : 0);
   const [lastInput, setLastInput] = useState<MealInputEntryMode>();

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** In a small phone's browser an open keyboard leaves this little: room goes to what is typed. */
+/** Whether there is little space, as with an open keyboard in a small phone's browser. */
 export const useIsShortWindow = () => useWindowDimensions().height < 400;

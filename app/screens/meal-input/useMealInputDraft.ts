@@ -11,7 +11,7 @@ type Entered = Pick<MealInputEntryParams, 'description' | 'form'>;
 
 const { describe, manual } = MealInputEntryMode;
 
-/** Keeps what is half said of a meal, whichever way to enter it is in front. */
+/** Saves unfinished input as a draft, whichever mode is open. */
 export function useMealInputDraft(
   mode: MealInputEntryMode,
   selectedDate?: string,
@@ -25,11 +25,11 @@ export function useMealInputDraft(
   return (entered: Entered) => setEntered(last => ({ ...last, ...entered }));
 }
 
-/** How a meal was being entered when the app was closed or loaded anew. */
+/** Returns the meal that was being entered when the app was closed or reloaded. */
 export function getMealInputDraft(): MealInputEntryParams | undefined {
   const kept = drafts.get('entry') as MealInputEntryParams | undefined;
   if (!kept) return undefined;
-  // A camera in front hides what there is.
+  // A draft that was saved in a camera mode opens with its form.
   const isFormShown = kept.description === undefined || (kept.mode === manual && !!kept.form);
   return {
     ...kept,

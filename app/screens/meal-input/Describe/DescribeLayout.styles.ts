@@ -11,7 +11,7 @@ export function useDescribeLayoutStyles() {
 
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: colors.card },
-    // An open keyboard takes the free room first.
+    // Shrinks first when the keyboard opens.
     above: { height: 92, minHeight: 24, flexShrink: 1 },
     title: {
       ...Typography.Headline17Semibold,
@@ -22,7 +22,7 @@ export function useDescribeLayoutStyles() {
       marginBottom: 16,
       marginHorizontal: isShortWindow ? 56 : SIDE,
     },
-    // Its room stays, so that the words don't move when the first is typed.
+    // Keeps its height, so that the text doesn't move when the user starts typing.
     gone: { opacity: 0 },
     container: { flex: 1, minHeight: 96, overflow: 'hidden' },
     invitation: {

@@ -19,19 +19,19 @@ import { useSpeechLanguagePrompt } from './useSpeechLanguagePrompt';
 interface DescribeLayoutProps {
   modalRef: RefObject<SheetHandle | null>;
   mode?: MealInputDescribeMode;
-  /** What was said of the meal before. */
+  /** Description from a draft or a failed recognition. */
   firstWords?: string;
   selectedDate?: string;
   onDraftChange: (entered: { description?: string }) => void;
 }
 
-/** A field can't take the keyboard before its screen has come in. */
+/** The input can't be focused before the screen transition has ended. */
 const ENTRANCE_MS = 300;
 
-/** What was there leaves at once: a letter isn't typed over fading words. */
+/** Hints only fade in: typed text must not overlap with a hint that fades out. */
 const FADE_IN = FadeIn.duration(250);
 
-/** Says in words what was eaten: typed, or spoken. */
+/** Form for typing or dictating a meal description. */
 export function DescribeLayout({
   modalRef,
   mode,
@@ -66,7 +66,7 @@ export function DescribeLayout({
     <KeyboardAvoidingView
       behavior="padding"
       automaticOffset
-      // A press anywhere beside the buttons goes to the field.
+      // A press outside the buttons focuses the input.
       onStartShouldSetResponder={() => !isRecording}
       onResponderRelease={() => field.current?.focus()}
       style={styles.layout}

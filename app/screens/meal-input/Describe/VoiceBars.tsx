@@ -12,7 +12,7 @@ const LOUDEST = 64;
 const RESTING_HEIGHT = 26;
 const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
 
-/** Each bar takes its own share of the same level, so that they dance. */
+/** Random, so that the bars move differently. */
 function getHeight(level: number) {
   const share = Math.min(Math.max(level, 0), LOUDEST) / LOUDEST;
   return RESTING_HEIGHT + share * (0.6 + Math.random() * 1.7) * LOUDEST;
@@ -36,7 +36,6 @@ function useBarHeights(metering: number) {
   return [useBarStyle(first), useBarStyle(second), useBarStyle(third), useBarStyle(fourth)];
 }
 
-/** Four bars that jump with the voice. */
 export function VoiceBars({ metering }: { metering: number }) {
   const { dark } = useTheme();
   const barStyles = useBarHeights(metering);
@@ -52,7 +51,7 @@ export function VoiceBars({ metering }: { metering: number }) {
 
 const styles = StyleSheet.create({
   row: {
-    // As tall as loud words make the bars; in a low window they have to stay lower.
+    // Fits the tallest bars. Shrinks in a short window.
     height: 168,
     flexShrink: 1,
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
 const track = (step: 'Show' | 'Action', value?: 'Allow' | 'Deny') =>
   AnalyticsEvents.Permissions.action('Microphone', step, value);
 
-/** Tells how the app gets the microphone that it was refused. */
+/** Explains how to allow the microphone in the settings. */
 export const showMicrophoneDeniedAlert = () =>
   alertAsync(
     i18n.t('allowMicrophoneAndSpeechRecognitionTitle'),
@@ -30,7 +30,7 @@ async function isMicrophoneGiven() {
   return isGiven;
 }
 
-/** Whether the person lets the app hear them. */
+/** Resolves to whether the permission was granted. */
 export const requestMicrophonePermission = () =>
   PresentationQueue.run({
     id: 'native:speech-permissions-android',

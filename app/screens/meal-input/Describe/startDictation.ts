@@ -2,12 +2,12 @@ import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { type SpeechListener } from '@/platform/speech/speechRecognition.types';
 
 interface DictationListener extends Pick<SpeechListener, 'onVolumeChange' | 'onError'> {
-  /** All that was said so far. */
+  /** Called with the whole text so far. */
   onText: (text: string) => void;
 }
 
 export interface Dictation {
-  /** Forgets what was said, and goes on listening. */
+  /** Clears the text and keeps listening. */
   restart: () => void;
   stop: () => void;
 }
@@ -20,7 +20,7 @@ const join = (...parts: string[]) =>
     .filter(Boolean)
     .join(' ');
 
-/** Listens across pauses, after each of which a recogniser ends, until it is stopped. */
+/** Listens until it is stopped. Restarts the speech recognizer, which ends after each pause. */
 export function startDictation(language: string, listener: DictationListener): Dictation {
   const { onText, onVolumeChange, onError } = listener;
   let finalText = '';
@@ -38,7 +38,7 @@ export function startDictation(language: string, listener: DictationListener): D
       onVolumeChange,
       onError,
       onEnd() {
-        // The last guess may never have become final.
+        // The last interim result may never become final.
         finalText = join(finalText, interimText);
         interimText = '';
         listenAgain();

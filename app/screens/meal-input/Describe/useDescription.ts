@@ -17,7 +17,7 @@ function getSpeechLanguage() {
     .fullCode;
 }
 
-/** The words for a meal, typed or dictated: both fill the same text, so that none gets lost. */
+/** Description of a meal. Typing and dictation change the same text. */
 export function useDescription(languageSheet: RefObject<SheetHandle | null>, firstWords = '') {
   const isCardLayout = useIsCardLayout();
   const reported = useRef(new Set<AnalyticsMealInputEntryAction>());

@@ -18,13 +18,13 @@ const enqueueOffer = (sheet: SheetRef) =>
     },
   });
 
-/** Asks which language will be spoken, unless the person has answered before. */
+/** Shows the sheet for choosing the speech language, unless it was shown before. */
 export async function promptSpeechLanguage(sheet: SheetRef) {
   const { speechToTextLanguageModalShown } = Selectors.UserProperties.getState(store.getState());
   if (!speechToTextLanguageModalShown) await enqueueOffer(sheet).promise;
 }
 
-/** Asks as soon as the layout is there, where somebody is likely to speak. */
+/** Shows the sheet on mount if the user is likely to dictate. */
 export function useSpeechLanguagePrompt(sheet: SheetRef, isSpeechLikely: boolean) {
   const { speechToTextLanguageModalShown: wasShown } = useAppSelector(
     Selectors.UserProperties.getState,

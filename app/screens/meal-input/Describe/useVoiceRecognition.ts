@@ -26,10 +26,10 @@ function explain(problem: SpeechProblem) {
   }
 }
 
-/** Dictation until it is stopped, fails or its layout goes; what was said is given on at once. */
+/** Dictates until it is stopped or fails, or the component unmounts. */
 export function useVoiceRecognition(onText: (text: string) => void) {
   const dictation = useRef<Dictation>(undefined);
-  /** The last press that asked for a dictation. */
+  /** Identifies the last press that started a dictation. */
   const start = useRef<object>(undefined);
   const isThere = useRef(false);
   const [isRecording, setRecording] = useState(false);
@@ -46,7 +46,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     explain(problem);
   }
 
-  // Nobody expects an app that they have left to listen on.
+  // Users don't expect the app to listen in the background.
   useAppState({ onBackground: stopRecording });
 
   useEffect(() => {
@@ -63,7 +63,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     isRecording,
     metering,
     async startRecording(language: string) {
-      // A sheet that stood before the dictation may have gone together with the layout.
+      // The form may have been unmounted while the language sheet was open.
       if (!isThere.current) return;
       if (!speechRecognition.isAvailable()) {
         explain('unavailable');
@@ -71,7 +71,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
       }
       const own = (start.current = {});
       const isGiven = await requestMicrophonePermission();
-      // Meanwhile the person may have left, or have pressed again.
+      // The user may have left or pressed again while the permission was requested.
       if (!isGiven || start.current !== own) return;
       try {
         dictation.current = startDictation(language, {

@@ -24,14 +24,14 @@ interface FavoriteDishItemButtonProps {
   item: MealRecord;
   selectedDate?: string;
   onAddPress: (id: string) => void;
-  /** Called when the row has folded up. */
+  /** Called when the row has collapsed. */
   onDelete: (meal: MealRecord) => void;
   isLast: boolean;
 }
 
 const { standard } = DishItemButtonVariant;
 
-/** A favourite: tap to log it again, pull it aside to delete it. */
+/** Favorite meal. Tap to log it again, swipe to delete it. */
 export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   item,
   selectedDate,

@@ -17,7 +17,7 @@ import { FavoriteDishItemButton } from './FavoriteDishItemButton';
 import { useFavoritesStyles } from './Favorites.styles';
 import { useHeaderMotion } from './useHeaderMotion';
 
-/** The meals that the person keeps to log them again, the newest first. */
+/** Favorite meals, newest first. */
 export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
   const styles = useFavoritesStyles();

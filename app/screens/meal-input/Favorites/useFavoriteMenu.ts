@@ -13,7 +13,6 @@ interface FavoriteMenuOptions {
   onDelete: () => void;
 }
 
-/** What else can be done with a favourite. */
 export function useFavoriteMenu({
   meal,
   selectedDate,

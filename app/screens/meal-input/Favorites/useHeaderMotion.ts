@@ -6,10 +6,10 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 
-/** By then the title has left. */
+/** Scroll offset at which the title is hidden. */
 const TITLE_HEIGHT = 40;
 
-/** Lets the title fade as it leaves, and a line come between the list and the bar above it. */
+/** Fades the title out and the separator in while scrolling. */
 export function useHeaderMotion() {
   const offset = useSharedValue(0);
   const follow = (offsetNow: number, from: number, to: number) => {

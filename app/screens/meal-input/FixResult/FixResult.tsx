@@ -15,7 +15,7 @@ import { useFixComment } from './useFixComment';
 
 const SHORTEST_NAME = 2;
 
-/** A sheet in which the person says what a meal really is. */
+/** Sheet for correcting a recognized meal. */
 export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScreens.FixResult>) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -11,7 +11,7 @@ interface FixCommentOptions {
   onSubmit: (comment: string) => void;
 }
 
-/** The person's words, from the opening of the sheet until they are sent or given up. */
+/** Comment of a correction. Tracks whether it is submitted or abandoned. */
 export function useFixComment({ isUnrecognized, first = '', onType, onSubmit }: FixCommentOptions) {
   const [comment, setComment] = useState(first);
   const isSubmitted = useRef(false);

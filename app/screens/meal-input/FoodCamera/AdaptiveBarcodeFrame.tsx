@@ -8,7 +8,7 @@ const MARGIN = 18;
 const LEG = 18;
 const RADIUS = 18;
 const WEIGHT = 4;
-/** Keeps the corners visible on a white plate. */
+/** Outline that keeps the corners visible on a white plate. */
 const RIM = 1;
 const STROKE = WEIGHT + 2 * RIM;
 const SIDE = SCREEN_WIDTH - 2 * MARGIN;
@@ -34,7 +34,7 @@ function Corners() {
   );
 }
 
-/** How far the upper and lower corners come together for barcodes. */
+/** Moves the corners together for barcodes. */
 function useCornerStyles(isCameraMode: boolean) {
   const inset = isCameraMode ? 0 : SIDE / 4;
   const drawn = useSharedValue(inset);
@@ -49,7 +49,7 @@ function useCornerStyles(isCameraMode: boolean) {
   return { top, bottom };
 }
 
-/** Where to hold the food: a square for a photo, half as high for a barcode. */
+/** Frame for the food: a square for photos, half as high for barcodes. */
 export function AdaptiveBarcodeFrame({ isCameraMode }: { isCameraMode: boolean }) {
   const { top, bottom } = useCornerStyles(isCameraMode);
 

@@ -7,10 +7,10 @@ import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
 
 interface CameraButtonsProps {
-  /** Shown in the gallery's button. */
+  /** Thumbnail on the gallery button. */
   latestPhoto?: string;
   hasCamera: boolean;
-  /** A camera that is there still needs a moment to start. */
+  /** False while the camera is starting. */
   canTakePhoto: boolean;
   onTakePhoto: () => void;
   onOpenGallery: () => void;
@@ -39,7 +39,6 @@ function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress
   );
 }
 
-/** The shutter, and the way to photos that are there already. */
 export function CameraButtons({
   latestPhoto,
   hasCamera,

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
-/** Darkens the picture behind the white words and buttons, which a white plate would swallow. */
+/** Darkens the camera preview behind the white texts and buttons. */
 export function CameraGradientOverlay() {
   const colors = useTheme();
   const [dark, clear] = [withAlpha(colors.black, 0.48), withAlpha(colors.black, 0)];

@@ -24,7 +24,7 @@ function HintPart({ opening, Icon, thing }: HintPartProps) {
   );
 }
 
-/** "Take a photo or scan a barcode", with a picture of each. */
+/** "Take a photo or scan a barcode", with icons. */
 export function CameraHint() {
   const { t } = useTranslation();
   const photo = { opening: t('camera.topTextTakeA'), thing: t('camera.topTextPhoto') };

@@ -7,11 +7,11 @@ const SIZE = 64;
 const DURATION = 800;
 
 interface FocusLayerProps {
-  /** The person pressed a point of the camera's picture. */
+  /** Called with the point that the user pressed. */
   onFocus: (point: { x: number; y: number }) => void;
 }
 
-/** Takes presses anywhere on the picture, and marks for a moment what the camera focuses at. */
+/** Focuses the camera on the pressed point and marks it. */
 export function FocusLayer({ onFocus }: FocusLayerProps) {
   const colors = useTheme();
   const [point, setPoint] = useState({ x: 0, y: 0 });
@@ -39,7 +39,7 @@ export function FocusLayer({ onFocus }: FocusLayerProps) {
       <Animated.View
         style={[
           styles.mark,
-          // A place on the picture, whichever way the language reads.
+          // Physical coordinates, which aren't mirrored in right-to-left layouts.
           { left: point.x - SIZE / 2, top: point.y - SIZE / 2, borderColor: colors.brand },
           markStyle,
         ]}

@@ -21,7 +21,7 @@ import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
 import { useCameraController } from '@/app/ui/camera/useCameraController';
 
-/** Photographs food or reads its barcode, and hands that to its owner. */
+/** Camera for photographing food and scanning barcodes. */
 export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;
   const { t } = useTranslation();

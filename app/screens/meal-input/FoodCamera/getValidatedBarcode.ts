@@ -15,11 +15,11 @@ export interface ScannedBarcode {
 
 const isKnown = (format: string): format is BarcodeFormat => Object.hasOwn(LENGTHS, format);
 
-/** The product code that a reader has found, if it is one. */
+/** Returns undefined if the scanned code isn't a product code. */
 export function getValidatedBarcode(type: string, rawValue: string): ScannedBarcode | undefined {
   if (!isKnown(type)) return undefined;
   const digits = rawValue.replace(/[^0-9]/g, '');
-  // A shorter American code in European dress.
+  // A UPC-A code that was reported as EAN-13, with a leading zero.
   const isFolded = type === 'ean-13' && digits.length === 13 && digits.startsWith('0');
   const barcode: ScannedBarcode = isFolded
     ? { type: 'upc-a', value: digits.slice(1) }

@@ -6,12 +6,12 @@ export interface FoodCamProps {
   onPhotoTaken: (capture: CameraCapture) => void;
   onClosePress: () => void;
   onInfoPress: () => void;
-  /** A capture or a pick from the library began or ended. */
+  /** Called when a capture or a selection from the library starts or ends. */
   onPhotoProcessing?: (isProcessing: boolean) => void;
-  /** Covered by another way to enter a meal. */
+  /** Whether a form covers the camera. */
   paused: boolean;
   needPermission?: boolean;
   isBarcodeMode?: boolean;
-  /** It has just failed, and may still be in the picture. */
+  /** Barcode that was just not recognized. It may still be in view. */
   failedBarcode?: string;
 }

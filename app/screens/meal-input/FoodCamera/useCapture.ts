@@ -17,7 +17,7 @@ type FoodCamCallbacks = Pick<
   'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress' | 'failedBarcode'
 >;
 
-/** Photos, picks from the library and barcodes: one at a time, and one handed over. */
+/** Handles photos, images from the library and barcodes. Returns one capture only. */
 export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
   const { t } = useTranslation();
   const [isTaking, setTaking] = useState(false);
@@ -31,7 +31,7 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
   );
   useEffect(() => () => reportProcessing(false), []);
 
-  /** Runs unless something else does, or a capture was handed over already. */
+  /** Does nothing while another capture is running, or after one was returned. */
   async function runExclusive(capture: () => Promise<CameraCapture | undefined>) {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -84,7 +84,7 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
       const [barcode] = codes.flatMap(
         code => getValidatedBarcode(code.format, code.rawValue) ?? [],
       );
-      // A sheet over the camera explains something: nobody shows a barcode yet.
+      // Ignores barcodes while a sheet covers the camera.
       if (!barcode || !camera.isActive || isBusy.current || isModalOpen()) return;
       if (shouldIgnoreBarcode(barcode.value)) return;
       isBusy.current = true;

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { makeRoot } from '@/tests/makeRoot';
 import { useFailedBarcodeFilter } from './useFailedBarcodeFilter';
 
-test('a barcode that failed counts again once it was out of the picture for a second', async () => {
+test('accepts a failed barcode again after it was out of view for a second', async () => {
   vi.useFakeTimers();
   let shouldIgnoreBarcode: (value: string) => boolean = () => false;
   function Finder({ isRunning }: { isRunning: boolean }) {

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 
-/** The camera's first look may take so long. */
+/** A started camera needs this long to detect its first barcode. */
 const START_MS = 1500;
 const GONE_MS = 1000;
 
 /**
- * Tells a barcode that has just failed and is still in the picture, so that the reopened camera
- * doesn't take it at once. After a second out of the picture it counts as shown anew.
+ * Ignores a barcode that has just failed, so that the reopened camera doesn't scan it again at
+ * once. It is accepted after a second out of view.
  */
 export function useFailedBarcodeFilter(failed: string | undefined, isRunning: boolean) {
   const seenAt = useRef(0);

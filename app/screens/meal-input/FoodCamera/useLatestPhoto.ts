@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getLatestPhoto } from '@/platform/camera/latestPhoto';
 
-/** The newest photo of the phone's library, where the app may see it. */
+/** Newest photo of the library, if the app has access. */
 export function useLatestPhoto(isWanted: boolean) {
   const isFocused = useIsFocused();
   const [latest, setLatest] = useState<string>();
 
-  // It only decorates a button: without it there is an icon.
+  // Ignores errors: without a photo the button shows an icon.
   const load = (mayAsk: boolean) =>
     void getLatestPhoto(mayAsk).then(
       uri => uri && setLatest(uri),

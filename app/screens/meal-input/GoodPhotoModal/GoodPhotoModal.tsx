@@ -47,7 +47,7 @@ const EXAMPLES = [
   { picture: badExample, badge: badBadge, caption: 'photoExampleModal.badExample' },
 ] as const;
 
-/** Shows how to hold the camera over a meal, and how not to. */
+/** Shows examples of a good and a bad photo. */
 export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const styles = useGoodPhotoModalStyles();

@@ -7,7 +7,6 @@ const isInBounds = (text: string) => Number(text) < 10_000;
 
 type AmountFieldProps = Pick<ManualForm, 'isMetric' | 'mode' | 'countBy' | 'getFieldProps'>;
 
-/** How much was eaten, by weight or in servings. */
 export function AmountField({ isMetric, mode, countBy, getFieldProps }: AmountFieldProps) {
   const { t } = useTranslation();
   const label = t('mealEdit.amountEaten');

@@ -26,14 +26,14 @@ function useManualEntryStyles() {
   });
 }
 
-/** What the entry's mode picker takes below this layout. */
+/** Height of the mode picker below the form. */
 const BELOW = 100;
 
 interface ManualEntryProps extends ManualFormDraftProps {
   selectedDate?: string;
 }
 
-/** A meal whose figures the person knows. */
+/** Form for meals with known nutrition values. */
 export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
   const { t } = useTranslation();
   const styles = useManualEntryStyles();

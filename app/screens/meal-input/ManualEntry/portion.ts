@@ -1,24 +1,23 @@
 import { fromDisplayAmount, toDisplayAmount } from '@/app/state/formulas/MealAmountUtils';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 
-/** How much was eaten, as the person counts it. */
+/** Amount as the user enters it, by weight or in servings. */
 export interface Portion {
   mode: MealDisplayMode;
-  /** In the unit that the person reads, or in servings. */
+  /** In the user's weight unit, or in servings. */
   amount?: number;
-  /** What one serving weighs, in grams. */
+  /** In grams. */
   servingWeight: number;
 }
 
 export const EMPTY_PORTION: Portion = { mode: MealDisplayMode.amount, servingWeight: 100 };
 
-/** What was eaten, in grams. */
 export const toGrams = ({ mode, amount = 0, servingWeight }: Portion, isMetric: boolean) =>
   mode === MealDisplayMode.serving
     ? amount * servingWeight
     : fromDisplayAmount(amount, MealUnits.g, isMetric);
 
-/** The same portion counted the other way: a weight becomes one serving. */
+/** Converts between weight and servings. A weight becomes one serving. */
 export function convertPortion(
   portion: Portion,
   mode: MealDisplayMode,

@@ -14,7 +14,6 @@ interface ManualMeal {
   selectedDate?: string;
 }
 
-/** The meal that a filled form describes. */
 export function toManualMeal({
   name,
   portion,

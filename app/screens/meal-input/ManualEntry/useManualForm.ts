@@ -21,12 +21,12 @@ interface ManualFormValues {
 const NOTHING: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
 
 export interface ManualFormDraftProps {
-  /** What was typed before. */
+  /** Draft of the form. */
   first: unknown;
   onDraftChange: (entered: { form?: ManualFormValues }) => void;
 }
 
-/** What has been typed so far, and the way from one field to the next. */
+/** State of the form. Changes are saved as a draft. */
 export function useManualForm(
   { first, onDraftChange }: ManualFormDraftProps,
   selectedDate?: string,
@@ -57,7 +57,7 @@ export function useManualForm(
     if (next !== portion && next.amount) inputs.current.amount?.setValue(String(next.amount));
   }
 
-  // Stays the same, so that a letter typed into one field leaves the others alone.
+  // Memoized by the React compiler, so that typing doesn't re-render the other inputs.
   function getFieldProps(field: Field) {
     const next = FIELDS[FIELDS.indexOf(field) + 1];
     return {

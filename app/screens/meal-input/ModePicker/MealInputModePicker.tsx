@@ -7,11 +7,11 @@ import { useCenteredItem } from './useCenteredItem';
 interface MealInputModePickerProps {
   data: ModeItem[];
   selectedItem?: ModeItem;
-  /** A chip of another mode was pressed. */
+  /** Called only if the mode isn't selected yet. */
   onSelect: (item: ModeItem) => void;
 }
 
-/** A row of modes that keeps the selected one at the middle of the window. */
+/** Row of modes that keeps the selected one centered. */
 export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputModePickerProps) {
   const isLarge = useIsCardLayout();
   const sideInset = useWindowDimensions().width / 2.5;

@@ -4,13 +4,13 @@ import { PressableScale } from '@/app/ui/buttons';
 import { Typography } from '@/app/ui/theme';
 import { useSelectionColors } from './useSelectionColors';
 
-/** Room around a chip that takes presses for it. */
+/** Margin around a chip that belongs to its touch target. */
 export const CHIP_REACH = 8;
 
 interface ModePickerToggleButtonProps {
   title: string;
   selected: boolean;
-  /** The taller chip of the experiment's layout. */
+  /** Used in the card layout. */
   isLarge: boolean;
   onPress: () => void;
 }

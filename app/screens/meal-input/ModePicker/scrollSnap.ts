@@ -1,6 +1,6 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
 
-/** Phones count from the left edge, also where the row begins at the right. */
+/** On phones, offsets start at the left edge, also in right-to-left layouts. */
 export const toScrollX = (offset: number, maxOffset: number, isRightToLeft: boolean) =>
   isRightToLeft ? maxOffset - offset : offset;
 

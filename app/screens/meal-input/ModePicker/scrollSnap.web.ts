@@ -1,10 +1,11 @@
 import { type ScrollViewProps, type ViewStyle } from 'react-native';
 
-/** Browsers count from where the row begins, and below zero towards the left. */
+/**
+ * In browsers, offsets start at the beginning of the row and are negative in right-to-left layouts.
+ */
 export const toScrollX = (offset: number, _maxOffset: number, isRightToLeft: boolean) =>
   isRightToLeft ? -offset : offset;
 
-/** Browsers snap by style. */
 export const getSnapProps = (): ScrollViewProps => ({
   style: { scrollSnapType: 'x mandatory' } as ViewStyle,
 });

@@ -3,7 +3,7 @@ import { type ScrollView, useWindowDimensions } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { getSnapProps, snapItemStyle, toScrollX } from './scrollSnap';
 
-/** The scroll positions that put each item at the middle of the window, counted from the row's start. */
+/** Scroll offsets that center each item, from the start of the row. */
 function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number) {
   let start = sideInset;
   return widths.map(width => {
@@ -15,12 +15,12 @@ function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number
 
 interface CenteredItemOptions {
   count: number;
-  /** The position of the item that belongs at the middle; -1 for none. */
+  /** Index of the selected item, or -1. */
   selected: number;
   sideInset: number;
 }
 
-/** Lets a row of items snap to the window's middle, and follows the selected one there. */
+/** Centers the selected item of a row, and snaps to the items while scrolling. */
 export function useCenteredItem({ count, selected, sideInset }: CenteredItemOptions) {
   const { width: windowWidth } = useWindowDimensions();
   const isRightToLeft = useIsRightToLeft();

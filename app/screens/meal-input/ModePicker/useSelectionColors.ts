@@ -9,7 +9,6 @@ import { useTheme } from '@/app/ui/theme';
 const GREY = 'rgb(82, 82, 82)';
 const FAINT = 'rgba(255, 255, 255, 0.48)';
 
-/** Fades a chip's colours as it is selected or left. */
 export function useSelectionColors(selected: boolean, isLarge: boolean) {
   const colors = useTheme();
   const backgrounds = [colors.black, isLarge ? colors.card : GREY];

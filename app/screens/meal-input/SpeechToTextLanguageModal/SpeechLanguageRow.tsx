@@ -19,7 +19,7 @@ const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   LanguageData,
 ][];
 
-/** The language that is spoken, and the menu of all others. */
+/** Speech language, with a menu for changing it. */
 export function SpeechLanguageRow() {
   const { t } = useTranslation();
   const colors = useTheme();

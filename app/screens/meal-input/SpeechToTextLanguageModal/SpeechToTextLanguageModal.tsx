@@ -10,7 +10,7 @@ import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { SpeechLanguageRow } from './SpeechLanguageRow';
 import { useSpeechToTextLanguageModalStyles } from './SpeechToTextLanguageModal.styles';
 
-/** Asks once which language the person will speak. */
+/** Lets the user choose the speech language. Shown once. */
 export function SpeechToTextLanguageModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const styles = useSpeechToTextLanguageModalStyles();

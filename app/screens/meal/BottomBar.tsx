@@ -8,12 +8,11 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface BottomBarProps {
-  /** Whether the content above it lies on grey. */
   isOnGrayBackground: boolean;
-  /** What the large button says; without it there is none. */
+  /** Without it, there is no save button. */
   saveTitle?: string;
   isSaving: boolean;
-  /** There is nothing that could be kept. */
+  /** Whether there is nothing to save. */
   isEmpty: boolean;
   onSave: () => void;
   favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
@@ -35,7 +34,7 @@ function useBottomBarStyles(isOnGrayBackground: boolean) {
       paddingBottom: bottom + 16,
       backgroundColor: isOnGrayBackground ? colors.background : colors.card,
     },
-    /** The content scrolls away softly. */
+    /** Fades out the content that scrolls under the bar. */
     fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
     save: { flex: 1, alignSelf: 'auto' },
     favorite: {
@@ -50,7 +49,7 @@ function useBottomBarStyles(isOnGrayBackground: boolean) {
   });
 }
 
-/** The way to keep the meal, always within reach of the thumb. */
+/** Buttons for saving the meal and adding it to the favorites. */
 export function BottomBar(props: BottomBarProps) {
   const { isOnGrayBackground, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
   const { t } = useTranslation();

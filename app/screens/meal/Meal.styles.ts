@@ -2,22 +2,22 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/app/ui/theme';
 
-/** Where the content may scroll to, under the top buttons. */
+/** Space for the top buttons above the scroll view. */
 const TOP_BAR_HEIGHT = 56;
 
 const SHEET = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
 const CARDS = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
 const PLAIN = { ...CARDS, contentTop: 28, radius: 0 };
 
-/** What a failed scan has to say and to offer. */
+/** Approximate height of the content after a failed scan. */
 const FAILED_HEIGHT = 520;
 const LOWEST_WINDOW = 28;
 
 interface MealLayout {
   isCardLayout: boolean;
-  /** Whether the content draws the top of the screen itself. */
+  /** Whether the content replaces the header with the photo. */
   isOnGrayBackground: boolean;
-  /** Whether the content ends in buttons that must be in sight. */
+  /** Whether the content ends in buttons that must stay visible. */
   isFailed: boolean;
 }
 
@@ -32,7 +32,7 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
   const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
 
   return StyleSheet.create({
-    // The sheet's own colour goes on above it, once scrolled, and under the buttons as they fade in.
+    // Same color as the sheet: it is visible above the scrolled sheet and behind the top buttons.
     screen: { flex: 1, backgroundColor },
     header: {
       position: 'absolute',
@@ -45,7 +45,7 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
     },
     scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
     scrollContent: { flexGrow: 1 },
-    /** Lets the photo show above the sheet; the header's texts reach a little under it. */
+    /** Space above the sheet that shows the photo. The header extends a little below it. */
     window: { height: contentTop },
     title: {
       position: 'absolute',

@@ -28,7 +28,7 @@ import { areAllIngredientsDeleted, omitDeletedIngredients } from './omitDeletedI
 
 const SCROLL_INTERVAL_MS = 16;
 
-/** One meal from its capture to the diary. */
+/** Meal screen, from the capture to the diary entry. */
 export const Meal = (props: MealScreenProps) => (
   <MealSessionProvider mealSessionId={props.route.key}>
     <PendingEdit>
@@ -48,7 +48,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { getMealState } = useMealSession();
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
 
-  // A photo takes a moment to be stored; the analysis shows itself meanwhile.
+  // Shows the analysis while the photo is still being saved.
   const isPreparing = params.mode === MealScreenMode.analyze;
   const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
   const isResult = state === MealScreenState.result;
@@ -72,14 +72,14 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { isFavorite, toggle } = useFavoriteMeal({
     meal: omitDeletedIngredients(mealState),
     getMeal(id) {
-      // Read only now: the pending edit has just changed it.
+      // Read after `applyPendingEdit`, which may have changed the meal.
       const kept = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
       return kept && { ...kept, id };
     },
     canAdd: !isDietaryTagsUpdating,
   });
 
-  // Without an original, another tab has deleted the meal while it was edited here.
+  // `original` is missing if the meal was deleted in another browser tab.
   const isChanged =
     params.mode === MealScreenMode.edit &&
     !!meal &&

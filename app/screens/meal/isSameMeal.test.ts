@@ -18,7 +18,7 @@ const lunch = (kcal: number, id: string) =>
     id,
   );
 
-test('of two meals with one name, what is in them tells whether they are the same food', () => {
+test('compares the nutrients of meals with the same name', () => {
   expect(isSameFood(lunch(400, '1'), lunch(400, '2'))).toBe(true);
   expect(isSameFood(lunch(400, '1'), lunch(900, '2'))).toBe(false);
 });

@@ -7,16 +7,16 @@ import { type MealRoute } from './mealNavigation';
 
 interface SavedMealDraft {
   params: MealScreenParams;
-  /** What has become of it, up to the last correction. */
+  /** Latest state of the meal, including corrections. */
   resumed: MealState;
-  /** Where the diary has it, once that is stored. */
+  /** Diary entry of the meal. Once it is persisted, the draft is obsolete. */
   logged?: { id: string; date: string };
 }
 
-/** The open meals that aren't in the diary as they are shown, by their names. */
+/** Drafts of open meals by ID. */
 const read = () => (drafts.get('meals') ?? {}) as Record<string, SavedMealDraft>;
 
-/** What a meal is kept as: its first visit's name, however often its screen has come back since. */
+/** Key of the route that first opened the meal. It stays the same when the draft is restored. */
 export const getMealDraftId = ({ key, params }: MealRoute) => params.keptAs ?? key;
 
 export const saveMealDraft = (name: string, meal: SavedMealDraft) =>
@@ -27,7 +27,7 @@ function drop(name: string) {
   drafts.save('meals', Object.keys(others).length > 0 ? others : undefined);
 }
 
-/** A meal that has just been saved is forgotten only once the diary is stored with it. */
+/** Keeps the draft until the store is persisted, so that a logged meal can't get lost. */
 export async function discardMealDraft(name: string, logged?: SavedMealDraft['logged']) {
   const { [name]: meal } = read();
   if (!meal) return;
@@ -40,7 +40,7 @@ export async function discardMealDraft(name: string, logged?: SavedMealDraft['lo
 const isInDiary = ({ logged }: SavedMealDraft) =>
   !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
 
-/** The meals that were open when the app was closed or loaded anew, the last one on top. */
+/** Returns the meals that were open when the app was closed or reloaded, the topmost last. */
 export function getMealDrafts(): MealScreenParams[] {
   for (const [name, meal] of Object.entries(read())) if (isInDiary(meal)) drop(name);
   return Object.entries(read()).map(([keptAs, { params, resumed }]) => ({

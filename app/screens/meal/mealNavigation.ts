@@ -11,7 +11,7 @@ export type MealScreenProps = ScreenProps<typeof NavigatorScreens.Meal>;
 export type MealRoute = MealScreenProps['route'];
 export type MealNavigation = MealScreenProps['navigation'];
 
-/** Whether the meal came from a recognition, so that it can be recognised again with a correction. */
+/** Only recognized meals can be recognized again with a correction. */
 export const isFromAnalysis = (params: MealRouteParams): boolean =>
   params.mode === MealScreenMode.analyze;
 
@@ -21,7 +21,7 @@ export const isFromFavorites = (params: MealRouteParams): boolean =>
 export const getSelectedDate = (params: MealRouteParams): string | undefined =>
   'selectedDate' in params ? params.selectedDate : undefined;
 
-/** Ends the meal screen itself, also when another one has just opened above it, and asks nothing. */
+/** Closes this meal screen without confirmation, even if another screen has just opened on top. */
 export const closeMealScreen = (
   navigation: MealNavigation,
   action: ReturnType<typeof StackActions.pop | typeof StackActions.replace> = StackActions.pop(),
@@ -32,27 +32,27 @@ export const closeMealScreen = (
     target: navigation.getState().key,
   });
 
-/** By then a celebration has faded in. */
+/** Duration until the streak screen has faded in. */
 const COVERED_MS = 400;
 
 /**
- * Ends a screen that has just logged a meal. A streak that grew by it is celebrated over the screen, which
- * goes once it can't be seen: else Home would flash up between the two.
+ * Closes a screen that has just logged a meal. If the streak screen opens on top, this one is
+ * removed once it is covered: otherwise Home would be visible in between.
  */
 export function closeAfterLogging(
   navigation: Pick<MealNavigation, 'isFocused'>,
   leave: () => void,
 ) {
-  // Home takes the meal in at once, and opens the celebration in the task that follows.
+  // Home updates at once, and opens the streak screen in the next task.
   const leaveIfSeen = () => (navigation.isFocused() ? leave() : setTimeout(leave, COVERED_MS));
   setTimeout(() => setTimeout(leaveIfSeen));
 }
 
-/** Whether the way out was chosen in the screen itself, by somebody who knows what it ends. */
+/** Whether the action comes from `closeMealScreen`, which needs no confirmation. */
 export const isExitConfirmed = ({ payload = {} }: NavigationAction): boolean =>
   'isExitConfirmed' in payload;
 
-/** Brings the favourites back in the place of the one that was opened from there. */
+/** Replaces the meal screen by the list of favorites. */
 export const returnToFavorites = (navigation: MealNavigation, params: MealRouteParams) =>
   closeMealScreen(
     navigation,

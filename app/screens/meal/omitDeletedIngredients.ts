@@ -3,7 +3,6 @@ import { type MealState } from '@/app/state/meals/mealState';
 
 type Marked = Pick<MealState, 'meal' | 'ingredientIdsForDelete'>;
 
-/** Whether every ingredient is marked for removal, so that nothing would be kept. */
 export const areAllIngredientsDeleted = ({
   meal,
   ingredientIdsForDelete: deletedIndexes,
@@ -11,7 +10,6 @@ export const areAllIngredientsDeleted = ({
   !!meal?.ingredients?.length &&
   meal.ingredients.every((_, index) => deletedIndexes.includes(index));
 
-/** The meal as it will be kept: without the ingredients that are marked for removal. */
 export function omitDeletedIngredients({
   meal,
   ingredientIdsForDelete: deletedIndexes,

@@ -3,8 +3,8 @@ import { createContext, type ReactNode, type RefObject, use, useRef } from 'reac
 type PendingEditRef = RefObject<(() => boolean) | null>;
 
 /**
- * What is typed into a focused field of the result and not yet part of the meal. The field puts a
- * function here that applies it at once and tells whether it could.
+ * Applies the text of a focused input to the meal, and returns false if it is invalid. Set by the
+ * input.
  */
 export const PendingEditContext = createContext<PendingEditRef>({ current: null });
 
@@ -13,7 +13,7 @@ export function PendingEdit({ children }: { children: ReactNode }) {
   return <PendingEditContext value={pendingEdit}>{children}</PendingEditContext>;
 }
 
-/** For whatever goes on with the meal: applies what is typed, and tells whether it could. */
+/** Call the returned function before using the meal. It returns false if an input is invalid. */
 export function useApplyPendingEdit() {
   const pendingEdit = use(PendingEditContext);
   return () => pendingEdit.current?.() !== false;

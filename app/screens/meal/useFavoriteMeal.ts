@@ -9,14 +9,14 @@ import { useToast } from '@/app/ui/toasts';
 import { isSameFood } from './isSameMeal';
 
 interface FavoriteMealOptions {
-  /** The meal as it is shown. */
+  /** The meal as displayed. */
   meal: MealRecord | undefined;
-  /** The meal to keep under that id, if there is one. */
+  /** Returns the meal to save with this ID, or undefined to cancel. */
   getMeal: (id: string) => MealRecord | undefined;
   canAdd?: boolean;
 }
 
-/** Keeps a copy of the shown meal among the favourites, and takes such a copy away again. */
+/** Adds a copy of the meal to the favorites, or removes its copies. */
 export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: FavoriteMealOptions) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();

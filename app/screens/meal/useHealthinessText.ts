@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 
-/** Writes how healthy a meal is, as in "Healthiness: 9 / 10". */
+/** Formats the healthiness, as in "Healthiness: 9 / 10". */
 export function useHealthinessText() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();

@@ -23,7 +23,6 @@ type Params<Mode extends MealScreenMode> = Extract<MealRouteParams, { mode: Mode
 
 const toRecord = (meal: EditableMeal): MealRecord => toMealRecord(meal, meal.id ?? newId());
 
-/** The meal of the diary or the favourites that is opened for editing. */
 function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
   if (params.mode !== MealScreenMode.edit) return undefined;
   const state = store.getState();
@@ -55,7 +54,7 @@ interface MealSetupOptions {
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** Fills the meal state of this visit. */
+/** Initializes the state of the meal session. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { mealSessionId, getMealState, changeMeal } = useMealSession();
   const [original] = useState(() => findStoredMeal(params));
@@ -75,7 +74,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     analytics.trackLoggingStarted();
   }
 
-  /** Brings the meal back, and the sheet over it in which something was entered. */
+  /** Restores the meal, and the sheet on top of it with its unsaved input. */
   function resume(left: MealState) {
     update(left);
     const { begun } = left;
@@ -117,15 +116,15 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   }, []);
 
   return {
-    /** The stored meal as it was when the visit began. */
+    /** The stored meal when the screen was opened. */
     original,
-    /** Recognises the same capture again. */
+    /** Recognizes the same capture again. */
     retry() {
       const { photo, barcode, userDescription, speechUserDescription } = getMealState();
       if (photo || barcode || userDescription || speechUserDescription) {
         update({ mealScreenState: MealScreenState.analyzing });
       } else {
-        // The photo couldn't even be stored.
+        // The photo wasn't even saved.
         void analyze();
       }
     },

@@ -5,7 +5,7 @@ import { Actions } from '@/app/state/redux';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type MealNavigation } from './mealNavigation';
 
-/** Asks what the meal really is, and has it recognised again with the answer. */
+/** Opens a sheet for correcting the meal, which is then recognized again. */
 export function useOpenFixResult() {
   const navigation = useNavigation<MealNavigation>();
   const { getMealState, changeMeal } = useMealSession();
@@ -20,7 +20,7 @@ export function useOpenFixResult() {
           Actions.MealState.update({ begun: typed ? { comment: typed, title } : undefined }),
         ),
       onSubmit(correction) {
-        // What was said to an analysis that failed still holds.
+        // Comments of a failed recognition still apply.
         const scanComment = [getMealState().scanComment, correction].filter(Boolean).join('\n');
         changeMeal(
           Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),

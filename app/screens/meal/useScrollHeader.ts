@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-/** How far the content scrolls before the top of the screen turns from a photo to paper. */
+/** Scroll offset at which the status bar and the top buttons change from light to dark. */
 export const LIGHT_HEADER_SCROLL_OFFSET = 100;
 
-/** Follows the content's scrolling for what lies over and under it. */
+/** Scroll state for the header, the status bar and the top buttons. */
 export function useScrollHeader() {
   const translationY = useSharedValue(0);
   const [statusBarStyle, setStatusBarStyle] = useState<'light-content' | 'dark-content'>(

@@ -31,7 +31,7 @@ it.each([
   [byAmount, 300, g, false, '11'],
   [byAmount, 250, ml, false, '8.5'],
   [byServing, 300, g, false, '1.5'],
-])('in mode %s shows %d %s, metric %s, as %s', (displayMode, amount, units, isMetric, text) => {
+])('in mode %s, formats %d %s (metric: %s) as %s', (displayMode, amount, units, isMetric, text) => {
   expect(formatMealAmount({ ...meal, displayMode, amount, units }, isMetric)).toBe(text);
 });
 
@@ -46,11 +46,11 @@ it.each([
   ['1,5,3', byAmount, g, true, undefined],
   ['', byAmount, g, true, undefined],
   ['-2', byAmount, g, true, undefined],
-])('reads "%s" by %s in %s, metric %s, as %s', (text, displayMode, units, isMetric, amount) => {
+])('parses "%s" by %s in %s (metric: %s) as %s', (text, displayMode, units, isMetric, amount) => {
   expect(parseMealAmount(text, { ...meal, displayMode, units }, isMetric)).toBe(amount);
 });
 
-it('reads the amount of a meal whose servings have no size', () => {
+it('uses the amount if servings have no size', () => {
   const sizeless = { ...meal, displayMode: byServing, amountPerServing: 0 };
   expect([formatMealAmount(sizeless, true), parseMealAmount('250', sizeless, true)]).toEqual([
     '300',
@@ -66,7 +66,7 @@ it('scales the ingredients with the meal', () => {
   expect(grown.ingredients).toEqual(meal.ingredients);
 });
 
-it('comes back to its calories after a pinch of it was looked at', () => {
+it('keeps its calories after a very small amount was entered in between', () => {
   const part = (name: string, amount: number, kcal: number) => {
     const macrosPerUnit = { ...perUnit, kcal };
     return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };

@@ -10,11 +10,11 @@ import { mapMacros } from '@/app/state/formulas/macros';
 import { getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { MealDisplayMode, type MealRecord } from '@/app/state/meals/types';
 
-/** Nobody can count servings that have no size: such a meal is shown by its amount. */
+/** Meals without a serving size are always shown by amount. */
 export const isInServings = ({ displayMode, amountPerServing }: MealRecord): boolean =>
   displayMode === MealDisplayMode.serving && amountPerServing > 0;
 
-/** The meal's amount as its field shows it, in servings or in the unit that the person reads. */
+/** Formats the amount for its input, in servings or in the user's unit. */
 export const formatMealAmount = (meal: MealRecord, isMetric: boolean): string =>
   `${
     isInServings(meal)
@@ -22,7 +22,7 @@ export const formatMealAmount = (meal: MealRecord, isMetric: boolean): string =>
       : roundMacros(toDisplayAmount(meal.amount, meal.units, isMetric))
   }`;
 
-/** What was typed into the field, in grams or millilitres; nothing when that is no usable amount. */
+/** Returns grams or milliliters, or undefined if the text isn't a valid amount. */
 export function parseMealAmount(
   text: string,
   meal: MealRecord,
@@ -39,7 +39,7 @@ export function parseMealAmount(
   return amount > 0 ? amount : undefined;
 }
 
-/** The same meal, but more or less of it. The store takes exact totals, and rounds them to show. */
+/** Scales a meal to another amount. The totals are exact: the store rounds them. */
 export function withAmount(meal: MealRecord, amount: number): MealRecord {
   const { ingredients, amount: before, macrosPerUnit } = meal;
   return {

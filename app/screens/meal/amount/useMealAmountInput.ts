@@ -12,18 +12,21 @@ import { isInServings, parseMealAmount, withAmount } from './mealAmount';
 
 interface MealAmountInputOptions {
   meal?: MealRecord;
-  /** What the field shows while nobody types. */
+  /** Text of the input while it isn't edited. */
   amountText: string;
   isMetric: boolean;
   isEnabled?: boolean;
-  /** Called just before the meal changes, with grams or millilitres. */
+  /** Called before the meal changes, with grams or milliliters. */
   onApplied?: (previousAmount: number, nextAmount: number) => void;
 }
 
-/** A press on a button takes the focus from the field first; it must still learn of a refusal. */
+/**
+ * A press on a button blurs the input first. Within this time, an invalid amount still cancels the
+ * button's action.
+ */
 const REFUSAL_MS = 600;
 
-/** Lets a person type how much of the meal there is. Leaving the field applies it. */
+/** Input for the amount of a meal. The amount is applied on blur. */
 export function useMealAmountInput({
   meal,
   amountText,
@@ -53,9 +56,9 @@ export function useMealAmountInput({
     toasts.showError(t('mealEdit.invalidValueEntered'));
   }
 
-  /** Tells whether the meal now has the amount that the field shows. */
+  /** Returns false if the amount is invalid. */
   function apply(): boolean {
-    // What nobody typed is rounded, and the meal keeps its exact amount.
+    // The displayed amount is rounded: without a change, the meal keeps its exact amount.
     if (!editable || value === amountText) return true;
     const amount = parseMealAmount(value, editable, isMetric);
     if (amount === undefined) {

@@ -5,7 +5,7 @@ import { MealScreenState } from '@/app/state/meals/types';
 import { Loader } from './Loader';
 import { MealRecognizer } from './MealRecognizer';
 
-/** What there is to see while the meal is recognised, from the moment that the screen opens. */
+/** Shown while a photo is saved and the meal is recognized. */
 export function AnalyzingContent() {
   const { mealScreenState } = useMealState();
 

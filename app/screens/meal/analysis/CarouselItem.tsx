@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   text: { ...Typography.Title24Medium, textAlign: 'center' },
 });
 
-/** One text: large in the middle while it is its turn, small above or below it just before and after. */
+/** Text of the carousel: large while it is current, small above or below the current one. */
 export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
   const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));

@@ -10,7 +10,7 @@ const DURATION_MS = 5000;
 
 const styles = StyleSheet.create({ box: { height: 120, alignSelf: 'stretch' } });
 
-/** Tells what is being done, step by step, and stays with the last until the answer comes. */
+/** Shows the steps of the recognition, and stays at the last one until there is a response. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const carouselIndex = useSharedValue(0.5);
@@ -20,7 +20,7 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
       withTiming(LAST_STEP, {
         duration: DURATION_MS,
         easing: Easing.linear,
-        // It counts the time; the texts follow the person's wish by themselves.
+        // Only a timer: the texts respect reduced motion themselves.
         reduceMotion: ReduceMotion.Never,
       }),
     );

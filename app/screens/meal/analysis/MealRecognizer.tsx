@@ -11,7 +11,7 @@ import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { buildMealRequest } from './buildMealRequest';
 import { type Recognition, useCaloriesByKerno } from './useCaloriesByKerno';
 
-/** Shows nothing: asks for the captured meal, and moves the meal state on with the outcome. */
+/** Renders nothing. Sends the recognition request and updates the meal state with its result. */
 export function MealRecognizer() {
   const { t } = useTranslation();
   const getFoodLabel = useFoodLabel();
@@ -28,7 +28,7 @@ export function MealRecognizer() {
     const { meal: corrected, capturedAt = '', photo, photoThumb } = getMealState();
     return {
       ...recognised,
-      // A correction changes what was eaten, not when.
+      // A corrected meal keeps its time.
       datetime: corrected?.datetime ?? capturedAt,
       imgPath: photo,
       imgThumbPath: photoThumb,

@@ -18,7 +18,7 @@ import { closeMealScreen, type MealNavigation } from '../mealNavigation';
 
 interface ScanFailedContentProps {
   selectedDate?: string;
-  /** Asks again with the same photo, barcode or description. */
+  /** Repeats the request with the same photo, barcode or description. */
   onRetry: () => void;
 }
 
@@ -46,7 +46,7 @@ function useScanFailedContentStyles() {
   });
 }
 
-/** Says that the meal wasn't recognised, and offers every way on. */
+/** Explains why the recognition failed, and offers alternatives. */
 export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentProps) {
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();
@@ -58,7 +58,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const openCorrection = useOpenFixResult();
 
   const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
-  // With a meal, the photo or barcode was recognised before, and only its correction failed.
+  // With a meal, the first recognition succeeded and only its correction failed.
   const words = description || (meal && scanComment);
   const reason = words ? (failure ?? 'meal.descriptionNotUnderstood') : reasonOfScan;
 
@@ -73,7 +73,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
     );
 
   function describeFood() {
-    // What is said then goes along with the photo, or with the result before.
+    // The new description is sent together with the photo or the previous result.
     if (photo || meal) openCorrection();
     else {
       returnToEntry({

@@ -13,7 +13,7 @@ const CASES: [name: string, state: Partial<MealState>, question: object | undefi
     { endpoint: 'get-calories-by-photo', promptParams: { comment: 'It is turkey' }, isRetry: true },
   ],
   [
-    'a photo that is corrected again',
+    'a photo with a second correction',
     {
       photo: 'file:///meal/1.jpg',
       responseHistory: [
@@ -35,7 +35,7 @@ const CASES: [name: string, state: Partial<MealState>, question: object | undefi
     { inputMode: 'Text', promptParams: { userText: ' Soup ' } },
   ],
   [
-    'a description with all that was said about it since',
+    'a description with all its corrections',
     {
       speechUserDescription: 'Soup',
       responseHistory: [
@@ -50,10 +50,10 @@ const CASES: [name: string, state: Partial<MealState>, question: object | undefi
       isRetry: true,
     },
   ],
-  ['nothing for a blank description', { speechUserDescription: '  ' }, undefined],
+  ['a blank description (none)', { speechUserDescription: '  ' }, undefined],
 ];
 
-it.each(CASES)('asks about %s', (_, state, question) => {
+it.each(CASES)('builds the request for %s', (_, state, question) => {
   const asked = buildMealRequest({
     ingredientIdsForDelete: [],
     dietaryTagsNeedUpdate: false,

@@ -2,19 +2,19 @@ import { type MealState } from '@/app/state/meals/mealState';
 import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
 import { type RecognitionEndpoint } from '@/app/screens/recognition';
 
-/** What is asked of the recognition service about the captured meal. */
+/** Recognition request for a captured meal. */
 export interface MealRequest {
   inputMode: InputMode;
   endpoint: RecognitionEndpoint;
   promptParams: object;
-  /** A stored photo that goes along. */
+  /** Path of a stored photo to upload. */
   photo?: string;
   isRetry: boolean;
 }
 
 const isWritten = (text: string | undefined): text is string => !!text?.trim();
 
-/** All that was said to correct the meal: what an earlier correction put right stays right. */
+/** Includes earlier corrections, which still apply. */
 const getComments = ({ responseHistory = [], scanComment }: MealState) =>
   [...responseHistory.map(({ comment }) => comment), scanComment].filter(isWritten);
 

@@ -5,7 +5,7 @@ import { photoFiles } from '@/platform/photos/photoFiles';
 import { toPath } from '@/platform/photos/photoPaths';
 import { getPhotoUri } from '@/platform/photos/photoUri';
 
-/** The photo as JPEG in Base64, made smaller where a side is longer than `maxSide`. */
+/** Returns a JPEG in Base64, scaled down if a side is longer than `maxSide`. */
 export async function getBase64FromPhotoPath(path: string, maxSide: number): Promise<string> {
   const loaded = await ImageManipulator.manipulate(await getPhotoUri(path)).renderAsync();
   let photo = loaded;
@@ -15,7 +15,7 @@ export async function getBase64FromPhotoPath(path: string, maxSide: number): Pro
       photo = await ImageManipulator.manipulate(loaded).resize(size).renderAsync();
     }
     const { base64, uri } = await photo.saveAsync({ base64: true, format: SaveFormat.JPEG });
-    // The text is all that is wanted of it, but the library always writes a file too.
+    // Only the Base64 text is needed, but the library also writes a file.
     photoFiles.remove(toPath(uri)).catch(reportError);
     if (!base64) throw new Error('The photo could not be encoded');
     return base64;

@@ -30,7 +30,7 @@ async function encodePhoto(path: string) {
   }
 }
 
-/** The answer, unless it says that the meal couldn't be recognised. */
+/** Throws if the service couldn't recognize the meal. */
 function withoutFailure(response: unknown) {
   const { error, errorMessage } = Object(response) as { error?: unknown; errorMessage?: unknown };
   if (response && !error) return response;
@@ -39,7 +39,7 @@ function withoutFailure(response: unknown) {
 
 export interface Recognition {
   meal: RecognizedMeal;
-  /** The service's answer as received, for analytics. */
+  /** Unparsed response, for analytics. */
   response: unknown;
 }
 
@@ -91,7 +91,7 @@ async function recognize(
   }
 }
 
-/** Recognises the captured meal at once, and again when the language changes. */
+/** Recognizes the captured meal on mount, and again when the language changes. */
 export function useCaloriesByKerno(question: MealRequest | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const inputs = JSON.stringify([question, languageCode, uuid]);

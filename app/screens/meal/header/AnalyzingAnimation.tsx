@@ -19,7 +19,7 @@ import { Sparkle } from './Sparkle';
 
 const FOODS = Object.values(Pictures.foods);
 const STEP_MS = 1100;
-/** Part of each step in which the foods move on; then the front one is looked at. */
+/** Share of each step in which the foods move. They pause for the rest. */
 const MOVING = 0.6;
 
 const SPARKLES = [
@@ -29,13 +29,13 @@ const SPARKLES = [
   { x: -66, y: 46, size: 12, delay: 0.7 },
 ];
 
-/** Sets the foods off from a photo under them. */
+/** Darkens a photo behind the foods. */
 const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
 
 const HEIGHT = 341;
 const HEIGHT_OVER_CARDS = 291;
 
-/** The food that is being thought about: one after the other comes to the front and sparkles. */
+/** Loading animation of foods on a ring. The one in front sparkles. */
 export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
   const { top } = useSafeAreaInsets();
   const height = useIsCardLayout() ? HEIGHT_OVER_CARDS : HEIGHT;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const SHADOW = 12;
-/** Under the last line there is less room: what follows a cut name would show in it. */
+/** Smaller than above: the next line of a truncated name would be visible in the padding. */
 const SHADOW_BELOW = 4;
 
 export function useHeaderStyles() {
@@ -32,10 +32,10 @@ export function useHeaderStyles() {
       ...Typography.Title28Bold,
       color: colors.onDark,
       textAlign: 'center',
-      // A long name reaches above the shade.
+      // Long names extend above the gradient.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
       textShadowRadius: SHADOW,
-      // Room for the shadow, which would end at the text's box.
+      // Space for the shadow, which is clipped at the text's bounds.
       paddingHorizontal: 16,
       paddingTop: SHADOW,
       marginTop: -SHADOW,

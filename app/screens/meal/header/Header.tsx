@@ -16,7 +16,7 @@ const SHADE = {
   colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)'],
   locations: [0, 0.9, 1],
 } as const;
-/** For the warm ground that stands in for a photo. */
+/** For the orange background that replaces a missing photo. */
 const WARM_SHADE = {
   colors: ['rgba(112, 32, 16, 0)', 'rgba(112, 32, 16, 0.64)', 'rgba(112, 32, 16, 1)'],
   locations: [0, 0.6, 1],
@@ -28,14 +28,14 @@ interface MealHeadingProps {
   onHealthinessPress?: () => void;
 }
 
-/** The dish's name and how healthy it is, over the lower part of its photo. */
+/** Name and healthiness of a dish, over the lower part of its photo. */
 export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingProps) {
   const getHealthinessText = useHealthinessText();
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useHeaderStyles();
 
-  // The other layout tells both in its content.
+  // The card layout shows both in its content.
   if (useIsCardLayout()) return null;
 
   return (
@@ -48,7 +48,8 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
       <View pointerEvents="box-none" style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            // To ear and keyboard it is a text: a press is only counted.
+            // Not focusable: a press only sends an analytics event. Screen readers read the text
+            // inside.
             accessible={false}
             tabIndex={-1}
             disabled={!onHealthinessPress}
@@ -75,7 +76,7 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
   );
 }
 
-/** What heads the meal that is open, once it is known. */
+/** Heading of the open meal. */
 export function Header() {
   const { meal, mealScreenState, photo } = useMealState();
   const isShown =

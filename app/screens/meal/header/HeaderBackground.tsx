@@ -7,10 +7,10 @@ import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { AnalyzingAnimation } from './AnalyzingAnimation';
 
 const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;
-/** Under the buttons and the clock, which are white. */
+/** Makes the white buttons and the status bar readable. */
 const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 
-/** What lies under a meal's photo, and stands in for it with an apple. */
+/** Background behind a photo. Without a photo, it shows an apple. */
 export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
   <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
     {withApple && (
@@ -21,15 +21,16 @@ export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
 
 interface HeaderBackgroundProps {
   isAnalyzing: boolean;
-  /** The photo as it was taken. */
+  /** URI of the captured photo. */
   preview?: string;
 }
 
-/** The meal's photo; while it is recognised, with food moving over it. */
+/** Photo of the meal, with an animation while it is recognized. */
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
   const { photo } = useMealState();
   const hasPhoto = !!(photo ?? preview);
-  // The food leaves once the result stands: a browser lays out the page for each view that leaves.
+  // Deferred, since browsers lay out the page for each view that is removed. The result comes
+  // first.
   const isMoving = useDeferredValue(isAnalyzing);
 
   return (
@@ -48,6 +49,6 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
 
 const styles = StyleSheet.create({
   topShade: { position: 'absolute', left: 0, right: 0, top: 0, height: 140 },
-  /** Between the buttons and the dish's name. */
+  /** Between the buttons and the name of the dish. */
   apple: { position: 'absolute', bottom: '37%', width: '100%', height: '46%' },
 });

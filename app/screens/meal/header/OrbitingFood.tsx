@@ -3,10 +3,10 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 interface OrbitingFoodProps {
   picture: number;
-  /** Its place on the ring, from 0 to 1. */
+  /** Position on the ring, from 0 to 1. */
   index: number;
   count: number;
-  /** How many places the ring has turned. */
+  /** Rotation of the ring, in positions. */
   turn: SharedValue<number>;
 }
 
@@ -14,7 +14,7 @@ const SIZE = 128;
 const RADIUS = 132;
 const LIFT = 64;
 
-/** One food on a ring seen from a little above: small at the back, large in front. */
+/** Food on a ring in perspective: small at the back, large in front. */
 export function OrbitingFood({ picture, index, count, turn }: OrbitingFoodProps) {
   const style = useAnimatedStyle(() => {
     const angle = 2 * Math.PI * (index - turn.get() / count);

@@ -3,18 +3,18 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import Svg, { Path } from 'react-native-svg';
 
 interface SparkleProps {
-  /** From the middle. */
+  /** Offset from the center. */
   x: number;
   y: number;
   size: number;
-  /** When it comes within each step, from 0 to 1. */
+  /** Start within each step, from 0 to 1. */
   delay: number;
   time: SharedValue<number>;
 }
 
 const LASTS = 0.45;
 
-/** A star that flashes up once in every step. */
+/** Star that flashes once in every step. */
 export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
   const style = useAnimatedStyle(() => {
     const since = (((time.get() - delay) % 1) + 1) % 1;

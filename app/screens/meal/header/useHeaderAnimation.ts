@@ -5,11 +5,11 @@ import {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-/** By then the buttons over the photo are dark, and need it pale. */
+/** The buttons over the photo are dark from this offset on, and need a pale background. */
 const PALE_AT = 130;
 const GONE_AT = 285;
 
-/** Lets the photo fall behind the content and pale as it scrolls, and grow when it is pulled down. */
+/** The photo moves slower than the content and fades out. It grows when it is pulled down. */
 export function useHeaderAnimation(translationY: SharedValue<number>) {
   return {
     photoStyle: useAnimatedStyle(() => {
@@ -19,7 +19,7 @@ export function useHeaderAnimation(translationY: SharedValue<number>) {
         transform: [{ translateY: -Math.max(y, 0) / 2 }, { scale: 1 + Math.max(-y, 0) / 300 }],
       };
     }),
-    // White letters can't be read over the pale photo.
+    // White text isn't readable over the faded photo.
     titleStyle: useAnimatedStyle(() => ({
       opacity: interpolate(translationY.get(), [30, PALE_AT], [1, 0], Extrapolation.CLAMP),
     })),

@@ -4,7 +4,6 @@ import { HyphenatedText } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from '../result/card';
 
-/** How the dish is made, step by step. */
 export function InstructionsCard({ steps }: { steps: readonly string[] }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -24,7 +24,7 @@ import { PlannedTopButtons } from './PlannedTopButtons';
 import { PrepTimeBadge } from './PrepTimeBadge';
 import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 
-/** A dish of the meal plan: to be looked at in a new plan, to be changed and logged in a started one. */
+/** Dish of the meal plan. Only dishes of an accepted plan can be edited and logged. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
   <MealSessionProvider mealSessionId={props.route.key}>
     <PendingEdit>

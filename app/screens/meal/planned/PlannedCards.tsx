@@ -16,7 +16,7 @@ import { NutritionCard } from '../result/NutritionCard';
 
 const UNCOUNTED = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
 
-/** The dish exactly as it is planned. */
+/** Read-only details of a planned dish. */
 export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -37,7 +37,7 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
             {...ingredient}
             index={index}
             title={t(nameKey)}
-            // As it will stand when the plan has started.
+            // Rounded as in an accepted plan.
             amount={amount && roundMacros(amount)}
             units={toMealUnits(unit) ?? MealUnits.g}
             isDeleted={false}
@@ -50,7 +50,7 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
   );
 }
 
-/** The portion, in grams or as the one serving that it is. */
+/** Portion, in grams or as one serving. */
 function PlannedAmount({ grams }: { grams: number }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -16,7 +16,6 @@ interface PlannedTopButtonsProps {
   onClose: () => void;
 }
 
-/** The ways out of a planned dish, to its time, and to all else that can be done with it. */
 export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedTopButtonsProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -27,7 +26,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
     { title: t('meal.edit'), Icon: Icons.px24.Edit, onPress: openMealEdit },
     { title: t('meal.share'), Icon: Icons.px24.Share, onPress: useShareMeal() },
   ];
-  // Over the picture the buttons stand alone; what scrolls under them later is hidden.
+  // Transparent over the image. After scrolling it hides the content behind the buttons.
   const paperStyle = useAnimatedStyle(() => ({
     opacity: isCardLayout
       ? 1

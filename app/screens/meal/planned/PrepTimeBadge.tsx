@@ -5,11 +5,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface PrepTimeBadgeProps {
   minutes: number;
-  /** On a dark pill over a picture, or in line with texts. */
+  /** `overlay` has a dark background, for use over an image. */
   variant?: 'overlay' | 'inline';
 }
 
-/** How long the dish takes. */
 export function PrepTimeBadge({ minutes, variant = 'overlay' }: PrepTimeBadgeProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -21,7 +21,7 @@ import { areAllIngredientsDeleted, omitDeletedIngredients } from '../omitDeleted
 
 export type PlannedDishProps = ScreenProps<typeof NavigatorScreens.MealPlanPreview>;
 
-/** The dish of one place in the plan, as a meal that can be changed, logged and exchanged. */
+/** Dish in a slot of the plan, as a meal that can be edited, logged and swapped. */
 export function usePlannedDish({ navigation, route: { params } }: PlannedDishProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   const isLeft = useRef(false);
   const applyPendingEdit = useApplyPendingEdit();
 
-  /** The screen itself, also when another has just opened over it. */
+  /** Closes this screen, even if another one has just opened on top. */
   const pop = () =>
     navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 
@@ -49,7 +49,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   }
 
   const setUp = useEffectEvent(() => {
-    // An old link, or a dish that the plan no longer has.
+    // The link is outdated, or the plan no longer has this dish.
     if (!planned) return leave();
     const read = (key: string) => t(key as 'save');
     const datetime = getDateTimeForDate();
@@ -68,7 +68,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   });
   useEffect(() => setUp(), [dishId]);
 
-  /** What will be logged: a time that nobody changed is that of the press. */
+  /** Returns the meal to log. Unless the user changed its time, it gets the current one. */
   function getEdited() {
     const edited = omitDeletedIngredients(getMealState());
     const isUntouched = edited?.datetime === openedAt.current;
@@ -84,7 +84,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
     canSwap: canSwap(date, slot),
     swap: () => leave(() => swap(date, slot)),
     log() {
-      // Who is still typing the amount wants to see it first.
+      // The first press only closes the keyboard, so that the user sees the applied amount.
       if (Keyboard.isVisible()) return Keyboard.dismiss();
       const edited = applyPendingEdit() ? getEdited() : undefined;
       if (!edited || !planned) return;

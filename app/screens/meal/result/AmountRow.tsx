@@ -15,7 +15,6 @@ import { useCurrentMeal } from './useCurrentMeal';
 
 interface AmountRowProps {
   input: ReturnType<typeof useMealAmountInput>;
-  /** Turns from the amount to servings and back. */
   onDisplayModePress: () => void;
 }
 
@@ -31,7 +30,7 @@ function useUnitWord() {
   return t(isMetric ? 'mealEdit.milliliters' : 'mealEdit.imperialMl');
 }
 
-/** How much of the meal there is: typed straight in, by amount or by servings. */
+/** Input for the amount, with a button that switches between weight and servings. */
 export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

@@ -7,7 +7,7 @@ import { IngredientRow } from './IngredientRow';
 import { useAmountText } from './useAmountText';
 
 interface DeletableIngredientItemProps extends IngredientValues {
-  /** It stays in its place until the meal is saved, and can be taken back. */
+  /** Deleted ingredients stay visible and can be restored until the meal is saved. */
   isDeleted: boolean;
   onPress: () => void;
   onDelete: () => void;
@@ -15,7 +15,6 @@ interface DeletableIngredientItemProps extends IngredientValues {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An ingredient with a button that removes or takes it back. */
 export function DeletableIngredientItem({
   amount,
   units,

@@ -8,19 +8,18 @@ import { useAmountText } from './useAmountText';
 
 interface IngredientItemProps extends IngredientValues {
   index: number;
-  /** Without it the row only tells. */
+  /** Without it, the row is read-only. */
   onPress?: (index: number) => void;
-  /** Takes an ingredient back that is marked for removal. */
+  /** Restores a deleted ingredient. */
   onRevert?: (index: number) => void;
   isDeleted: boolean;
-  /** Of a seasoning nobody measures an amount. */
+  /** For seasoning without a measured amount. */
   isToTaste?: boolean;
   isSeparatorHidden?: boolean;
   isEditButtonHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One ingredient of a list on a card. */
 export function IngredientItem({
   index,
   amount,
@@ -41,7 +40,8 @@ export function IngredientItem({
         label: t('accessibility.revertLabel'),
         onPress: () => onRevert?.(index),
       }
-    : // The whole row opens the ingredient: a second button for it would be one more stop.
+    : // Only an icon: the whole row opens the ingredient, so a button would be a redundant focus
+      // stop.
       { Icon: Icons.px24.Edit };
 
   return (

@@ -11,17 +11,18 @@ import { IngredientTexts, type IngredientTextsProps } from './IngredientTexts';
 
 interface IngredientRowProps extends IngredientTextsProps {
   inset: number;
-  /** Clear of the button. */
+  /** Includes the space for the button. */
   paddingEnd: number;
-  /** Without it the row only tells. */
+  /** Without it, the row is read-only. */
   onPress?: () => void;
-  /** At the end of the row. Without `onPress` it is only an icon, and the row takes the press. */
+  /**
+   * At the end of the row. Without its `onPress` it is only an icon, and the row handles the press.
+   */
   button?: { Icon: IconComponent; label?: string; onPress?: () => void };
   isSeparatorHidden?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An ingredient that a press opens, with a button for what else can be done with it. */
 export function IngredientRow({
   inset,
   paddingEnd,
@@ -50,7 +51,7 @@ export function IngredientRow({
   return (
     <View style={[styles.row, style]}>
       <PressableScale
-        // Browsers leave out the name of what has no role.
+        // Browsers ignore labels of elements without a role.
         accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={label}
         disabled={isDeleted || !onPress}

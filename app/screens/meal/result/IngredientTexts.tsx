@@ -11,7 +11,7 @@ import { type IngredientValues } from './getIngredientValues';
 
 export interface IngredientTextsProps extends Omit<IngredientValues, 'amount' | 'units'> {
   amountText?: string;
-  /** Each layout has its own. */
+  /** Differs between the layouts. */
   carbsColor: string;
   isDeleted: boolean;
 }
@@ -35,14 +35,13 @@ function useIngredientTextsStyles(isDeleted: boolean) {
       columnGap: 8,
       rowGap: 2,
     },
-    // On a narrow phone they go to the next line together.
+    // Wrap together on narrow phones.
     macros: { flexDirection: 'row', gap: 8 },
     value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     text: { ...Typography.Subheadline14Regular, color: colors.textSecondary },
   });
 }
 
-/** An ingredient's name, and under it how much there is of it and what that holds. */
 export function IngredientTexts({
   title,
   amountText,

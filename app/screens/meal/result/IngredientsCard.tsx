@@ -38,7 +38,6 @@ function useIngredientsCardStyles() {
   });
 }
 
-/** What the meal consists of. */
 export function IngredientsCard({
   onIngredientPress,
   onIngredientRevert,

@@ -16,7 +16,7 @@ function useMacroSummaryItemStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    // A long word takes what its neighbours leave, but room for a figure that can be read.
+    // Long labels use the space of their neighbors, but leave enough for a readable value.
     column: { flexGrow: 1, flexShrink: 1, minWidth: 72, gap: 4 },
     label: { ...Typography.Footnote13Semibold, color: colors.textSecondary },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 28 },
@@ -24,7 +24,7 @@ function useMacroSummaryItemStyles() {
   });
 }
 
-/** One macronutrient of a meal. Several in a row share its width. */
+/** Items in a row share its width. */
 export function MacroSummaryItem({ label, value, Icon, iconFill }: MacroSummaryItemProps) {
   const { t } = useTranslation();
   const styles = useMacroSummaryItemStyles();

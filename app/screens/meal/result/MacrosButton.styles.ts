@@ -28,7 +28,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
     pressable: {
       flexGrow: 1,
       minHeight: variantStyles.height,
-      // A caption on two lines leaves the figures side by side.
+      // Aligns the values of a row, even if one caption needs two lines.
       justifyContent: 'flex-end',
       paddingVertical: 16,
       gap: 2,
@@ -37,7 +37,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       borderRadius: 20,
       backgroundColor: colors.background,
     },
-    // Arabic letters reach farther down than capitals.
+    // Arabic letters need more height below the baseline.
     caption: {
       ...variantStyles.caption,
       lineHeight: 18 * rootFontScale,
@@ -47,7 +47,7 @@ export function useMacrosButtonStyles(size: MacrosButtonSize) {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 2,
-      // The icon's drawing, not its box, begins where the caption does.
+      // Aligns the visible part of the icon with the caption.
       marginStart: size === 'small' ? -2 : 0,
     },
     value: { ...variantStyles.value, color: colors.text, flexShrink: 1 },

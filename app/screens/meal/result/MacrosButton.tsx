@@ -14,7 +14,7 @@ interface MacrosButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of the meal's values on a tile. Tiles in a row share its width. */
+/** Value of a meal. Buttons in a row share its width. */
 export function MacrosButton({
   title,
   text,

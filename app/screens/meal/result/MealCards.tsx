@@ -26,7 +26,7 @@ interface MealCardsProps {
   isRefinable?: boolean;
 }
 
-/** What the meal holds, on cards, with its amount to be typed straight in. */
+/** Editable amount, nutrients and ingredients of a meal. */
 export function MealCards({ isRefinable = false }: MealCardsProps) {
   const { changeMeal } = useMealSession();
   const { meal: editedMeal } = useMealState();
@@ -44,7 +44,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
     onApplied: (before, after) => trackEdit('amount', before, after),
   });
 
-  /** What opens from here goes on with the amount that is typed. */
+  /** Applies the entered amount before `act` runs. An invalid amount cancels it. */
   function afterAmount<Inputs extends unknown[]>(act: (...inputs: Inputs) => void) {
     return (...inputs: Inputs) => {
       if (!applyPendingEdit()) return;
@@ -64,7 +64,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
         meal: {
           ...editedMeal,
           displayMode: after,
-          // Servings without a size couldn't be counted: the whole meal is one.
+          // Without a serving size, the whole meal becomes one serving.
           amountPerServing: editedMeal.amountPerServing || editedMeal.amount,
         },
       }),

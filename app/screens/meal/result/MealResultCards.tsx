@@ -4,7 +4,7 @@ import { MealCards } from './MealCards';
 import { MealSummary } from './MealSummary';
 import { useAnnounceCalories } from './useCurrentMeal';
 
-/** What the meal is, and all that it holds. */
+/** Result in the card layout. */
 export function MealResultCards({ route }: { route: MealRoute }) {
   useAnnounceCalories();
 

@@ -13,13 +13,13 @@ import { MealTiles } from './MealTiles';
 import { useAnnounceCalories, useCurrentMeal } from './useCurrentMeal';
 import { useResultActions } from './useResultActions';
 
-/** What the meal holds and consists of, on a sheet over its photo. */
+/** Result in the sheet layout. */
 export function MealResultSheet({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
   const styles = useMealResultSheetStyles();
   const actions = useResultActions();
   useAnnounceCalories();
-  // The figures stand first; the rest follows in small steps.
+  // The nutrients render first, the ingredients in a deferred render.
   const isWhole = useDeferredValue(true, false);
 
   return (

@@ -36,7 +36,6 @@ function useMealSummaryStyles() {
   });
 }
 
-/** What the meal is and how healthy. */
 export function MealSummary() {
   const getHealthinessText = useHealthinessText();
   const getFoodLabel = useFoodLabel();
@@ -55,7 +54,8 @@ export function MealSummary() {
       <View style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            // To ear and keyboard it is a text: a press is only counted.
+            // Not focusable: a press only sends an analytics event. Screen readers read the text
+            // inside.
             accessible={false}
             tabIndex={-1}
             onPress={AnalyticsEvents.Meal.healthinessTap}

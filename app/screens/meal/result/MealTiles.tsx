@@ -13,7 +13,7 @@ import { MacrosButton } from './MacrosButton';
 import { useCurrentMeal } from './useCurrentMeal';
 import { useAmountText } from './useAmountText';
 
-/** How much of the meal there is and what it holds; each tile leads to where it is changed. */
+/** Amount, calories and macronutrients. Each opens the editor. */
 export function MealTiles({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -42,7 +42,7 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
     },
     { title: t('meal.fat'), text: inGrams(fats), Icon: Icons.px20.Fat, iconFill: colors.fat },
   ];
-  // Only developers see these, and no language has texts for them.
+  // Only visible to developers, therefore not translated.
   const advancedNutrients = [
     { title: 'Клетчатка', text: inGrams(fiber) },
     { title: 'Сахар', text: inGrams(sugar) },

@@ -39,7 +39,7 @@ function useNutritionCardStyles() {
   });
 }
 
-/** What the whole meal holds. Without `onEdit` it only tells. */
+/** Without `onEdit`, the card is read-only. */
 export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
   const { t } = useTranslation();
   const { colon } = usePunctuation();

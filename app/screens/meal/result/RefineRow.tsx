@@ -31,7 +31,6 @@ function useRefineRowStyles() {
   });
 }
 
-/** Asks whether the recognition got it right. */
 export function RefineRow({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const styles = useRefineRowStyles();

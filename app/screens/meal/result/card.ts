@@ -1,6 +1,6 @@
 import { type Colors, Typography } from '@/app/ui/theme';
 
-/** The look that the cards of the result share. */
+/** Styles that the cards of the result share. */
 export const getCardStyles = (colors: Colors) => ({
   card: { borderRadius: 28, backgroundColor: colors.card, overflow: 'hidden' as const },
   title: { ...Typography.Title20Semibold, color: colors.text, flexShrink: 1 },

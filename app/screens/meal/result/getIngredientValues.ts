@@ -1,10 +1,10 @@
 import { round, roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealIngredient, type MealUnits } from '@/app/state/meals/types';
 
-/** What an ingredient's row says, rounded as it is shown. */
+/** Values of an ingredient's row, rounded for display. */
 export interface IngredientValues {
   title: string;
-  /** In grams or millilitres. */
+  /** In grams or milliliters. */
   amount?: number;
   units: MealUnits;
   kcal: number;

@@ -14,7 +14,7 @@ const LABELS = {
 
 const roundToOne = (value: number) => round(value, 1);
 
-/** Writes stored grams or millilitres in the unit that the person reads. */
+/** Formats stored grams or milliliters in the user's unit. */
 export function useAmountText() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
@@ -22,7 +22,7 @@ export function useAmountText() {
   const labels = isMetric ? LABELS.metric : LABELS.imperial;
 
   return (amount: number, units: MealUnits, roundShown = roundToOne) =>
-    // Old meals may hold a unit that nobody knows any more, which counts as millilitres.
+    // Meals from old versions can have an unknown unit. It counts as milliliters.
     isolate(
       `${numberToStringWithSpaces(roundShown(toDisplayAmount(amount, units, isMetric)))} ${t(labels[units] ?? labels.ml)}`,
     );

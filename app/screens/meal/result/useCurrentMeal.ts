@@ -6,7 +6,7 @@ import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 
 const NOTHING = mapMacros(() => 0);
 
-/** Stands in while there is no meal, as in the moment before the screen has gone. */
+/** Used when there is no meal, for example while the screen closes. */
 const EMPTY_MEAL: MealRecord = {
   id: '',
   name: '',
@@ -22,7 +22,7 @@ const EMPTY_MEAL: MealRecord = {
 
 export const useCurrentMeal = () => useMealState().meal ?? EMPTY_MEAL;
 
-/** Has a screen reader say what the meal comes to after each correction. */
+/** Announces the calories to screen readers after each change. */
 export function useAnnounceCalories() {
   const { t } = useTranslation();
   const { id, macrosTotal } = useCurrentMeal();

@@ -9,7 +9,7 @@ import { useOpenFixResult } from '../useOpenFixResult';
 import { type MealNavigation } from '../mealNavigation';
 import { useTrackResult } from './useTrackResult';
 
-/** What can be done with a shown meal, in either layout. */
+/** Actions for the open meal, in either layout. */
 export function useResultActions() {
   const navigation = useNavigation<MealNavigation>();
   const { mealSessionId, changeMeal } = useMealSession();

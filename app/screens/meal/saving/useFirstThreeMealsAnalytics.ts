@@ -14,7 +14,7 @@ function getInputMode(params: MealRouteParams) {
   return 'speechUserDescription' in params ? InputMode.audio : InputMode.text;
 }
 
-/** Follows a newcomer's first recognised meals from the capture until they are logged or given up. */
+/** Tracks a user's first three recognized meals until they are logged or abandoned. */
 export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
   const { getMealState } = useMealSession();
   const { meal, mealScreenState } = useMealState();

@@ -25,13 +25,13 @@ import { type FirstThreeMealsAnalytics } from './useFirstThreeMealsAnalytics';
 interface SaveMealOptions {
   route: MealRoute;
   navigation: MealNavigation;
-  /** The stored meal as it was opened. */
+  /** The stored meal when the screen was opened. */
   original: MealRecord | undefined;
   isDietaryTagsUpdating: boolean;
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** What the large button of the meal screen does. It acts once, however often it is pressed. */
+/** Returns the handler of the save button. It saves only once, however often it is pressed. */
 export function useSaveMeal({
   route,
   navigation,
@@ -73,7 +73,10 @@ export function useSaveMeal({
     );
   }
 
-  /** Another tab may have moved the meal: only a time that was changed here takes it to another day. */
+  /**
+   * Another browser tab may have moved the meal: it keeps that time unless the user changed it
+   * here.
+   */
   function saveLogged(mealId: string, date: string, meal: MealRecord) {
     const { getDayOfMeal, getMealById } = Selectors.MealsDiary;
     const state = store.getState();
@@ -106,13 +109,13 @@ export function useSaveMeal({
 
   return function saveMeal() {
     if (isDone.current || !applyPendingEdit()) return;
-    // Read only now: the pending edit has just changed it.
+    // Read after `applyPendingEdit`, which may have changed the meal.
     const meal = omitDeletedIngredients(getMealState());
     analytics.trackLogFoodPressed({ hasMeal: !!meal, isDietaryTagsUpdating });
     if (isDietaryTagsUpdating) return;
     isDone.current = true;
     if (meal) {
-      // Before the count of scans rises, which ends these events.
+      // Tracked before `save` increases the number of scans, which ends these events.
       analytics.trackMealLogged(meal);
       void discardMealDraft(getMealDraftId(route), save(meal));
     }

@@ -37,7 +37,7 @@ export interface DietaryBadgesModalHandle {
   close: () => void;
 }
 
-/** Says what the badges rest on, and that they can be wrong. */
+/** Explains where the badges come from, and that they can be wrong. */
 export function DietaryBadgesModal({ ref }: { ref: Ref<DietaryBadgesModalHandle> }) {
   const { t } = useTranslation();
   const styles = useDietaryBadgesModalStyles();

@@ -49,7 +49,6 @@ function useLook(status: MealDietaryTagStatus) {
   }[status];
 }
 
-/** One thing that the food is, or isn't, to the person. */
 export function DietaryTag({ title, status, onPress }: DietaryTagProps) {
   const { Icon, color, backgroundColor } = useLook(status);
   const content = (

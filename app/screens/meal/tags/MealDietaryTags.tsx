@@ -25,7 +25,9 @@ const styles = StyleSheet.create({
   },
 });
 
-/** How the food fits the person's eating style and allergies. Takes no room with nothing to say. */
+/**
+ * Shows how the food matches the user's eating style and allergies. Renders nothing without tags.
+ */
 export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTagsProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -10,7 +10,7 @@ const STATUS = {
   '?': MealDietaryTagStatus.notChecked,
 };
 
-/** Reads "Vegan+ Nuts!", with "_" for a space. */
+/** Parses "Vegan+ Nuts!", with "_" for a space. */
 const tags = (text: string): MealDietaryTag[] =>
   text
     .split(' ')
@@ -39,11 +39,14 @@ it.each([
   ['Nut_free+ Nuts!', everything, [nuts], 'Nuts!'],
   ['Vegan+ Lactose? Gluten! Nuts+', vegan, [nuts], 'Ingredients_undetected?'],
   ['Fish! Lactose! Nuts?', vegetarian, [nuts, lactose], 'Fish! Lactose! Ingredients_undetected?'],
-  // An unchecked diet is no reason to warn.
+  // An unchecked diet causes no warning.
   ['Vegetarian? Lactose? Nuts?', vegan, [nuts], 'Ingredients_undetected?'],
-])('of "%s", "%s" with allergies %j reads "%s"', (food, style, allergies, shown) => {
-  expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
-});
+])(
+  'displays the tags "%s" for diet "%s" and allergies %j as "%s"',
+  (food, style, allergies, shown) => {
+    expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
+  },
+);
 
 const complete = [
   ...tags('Vegan+'),
@@ -54,14 +57,14 @@ const withoutLast = complete.slice(0, -1);
 
 it.each([
   ['one diet and every allergen', complete, true],
-  ['in another order', complete.toReversed(), true],
-  ['a title of the catalogue', [...withoutLast, ...tags('Nut_free+')], false],
+  ['another order', complete.toReversed(), true],
+  ['a display title', [...withoutLast, ...tags('Nut_free+')], false],
   ['two diets', [...withoutLast, ...tags('Meat!')], false],
   ['a repeated allergen', [...withoutLast, complete[1]], false],
-  ['one too many', [...complete, ...tags('Meat!')], false],
+  ['an extra tag', [...complete, ...tags('Meat!')], false],
   ['an unknown status', [{ title: 'Vegan', status: 'ok' }, ...withoutDiet], false],
-  ['nothing among them', [null, ...withoutDiet], false],
+  ['a missing entry', [null, ...withoutDiet], false],
   ['no list', undefined, false],
-])('tells whether an answer is complete: %s', (_, answer, isValid) => {
+])('validates a response with %s', (_, answer, isValid) => {
   expect(getValidDietaryTags(answer)).toBe(isValid ? answer : undefined);
 });

@@ -17,10 +17,10 @@ const DIET_TAG_TITLES = [
 const TAG_TITLES: unknown[] = [...DIET_TAG_TITLES, ...ALLERGENS];
 const STATUSES: unknown[] = Object.values(MealDietaryTagStatus);
 
-/** The diet and each allergen. */
+/** One diet and all allergens. */
 const DIETARY_TAGS_COUNT = 1 + ALLERGENS.length;
 
-/** Stands for all tags of food that couldn't be checked. */
+/** Replaces the tags that couldn't be checked. */
 export const UNDETECTED_DIETARY_TAG = {
   title: 'Ingredients undetected',
   status: notChecked,
@@ -36,7 +36,6 @@ interface Chip extends MealDietaryTag {
   title: ChipTitle;
 }
 
-/** What a chip says in the person's language: the titles are the service's and the catalogue's. */
 export const TAG_TEXTS: Record<ChipTitle, TextKey> = {
   'Animal products': 'dietaryBadgesModal.animalProducts',
   Meat: 'dietaryBadgesModal.meat',
@@ -53,7 +52,7 @@ export const TAG_TEXTS: Record<ChipTitle, TextKey> = {
   'Ingredients undetected': 'dietaryBadgesModal.ingredientsUndetected',
 };
 
-/** What food is to those who eat so: the first line that names one of the food's tags holds. */
+/** The first entry that contains one of the food's tags applies. */
 const DIET_CHIPS: Record<EatingStyle, [foodTags: string[], chip: Chip][]> = {
   [EatingStyle.everything]: [],
   [EatingStyle.vegan]: [
@@ -79,7 +78,7 @@ function isDietaryTag(value: unknown): value is MealDietaryTag {
   return TAG_TITLES.includes(title) && STATUSES.includes(status);
 }
 
-/** The list itself when it says all that there is to say, each thing once. */
+/** Returns the list if it has one diet and each allergen exactly once. */
 export function getValidDietaryTags(value: unknown): MealDietaryTag[] | undefined {
   if (!Array.isArray(value) || value.length !== DIETARY_TAGS_COUNT) return undefined;
   if (!value.every(isDietaryTag)) return undefined;
@@ -105,7 +104,7 @@ export function getDisplayedTags(
       const found = checked.filter(({ title }) => title === allergen || title === free);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };
-      // Food that nothing has checked is never called free of an allergen.
+      // Unchecked food is never labeled as free of an allergen.
       return found.length > 0 ? { title: free, status: verified } : [];
     }),
   ];

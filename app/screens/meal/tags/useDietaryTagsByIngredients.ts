@@ -24,12 +24,12 @@ async function classify(ingredients: string[], signal: AbortSignal): Promise<Mea
 }
 
 interface DietaryTagsOptions {
-  /** Of the ingredients that count, in their order. */
+  /** Without deleted ingredients. */
   ingredientNames: string[];
   shouldUpdate: boolean;
 }
 
-/** Has the shown meal's dietary tags found anew whenever its ingredients have changed. */
+/** Requests new dietary tags when the ingredients of the meal have changed. */
 export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
   const { changeMeal } = useMealSession();
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
@@ -56,7 +56,7 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
       settle([UNDETECTED_DIETARY_TAG]);
     }
 
-    // The meal can't be logged before.
+    // The meal can't be logged while the tags are loading.
     const timer = setTimeout(() => fail(new Error('Dietary tags took too long')), LONGEST_WAIT);
     const names = JSON.parse(serializedIngredientNames) as string[];
     classify(names, request.signal).then(settle, fail);

@@ -19,7 +19,7 @@ interface MealTimeButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows when the meal was eaten, and lets that be changed: it moves to that day when it is saved. */
+/** Shows and changes when the meal was eaten. It moves to the new day when it is saved. */
 export function MealTimeButton(look: MealTimeButtonProps) {
   const { t } = useTranslation();
   const { comma } = usePunctuation();

@@ -22,7 +22,7 @@ interface TopButtonProps {
   text?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** How far the content under it has scrolled. */
+  /** Scroll offset of the content below the button. */
   translationY: SharedValue<number>;
   iconWidth?: number;
   lightTheme?: boolean;
@@ -31,7 +31,7 @@ interface TopButtonProps {
 const PANEL_GONE_AT = 285;
 const HIT_SLOP = 8;
 
-/** A floating button that reads well over a photo, and over the paper that scrolls under it. */
+/** Floating button that stays readable over the photo and the content that scrolls under it. */
 export function TopButton({
   Icon,
   accessibilityLabel,
@@ -91,7 +91,7 @@ export function TopButton({
 
 const styles = StyleSheet.create({
   button: {
-    // Large text takes a second line.
+    // Grows for large text on two lines.
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',

@@ -17,12 +17,11 @@ import { useShareMeal } from './useShareMeal';
 
 interface TopButtonsProps {
   route: MealRoute;
-  /** Whether a stored meal isn't what it was any more. */
+  /** Whether there are unsaved changes. */
   isChanged: boolean;
   translationY: SharedValue<number>;
 }
 
-/** The ways out of the meal, to its time, and to all else that can be done with it. */
 export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) {
   const { mealScreenState: state } = useMealState();
   const entries = useMealMenu(route);
@@ -43,7 +42,7 @@ interface TopButtonsBarProps {
   translationY: SharedValue<number>;
   lightTheme: boolean;
   hasTime: boolean;
-  /** What can be done with the meal, once it is known. */
+  /** Menu entries, once the meal is loaded. */
   entries?: MenuEntry[];
   onClose: () => void;
 }
@@ -98,13 +97,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 16,
     right: 16,
-    // Read before what it covers.
+    // Above the content, although it comes first for the reading order.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 8,
   },
-  /** As wide on both sides, so that the time stands in the middle. */
+  /** Equal widths keep the time centered. */
   side: { flex: 1, flexBasis: 40, alignItems: 'flex-start', minWidth: 40 },
   end: { alignItems: 'flex-end' },
   time: { flexShrink: 1 },

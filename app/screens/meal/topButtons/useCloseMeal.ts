@@ -24,8 +24,8 @@ import {
 const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /**
- * Leaves the meal. What isn't in the diary yet is asked for, whatever would take it away: the button, the
- * phone's way back or a link to one of the tabs.
+ * Returns a handler that closes the meal. Unsaved meals and changes need a confirmation, also when
+ * a system back action or a deep link would close the screen.
  */
 export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const navigation = useNavigation<MealNavigation>();
@@ -36,7 +36,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
 
   const isFavorite = isFromFavorites(params);
   const isStored = params.mode === MealScreenMode.edit;
-  // A capture that is still being recognised has no meal yet.
+  // A meal that is still being recognized isn't in the state yet.
   const isUnlogged = !isStored && !isFavorite && (!!meal || isFromAnalysis(params));
 
   function askToDiscard(discard: () => void) {
@@ -48,7 +48,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
 
   usePreventRemove(isUnlogged || isFavorite || isChanged, ({ data: { action } }) => {
     const goOn = () => navigation.dispatch(action);
-    // The phone's way back leads where the button does.
+    // The system's back action does the same as the close button.
     const leave = () =>
       isFavorite && isBack(action) ? returnToFavorites(navigation, params) : goOn();
 
@@ -56,13 +56,13 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
     if (!isUnlogged) return isChanged ? askToDiscard(leave) : leave();
     if (action.type === 'NAVIGATE') {
       return askToDiscard(() => {
-        // The question for a meal under this one comes where that meal can be seen.
+        // A confirmation for another meal below this one needs that meal to be visible.
         closeMealScreen(navigation);
         goOn();
       });
     }
     if (meal && mealScreenState !== MealScreenState.result) {
-      // A correction that runs or failed: its result before is still there.
+      // Cancels a running or failed correction, and returns to the previous result.
       return changeMeal(
         Actions.MealState.update({
           mealScreenState: MealScreenState.result,
@@ -70,7 +70,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
         }),
       );
     }
-    // A barcode is soon read again; a photo of what is eaten by now isn't.
+    // A barcode can be scanned again; a photo of food that was eaten can't be repeated.
     if (!meal && 'barcode' in params) return goOn();
     askToDiscard(goOn);
   });

@@ -25,7 +25,6 @@ import {
 import { areAllIngredientsDeleted, omitDeletedIngredients } from '../omitDeletedIngredients';
 import { useShareMeal } from './useShareMeal';
 
-/** What can be done with the shown meal, as entries of a menu. */
 export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -4,7 +4,6 @@ import { useMealSession } from '@/app/state/meals/MealSession';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type MealNavigation } from '../mealNavigation';
 
-/** Opens the picture that people send to their friends. */
 export function useShareMeal() {
   const navigation = useNavigation<MealNavigation>();
   const { getMealState } = useMealSession();

@@ -1,7 +1,7 @@
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 
-/** The day's energy goal: as the diary keeps it for that day, or as it would be set now. */
+/** Calorie goal that the diary stored for the day, or else the current one. */
 export const useDayGoal = (day: string) =>
   useAppSelector(
     state =>

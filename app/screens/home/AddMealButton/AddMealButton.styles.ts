@@ -19,7 +19,7 @@ export function useAddMealButtonStyles() {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
-    // Large lines would go on beside the button, and can't be read half covered.
+    // Hides large text beside the button, which would be partly covered.
     veil: {
       position: 'absolute',
       start: 0,

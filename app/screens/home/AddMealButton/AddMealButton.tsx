@@ -11,7 +11,7 @@ import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
 
 const UNMEASURED_WIDTH = 149;
 
-/** Floats over the day, and grows to the full width as the last card comes into sight. */
+/** Floating button that expands to the full width when the last card becomes visible. */
 export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -34,13 +34,13 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
         style={styles.pressable}
         containerStyle={[styles.button, widthStyle]}
       >
-        {/* As wide as the button can get, so that the label is never squeezed when measured. */}
+        {/* Full width, so that the label is measured without truncation. */}
         <View style={[styles.content, { width: expandedWidth }]}>
           <HomeIcons.PlusWhite width={PLUS_SIZE} height={PLUS_SIZE} />
           <FitText
             style={styles.label}
             onLayout={({ nativeEvent: { layout } }) => {
-              // Nothing, while another screen hides this one.
+              // Hidden screens report a width of 0.
               if (!layout.width) return;
               setCompactWidth(Math.ceil(layout.width + PLUS_SIZE + GAP + 2 * PADDING));
             }}

@@ -14,7 +14,7 @@ it.each([
   ['within the first screenful', measures(500, 180, 164), 65.6, 164],
   ['in content that fits', measures(300, 180, 0), 0, 0],
   ['not laid out yet', measures(0, 0, 664), 0, 0],
-])('widens the button towards a water card %s', (_, given, startOffset, endOffset) => {
+])('expands the button towards a water card %s', (_, given, startOffset, endOffset) => {
   const range = getAddMealButtonExpansionRange(given);
   expect(range.startOffset).toBeCloseTo(startOffset);
   expect(range.endOffset).toBe(endOffset);
@@ -25,7 +25,7 @@ it.each([
   [130, 100],
   [150, 200],
   [200, undefined],
-])('goes on from %d to %s', (offset, target) => {
+])('snaps from offset %d to %s', (offset, target) => {
   expect(getSnapOffset(offset, { startOffset: 100, endOffset: 200 })).toBe(target);
   expect(getSnapOffset(0, { startOffset: 0, endOffset: 0 })).toBeUndefined();
 });

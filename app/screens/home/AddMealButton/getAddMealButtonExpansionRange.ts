@@ -13,7 +13,10 @@ export interface ExpansionRange {
   endOffset: number;
 }
 
-/** Between which scroll offsets the button widens: it is full when the water card is in sight. */
+/**
+ * Returns the scroll offsets between which the button expands. At the end, the water card is
+ * visible.
+ */
 export function getAddMealButtonExpansionRange({
   maxScrollOffset,
   scrollViewportHeight,
@@ -37,7 +40,10 @@ export function getAddMealButtonExpansionRange({
 
 const ADD_MEAL_BUTTON_SNAP_THRESHOLD = 0.5;
 
-/** Where a scroll that ended within the range goes on to, so that the button isn't left half wide. */
+/**
+ * Returns where a scroll that ended within the range continues, so that the button isn't left half
+ * expanded.
+ */
 export function getSnapOffset(
   offset: number,
   { startOffset, endOffset }: ExpansionRange,

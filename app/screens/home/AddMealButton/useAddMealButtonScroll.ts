@@ -10,19 +10,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
 import { useScrollEnd } from './useScrollEnd';
 
-/** Room below the last card, for the button. */
+/** Space for the button below the last card. */
 export const CONTENT_BOTTOM_PADDING = 150;
 
 const ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY = 0.2;
 const ADD_MEAL_BUTTON_SNAP_DELAY = 80;
-/** Rows come and go within it. */
+/** Animations of added and removed rows end within this time. */
 const CONTENT_SETTLE_DELAY = 400;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * Follows the scroll view that the button lies over. The screen gives it the ref, the handlers (with
- * events every 16 ms) and the water card's layout.
+ * Connects the button to the scroll view below it, which needs the returned ref and handlers and a
+ * `scrollEventThrottle` of 16.
  */
 export function useAddMealButtonScroll() {
   const contentBottomPadding = useSafeAreaInsets().bottom + CONTENT_BOTTOM_PADDING;
@@ -37,7 +37,7 @@ export function useAddMealButtonScroll() {
     getAddMealButtonExpansionRange({
       maxScrollOffset: contentHeight.get() - scrollViewportHeight.get(),
       scrollViewportHeight: scrollViewportHeight.get(),
-      // The water card is the last one, so its place follows from the height of it all.
+      // The water card is the last one, so its position follows from the content height.
       waterIntakeY: contentHeight.get() - contentBottomPadding - waterIntakeHeight.get(),
       waterIntakeHeight: waterIntakeHeight.get(),
       contentBottomPadding,
@@ -83,9 +83,9 @@ export function useAddMealButtonScroll() {
       cancelSnap();
       snap();
     },
-    /** A meal that is logged or deleted moves the water card without any scrolling. */
+    /** Logging or deleting a meal moves the water card without a scroll event. */
     handleContentSizeChange(_width: number, height: number) {
-      // Nothing, while another screen hides this one.
+      // Hidden screens report a height of 0.
       if (!height) return;
       contentHeight.set(height);
       snapSoon(CONTENT_SETTLE_DELAY);

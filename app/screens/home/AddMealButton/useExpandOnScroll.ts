@@ -21,7 +21,7 @@ export interface ScrollProgress {
   expansionRange: Readonly<SharedValue<ExpansionRange>>;
 }
 
-/** Widens the button with the scroll, all on the UI thread, and taps when it is fully wide. */
+/** Expands the button while scrolling, on the UI thread, with haptic feedback at the full width. */
 export function useExpandOnScroll({
   scrollOffset,
   expansionRange,

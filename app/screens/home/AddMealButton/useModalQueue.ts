@@ -20,7 +20,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 
 const FIRST_VISIT_DELAY = 2000;
 
-/** Shows the sheet for as long as its task in the presentation queue lasts. */
+/** Resolves when the sheet is closed by the user or by the presentation queue. */
 async function present(sheet: SheetHandle, signal: AbortSignal) {
   signal.addEventListener('abort', sheet.close, { once: true });
   await sheet.open();
@@ -32,7 +32,7 @@ interface ModalQueueOptions {
   day: string;
 }
 
-/** Introduces the add-meal button once, and leads its presses to where a meal is entered. */
+/** Introduces new users to the add-meal button, and handles its presses. */
 export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -42,13 +42,13 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
   const { isPermissionsWereRequested } = useAppSelector(Selectors.Notifications.getState);
 
   useEffect(() => {
-    // The first day begins with the system's question for notifications.
+    // The notification permission is requested first.
     if (bigLogButtonModalWasShown || !isPermissionsWereRequested || !isFocused) return;
     let task: PresentationHandle | undefined;
     let timer: ReturnType<typeof setTimeout>;
 
     function introduce() {
-      // It would land on top of what the person has just opened.
+      // The sheet would cover what the user has just opened.
       if (isModalOpen()) return wait();
       task = PresentationQueue.enqueue({
         id: 'modal:big-log-button:main',
@@ -95,7 +95,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     AnalyticsEvents.Main.LoggingOptions.action(AnalyticsLoggingOptionsAction.shown);
   }
 
-  /** Somebody who finds the button needs no introduction to it. */
+  /** Users who press the button themselves need no introduction. */
   function skipIntroduction() {
     bigLogButtonModalRef.current?.close();
     dispatch(Actions.UserProperties.update({ bigLogButtonModalWasShown: true }));
@@ -114,7 +114,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
       isFirst: !mainScreenLogButtonWasPressed,
     });
     const isFasting = Date.now() < Selectors.Global.selectPlannedFastEnd(state);
-    // What was eaten on another day breaks no fast.
+    // Only a meal of today interrupts the fast.
     if (isFasting && day === toDayKey()) askDuringFast();
     else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
     else offerLogOptions();

@@ -1,7 +1,7 @@
 import { type RefObject } from 'react';
 import type Animated from 'react-native-reanimated';
 
-/** On phones the scroll view itself tells when a drag and its momentum end. */
+/** Native scroll views report themselves when a drag and its momentum end. */
 export function useScrollEnd(
   _scrollView: RefObject<Animated.ScrollView | null>,
   _onRest: () => void,

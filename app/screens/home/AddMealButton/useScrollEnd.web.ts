@@ -1,12 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type Animated from 'react-native-reanimated';
 
-/** Longer than the pause between two notches of a mouse's wheel, each of which is a scroll of its own. */
+/** Longer than the pause between two steps of a mouse wheel. */
 const SCROLL_END_DELAY_MS = 180;
 
 const PASSIVE = { passive: true };
 
-/** Calls back when nothing has moved for a moment and no finger lies on the element. */
+/** Calls `onScrollEnd` when the element has stopped scrolling and isn't touched. */
 function addScrollEndListener(node: HTMLElement, onScrollEnd: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   let isTouched = false;
@@ -32,7 +32,7 @@ function addScrollEndListener(node: HTMLElement, onScrollEnd: () => void) {
   };
 }
 
-/** Browsers send no drag and momentum events: this tells when fingers, wheel and momentum are done. */
+/** Browsers have no events for the end of a drag and its momentum. */
 export function useScrollEnd(
   scrollView: RefObject<Animated.ScrollView | null>,
   onScrollEnd: () => void,

@@ -17,11 +17,11 @@ interface AnimatedCountProps {
   fontSize?: number;
   color?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Of one digit, which is also the height of the line. */
+  /** Height of the line, and of each digit in it. */
   textHeight?: number;
-  /** The colour behind the number, into which moving digits fade. */
+  /** Background color into which moving digits fade. */
   androidFadeColor?: string;
-  /** Puts a blank before the thousands. */
+  /** Separates thousands by a space. */
   groupThousands?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,8 +30,8 @@ const isAnimatable = (value: number, maxDigits: number) =>
   Number.isInteger(value) && value <= 10 ** maxDigits - 1;
 
 /**
- * A whole number whose digits roll to a new value. Screen readers don't hear it: what shows it names
- * the number in its own label. It is large already, and doesn't grow with other texts.
+ * Integer with rolling digits. It is hidden from screen readers, so the parent needs a label with
+ * the number, and doesn't scale with the font size.
  */
 export function AnimatedCount({
   value,
@@ -91,6 +91,6 @@ export function AnimatedCount({
 }
 
 const styles = StyleSheet.create({
-  // From the ones leftwards.
+  // The first child is the last digit.
   row: { flexDirection: 'row-reverse' },
 });

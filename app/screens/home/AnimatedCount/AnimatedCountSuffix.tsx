@@ -2,14 +2,14 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
-/** The number beside it doesn't grow at all. */
+/** Limited, since the number next to it doesn't scale. */
 const LARGEST = 1.4;
 
-/** How high a line's letters stand above its end: fonts sit a little below the middle. */
+/** Returns the distance between the baseline and the bottom of a line. */
 const getBaseline = ({ fontSize = 0, lineHeight = 0 }: TextStyle) =>
   lineHeight / 2 - 0.363 * fontSize;
 
-/** What follows a large rolling number, and stands on the same line whatever the size of texts. */
+/** Text after an `AnimatedCount`, aligned to its baseline at any font size. */
 export function AnimatedCountSuffix({
   children,
   style,

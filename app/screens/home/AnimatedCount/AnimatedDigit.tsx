@@ -17,7 +17,9 @@ interface AnimatedDigitProps {
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => digit);
 
-/** A strip of digits behind a window for one. Remembered: a new count moves it without a render. */
+/**
+ * Strip of all digits, of which one is visible. Memoized: a new count moves it without a render.
+ */
 export const AnimatedDigit = memo(function AnimatedDigit({
   index,
   count,

@@ -6,7 +6,6 @@ import { type EdgeFadeProps } from './EdgeFade';
 const CLEAR = 'rgba(0, 0, 0, 0)';
 const SOLID = 'rgb(0, 0, 0)';
 
-/** Lets digits come and go softly at the upper and lower edge. */
 export function EdgeFade({ width, height, children }: EdgeFadeProps) {
   return (
     <MaskedView

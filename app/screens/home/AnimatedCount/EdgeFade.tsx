@@ -7,14 +7,14 @@ import { withAlpha } from '@/app/ui/theme';
 export interface EdgeFadeProps {
   width: number;
   height: number;
-  /** The colour behind the digits. */
+  /** Color behind the digits. */
   color: string;
-  /** Shows the bands while digits move under them. */
+  /** Shows the gradients only while digits move. */
   bandStyle: AnimatedStyle<ViewStyle>;
   children: ReactNode;
 }
 
-/** Lets digits come and go softly at the upper and lower edge. */
+/** Fades digits out at the upper and lower edge. */
 export function EdgeFade({ height, color, bandStyle, children }: EdgeFadeProps) {
   const bandHeight = Math.max(1, Math.round(height * 0.33));
   const clear = withAlpha(color, 0);

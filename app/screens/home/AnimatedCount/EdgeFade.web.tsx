@@ -3,7 +3,6 @@ import { type EdgeFadeProps } from './EdgeFade';
 
 const FADE = 'linear-gradient(transparent, #000 18%, #000 82%, transparent)';
 
-/** Lets digits come and go softly at the upper and lower edge. */
 export function EdgeFade({ width, height, children }: EdgeFadeProps) {
   return <View style={{ width, height, maskImage: FADE } as ViewStyle}>{children}</View>;
 }

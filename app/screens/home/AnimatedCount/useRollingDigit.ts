@@ -13,13 +13,13 @@ const FOLDING = { duration: 300 };
 
 interface RollingDigit {
   count: SharedValue<number>;
-  /** Of the column, from the ones on. */
+  /** Decimal place of the digit, starting with the ones. */
   index: number;
   width: number;
   height: number;
 }
 
-/** Moves one column of digits, all on the UI thread. */
+/** Animates one digit on the UI thread. */
 export function useRollingDigit({ count, index, width, height }: RollingDigit) {
   const isChanging = useSharedValue(false);
   const digit = useDerivedValue(

@@ -39,7 +39,7 @@ interface BigLogButtonModalProps {
 
 const trackStep = AnalyticsEvents.Main.BigLogButtonModal.action;
 
-/** Invites somebody new to log a first meal. */
+/** Invites new users to log their first meal. */
 export function BigLogButtonModal({ ref, onAddMeal }: BigLogButtonModalProps) {
   const { t } = useTranslation();
   const styles = useBigLogButtonModalStyles();

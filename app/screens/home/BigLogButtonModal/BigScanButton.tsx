@@ -14,7 +14,6 @@ import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Lets a button swell for a moment every few seconds. */
 function usePulseAnimation(isEnabled: boolean) {
   const scale = useSharedValue(1);
 

@@ -17,7 +17,7 @@ import { useMonthPager } from './useMonthPager';
 
 const MONTHS_BEFORE = 120;
 
-/** Any week from its Monday on. */
+/** Any week that starts on a Monday. */
 const WEEK = Array.from({ length: 7 }, (_, weekday) => `2024-01-0${weekday + 1}`);
 
 interface CalendarProps {
@@ -40,7 +40,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
     lastMonth,
     pageWidth,
   });
-  // The neighbours come a moment later, so that the sheet opens at once.
+  // The adjacent months render later, so that the sheet opens without a delay.
   const reach = useDeferredValue(1, 0);
   const renderedMonths = [visibleMonth - reach, visibleMonth, visibleMonth + reach].filter(
     (month, index, months) =>
@@ -50,7 +50,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const monthKeys = useMonthKeyboardNavigation(visibleMonth, step);
   const chosenDay = useRef<View>(null);
 
-  // Most look for a day near the one that is shown.
+  // Screen readers start at the selected day.
   useEffect(() => (chosenDay.current ? setAccessibilityFocus(chosenDay.current) : undefined), []);
 
   function choose(day: string) {
@@ -77,7 +77,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
           </Text>
         ))}
       </View>
-      {/* The finger is followed on what stands still: it would lose a view that has moved aside. */}
+      {/* The gesture needs a static view: an animated one would move away from the finger. */}
       <GestureDetector gesture={pan}>
         <View {...monthKeys} style={styles.pages}>
           <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>

@@ -4,14 +4,14 @@ import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 const WIDEST_MARGIN = 8;
 const WIDEST_PADDING = 12;
-/** A finger needs as much. */
+/** Minimum size of a touch target. */
 const SMALLEST_DAY = 44;
 const DAY_SIZE = 38;
 const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
 
-/** What `width` leaves free beside the seven days of a week, on each side. */
+/** Returns the space on each side of a week. */
 const getRoom = (width: number) => Math.max(0, (width - 7 * SMALLEST_DAY) / 2);
 
 const useMargin = () => Math.min(WIDEST_MARGIN, getRoom(useWindowDimensions().width));
@@ -23,7 +23,7 @@ export function useCalendarModalStyles() {
   const { bottom } = useSafeAreaInsets();
   const margin = useMargin();
   const pageWidth = usePageWidth();
-  // Long words for "today" would leave the month's name no room.
+  // Long translations of "Today" would leave no space for the month.
   const isNarrow = pageWidth < 350;
 
   return StyleSheet.create({
@@ -78,7 +78,7 @@ export function useCalendarModalStyles() {
 
     pages: { height: PAGE_HEIGHT },
     page: { position: 'absolute', top: 0, width: pageWidth },
-    // The whole cell takes the finger.
+    // The whole cell is pressable.
     dayCell: {
       flex: 1,
       height: DAY_SIZE + 2 * WEEK_GAP,

@@ -9,7 +9,7 @@ interface CalendarModalProps {
   onDateSelected: (day: string) => void;
 }
 
-/** Lets a day be chosen. The choice is told when the sheet has gone, so that nothing moves behind it. */
+/** Calls `onDateSelected` after the sheet has closed, so that nothing changes behind it. */
 export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarModalProps) {
   const { t } = useTranslation();
   const sheet = useRef<SheetHandle>(null);

@@ -8,16 +8,16 @@ interface MonthProps {
   month: number;
   selectedDate: string;
   today: string;
-  /** They can be chosen like those that have been. */
+  /** Days after today that have entries: the clock of the device was ahead. They can be selected. */
   daysAhead: string[];
-  /** Neighbours lie ready beside the sheet, out of the keyboard's reach. */
+  /** Adjacent months are rendered too, but can't be focused. */
   isInSight: boolean;
-  /** Of the selected day. */
+  /** Ref of the selected day. */
   chosenRef: Ref<View>;
   onDayPress: (day: string) => void;
 }
 
-/** Remembered: while months are leafed through, those in sight stay as they are. */
+/** Memoized: visible months don't re-render while the user swipes. */
 export const Month = memo(function Month({
   month,
   selectedDate,
@@ -42,7 +42,7 @@ export const Month = memo(function Month({
     return { text: isFutureDay(day) ? styles.toCome : isToday && styles.todaysText };
   }
 
-  // No component of its own for each day: a month would make thirty of each hook.
+  // Not a component, whose hooks would run for each of thirty days.
   const renderDay = (day: string) => {
     const { circle, text } = getLook(day);
     return (

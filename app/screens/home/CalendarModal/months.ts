@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 
-/** Months are counted through, so that neighbours differ by one. */
+/** Consecutive numbers, also across the turn of the year. */
 export const toMonthNumber = (day: string): number =>
   Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1;
 
@@ -10,7 +10,7 @@ export const getFirstDay = (month: number): string =>
 
 const DAYS_IN_WEEK = 7;
 
-/** The month in weeks from Monday to Sunday; where a neighbouring month has its days there is none. */
+/** Returns weeks from Monday to Sunday, with undefined for days of adjacent months. */
 export function getWeeks(month: number): (string | undefined)[][] {
   const first = dayjs(getFirstDay(month));
   const daysBefore = (first.day() + 6) % DAYS_IN_WEEK;

@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** Phones turn the pages by finger and by the buttons above them. */
+/** Phones change months by swipes and buttons only. */
 export const useMonthKeyboardNavigation = (
   _month: number,
   _step: (by: number) => void,

@@ -10,7 +10,10 @@ const STEPS = new Map([
   ['PageDown', 1],
 ]);
 
-/** An arrow that finds no further day goes on in the next month, and the page keys turn to it at once. */
+/**
+ * Arrow keys continue in the adjacent month when there are no further days. Page keys change the
+ * month.
+ */
 export function useMonthKeyboardNavigation(month: number, step: (by: number) => void) {
   const ref = useRef<HTMLElement>(null);
   const way = useRef({ aim: month, by: 0 });
@@ -29,7 +32,7 @@ export function useMonthKeyboardNavigation(month: number, step: (by: number) => 
     onKeyDown(event: KeyboardEvent) {
       const level = { ArrowLeft: -direction, ArrowRight: direction }[event.key];
       const by = level ?? STEPS.get(event.key);
-      // The arrow has found a day.
+      // The arrow key has already moved the focus to another day.
       if (!by || event.defaultPrevented) return;
       event.preventDefault();
       way.current = { aim: month + by, by };

@@ -12,10 +12,10 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
 const TURN = { duration: 280, easing: Easing.out(Easing.cubic) };
 
-/** A flick faster than this, in points per second, turns the page however short it is. */
+/** In points per second. Faster swipes change the month, however short they are. */
 const FLICK_VELOCITY = 300;
 
-/** A slow swipe turns the page from this share of its width on. */
+/** Share of the page width from which a slow swipe changes the month. */
 const TURNING_SHARE = 1 / 3;
 
 interface MonthPages {
@@ -25,12 +25,12 @@ interface MonthPages {
   pageWidth: number;
 }
 
-/** Leafs through months, one page at a time, by finger and by step. */
+/** Pager for months, controlled by swipes and by `step`. */
 export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }: MonthPages) {
   const direction = useIsRightToLeft() ? -1 : 1;
-  /** The page that lies open or is being turned to. */
+  /** The visible month, or the target of the running animation. */
   const month = useSharedValue(initialMonth);
-  /** In months: half way to the next one it is 0.5 more. */
+  /** In months, with fractions while pages move. */
   const position = useSharedValue(initialMonth);
   const isSwipe = useSharedValue(false);
   const [visibleMonth, setVisibleMonth] = useState(initialMonth);
@@ -68,7 +68,10 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     transform: [{ translateX: (initialMonth - position.get()) * pageWidth * direction }],
   }));
 
-  /** In browsers a swipe that ends on the day where it began is a press too: it is no choice. */
+  /**
+   * Browsers report a press if a swipe ends on the day where it started. It must not select the
+   * day.
+   */
   function consumeSwipe() {
     const wasSwipe = isSwipe.get();
     isSwipe.set(false);

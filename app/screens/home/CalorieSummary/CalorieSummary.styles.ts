@@ -14,7 +14,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       paddingTop: 8,
       paddingHorizontal: 24,
       paddingBottom: 12,
-      // The mascot beside it takes presses.
+      // Lets presses through to the mascot.
       pointerEvents: 'box-none',
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -24,14 +24,14 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       alignItems: 'flex-end',
       gap: 6,
       marginTop: 4,
-      // The lines above and below take presses on it.
+      // Overlaps the touch targets of the lines above and below.
       pointerEvents: 'none',
     },
     unit: {
       ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
       color: isOverGoal ? colors.textDanger : colors.textStrong,
     },
-    // As far down as the mascot beside it.
+    // Aligned with the bottom of the mascot.
     goal: { marginTop: isLargeText ? 8 : 48 },
   });
 }

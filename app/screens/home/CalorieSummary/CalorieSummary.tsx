@@ -15,19 +15,19 @@ import { useCalorieSummaryStyles } from './CalorieSummary.styles';
 import { type CalorieMode, getCalorieCount } from './getCalorieCount';
 import { useDeferredCount } from './useDeferredCount';
 
-/** Makes the lines as high as a fingertip. */
+/** Extends the lines to the minimum height of a touch target. */
 const HIT_SLOP = 12;
 
 interface CalorieSummaryProps {
   selectedDate: string;
-  /** Today's goal isn't the usual one, and a press on it says why. */
+  /** Whether today's goal differs from the usual one. A press explains why. */
   isGoalInfoVisible: boolean;
-  /** Another screen is about to cover this one: the number waits until it has closed. */
+  /** Whether another screen is about to open. The number changes after that one has closed. */
   shouldDeferAnimation: boolean;
   onGoalPress: () => void;
 }
 
-/** What is left of the day's energy goal or, after a press, what was eaten. */
+/** Remaining calories of the day or, after a press, the eaten ones. */
 export function CalorieSummary({
   selectedDate,
   isGoalInfoVisible,
@@ -48,7 +48,7 @@ export function CalorieSummary({
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
   const goalText = `${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`;
-  // A press on it and another day are heard anyway.
+  // Other days and modes have their own announcements.
   useAnnounceOnChange(shownCount, countLabel, `${selectedDate} ${mode}`);
 
   return (

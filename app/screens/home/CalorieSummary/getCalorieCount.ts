@@ -2,7 +2,7 @@ import { MARGIN_ABOVE_GOAL } from '@/app/state/meals/mealsDiarySelectors';
 
 export type CalorieMode = 'remaining' | 'eaten';
 
-/** What the summary says of a day: the number, what it counts, and whether the day is well over. */
+/** `isOverGoal` allows a small margin above the goal. */
 export function getCalorieCount(mode: CalorieMode, eaten: number, goal: number) {
   const isOverGoal = eaten - goal > MARGIN_ABOVE_GOAL;
   if (mode === 'eaten') {

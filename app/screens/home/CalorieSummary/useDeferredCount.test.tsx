@@ -6,7 +6,7 @@ import { useDeferredCount } from './useDeferredCount';
 
 vi.mock('@react-navigation/native', () => ({ useIsFocused: vi.fn() }));
 
-test('the number waits until Home is in sight, and for a celebration to close', async () => {
+test('updates the number when Home is visible and the streak screen has closed', async () => {
   vi.useFakeTimers();
   const root = makeRoot();
   let shown = 0;

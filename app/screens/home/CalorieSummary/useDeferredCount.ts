@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-/** By then a screen that was closed over Home has gone. */
+/** Duration of the transition back to Home. */
 const TRANSITION_DURATION = 500;
 
 /**
- * The number as the person last saw it: it changes only while Home is in sight, and after a screen
- * that celebrates the change has closed.
+ * Returns the number that the user last saw. It changes only while Home is visible, and after a
+ * screen that celebrates the change has closed.
  */
 export function useDeferredCount(count: number, shouldDefer: boolean) {
   const isFocused = useIsFocused();
@@ -14,7 +14,7 @@ export function useDeferredCount(count: number, shouldDefer: boolean) {
   const [isDeferred, setDeferred] = useState(false);
 
   if (shouldDefer && !isDeferred) setDeferred(true);
-  // By `Object.is`, since a damaged goal makes the count NaN, which equals nothing.
+  // `Object.is`, since a corrupted goal makes the count NaN, which isn't equal to itself.
   const isNew = !Object.is(shown, count);
   if (isFocused && !shouldDefer && !isDeferred && isNew) setShown(count);
 

@@ -19,13 +19,13 @@ function subscribe(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Whether the person has this screen before them. */
+/** Whether the screen is focused and the app is in the foreground. */
 function useIsScreenActive() {
   const isAppActive = useSyncExternalStore(subscribe, () => AppState.currentState === 'active');
   return useIsFocused() && isAppActive;
 }
 
-/** The mascot: it blinks and looks about, and kicks when it is tapped. */
+/** Mascot with idle animations and a reaction to taps. */
 export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const isScreenActive = useIsScreenActive();

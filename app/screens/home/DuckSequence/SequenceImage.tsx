@@ -7,7 +7,7 @@ export interface SequenceImageProps {
   onLoadEnd: () => void;
 }
 
-/** Plays a moving picture once; the same element has to stay for all of them. */
+/** Plays an animated image once. Change its `source` instead of remounting it. */
 export const SequenceImage = ({ source, onLoadEnd }: SequenceImageProps) => (
   <Image
     source={source}

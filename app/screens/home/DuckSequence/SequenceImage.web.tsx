@@ -5,19 +5,19 @@ import { SEQUENCES } from './sequences';
 
 const STILL = SEQUENCES.empty_state.source;
 
-/** How long the browser may take to paint a picture that it has loaded. */
+/** Time that browsers may need to paint a loaded image. */
 const PAINT_MS = 150;
 
-// The picture's own size would win over its edges.
+// Without a size, the image would have its intrinsic one.
 const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  // Browsers discard a picture that is fully transparent, and would have to decode it again.
+  // Browsers discard fully transparent images and would have to decode them again.
   hidden: { opacity: 0.01 },
 });
 
 /**
- * In the browser only this image restarts an animation that returns. Until the first frame is painted
- * its place would be empty, so the still picture, which every animation begins and ends with, is below.
+ * In browsers, only React Native's own `Image` restarts an animation that is shown again. The still
+ * image below it fills the gap until the first frame is painted.
  */
 export function SequenceImage({ source, onLoadEnd }: SequenceImageProps) {
   const [paintedSource, setPaintedSource] = useState<number>();

@@ -11,9 +11,9 @@ const MOVING: SequenceKey[] = [
   'look_left_idle_state',
 ];
 
-/** Shows each moving picture once out of sight, so that it is ready when its turn comes. */
+/** Plays each animation once invisibly, so that it can start without a delay later. */
 export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
-  // They are larger than all else on the screen: none is fetched until the app has started.
+  // The images are large, so they are loaded after the startup.
   const [index, setIndex] = useState(-1);
   const [loadedIndex, setLoadedIndex] = useState<number>();
   const key = MOVING[index];

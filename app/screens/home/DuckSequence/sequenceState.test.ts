@@ -12,7 +12,7 @@ const after = (steps: number): DuckSequenceState =>
     getInitialSequenceState(),
   );
 
-it('idles through its playlist and begins again, never showing a picture twice in a row', () => {
+it('loops through its playlist and never repeats an image directly', () => {
   const cycle = Array.from({ length: 13 }, (_, steps) => after(steps));
   expect(cycle.slice(0, 12).reduce((sum, { durationMs }) => sum + durationMs, 0)).toBe(14_674);
   expect(cycle[12]).toEqual({ ...cycle[0], iteration: 12 });
@@ -24,7 +24,7 @@ it('idles through its playlist and begins again, never showing a picture twice i
 it.each([
   [3, 4],
   [11, 0],
-])('kicks once when it is tapped in entry %d, and goes on with %d', (from, to) => {
+])('kicks once when tapped in entry %d, and continues with %d', (from, to) => {
   const kick = getPressedSequenceState(after(from));
   expect(kick).toMatchObject({ sequenceKey: 'kick_state', durationMs: 2394 });
   expect(getPressedSequenceState(kick)).toBe(kick);

@@ -2,12 +2,12 @@ import { PLAYLIST, type SequenceKey, TAP_SEQUENCE } from './sequences';
 
 export interface DuckSequenceState {
   sequenceKey: SequenceKey;
-  /** How long it is shown once its picture has loaded. */
+  /** Starts when the image has loaded. */
   durationMs: number;
   isTapped: boolean;
-  /** Where the playlist stands; while the duck answers a tap, where it goes on. */
+  /** Position in the playlist. During the reaction to a tap, the entry that follows. */
   entryIndex: number;
-  /** Counts the changes. */
+  /** Increases with every change. */
   iteration: number;
 }
 
@@ -20,7 +20,7 @@ const getNextIndex = ({ entryIndex }: DuckSequenceState) => (entryIndex + 1) % P
 
 export const getInitialSequenceState = () => getPlaylistState(0, 0);
 
-/** The duck answers one tap at a time. */
+/** Ignores taps while the reaction to a tap is playing. */
 export const getPressedSequenceState = (state: DuckSequenceState): DuckSequenceState =>
   state.isTapped
     ? state

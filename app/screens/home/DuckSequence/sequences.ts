@@ -2,7 +2,6 @@ import { Pictures } from '@/app/assets/pictures';
 
 const { blink, kick, still, turn, turnIdle } = Pictures.mascots.duck;
 
-/** The duck's pictures and how long each moves. */
 export const SEQUENCES = {
   empty_state: { source: still, durationMs: 42 },
   blink_state: { source: blink, durationMs: 588 },
@@ -26,8 +25,8 @@ const play = (sequenceKey: SequenceKey): Sequence => ({
 });
 
 /**
- * What the idle duck does, over and over. Neighbours differ, the last and the first too: the next
- * picture's time begins when it has loaded, and the same picture wouldn't load again.
+ * Idle animations, repeated. Each entry starts when its image has loaded, so consecutive entries,
+ * also the last and the first, need different images.
  */
 export const PLAYLIST = [
   pause(1000),

@@ -5,7 +5,7 @@ import {
   getPressedSequenceState,
 } from './sequenceState';
 
-/** Leads the duck from one picture to the next; a picture's time begins when it has loaded. */
+/** Plays the animations in order. Each duration starts when the image has loaded. */
 export function useSequence(isPlaying: boolean) {
   const [state, setState] = useState(getInitialSequenceState);
   const [loadedIteration, setLoadedIteration] = useState<number>();

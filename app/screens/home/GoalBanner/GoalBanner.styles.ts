@@ -5,7 +5,7 @@ export function useGoalBannerStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    // What follows covers the card's last 5 points.
+    // The next card overlaps the last 5 points.
     banner: { marginHorizontal: 16, marginBottom: -5 },
     arrow: { alignItems: 'flex-start', marginStart: 22 },
     card: {

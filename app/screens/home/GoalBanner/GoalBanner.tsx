@@ -18,7 +18,6 @@ import { useGoalBannerStyles } from './GoalBanner.styles';
 
 const HIDING = { duration: 240, easing: Easing.in(Easing.quad) };
 
-/** Lets the banner shrink away before it is forgotten. */
 function useHideBanner() {
   const shown = useSharedValue(1);
 
@@ -39,11 +38,11 @@ function useHideBanner() {
 
 interface GoalBannerProps {
   onPress: () => void;
-  /** Called when the closed banner is out of sight. */
+  /** Called after the banner has been hidden. */
   onClose: () => void;
 }
 
-/** Points at today's goal above it, which is higher than usual. */
+/** Tooltip for today's goal if it is higher than usual. */
 export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
   const { t } = useTranslation();
   const colors = useTheme();

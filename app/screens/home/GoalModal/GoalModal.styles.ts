@@ -31,7 +31,7 @@ export function useGoalModalStyles() {
       borderRadius: 24,
       backgroundColor: colors.backgroundHome,
     },
-    // Where both don't fit beside each other, the value goes below its label.
+    // The value wraps below its label if there isn't enough space.
     row: {
       flexDirection: 'row',
       flexWrap: 'wrap',

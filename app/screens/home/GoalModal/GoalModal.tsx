@@ -15,7 +15,7 @@ interface GoalModalProps {
   selectedDate: string;
 }
 
-/** Explains what makes up the day's goal. */
+/** Explains how the goal of the day is calculated. */
 export function GoalModal({ ref, selectedDate }: GoalModalProps) {
   const { t } = useTranslation();
   const styles = useGoalModalStyles();

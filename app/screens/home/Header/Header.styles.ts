@@ -11,7 +11,7 @@ export function useHeaderStyles() {
   const top = useSafeAreaInsets().top + (isAndroid() ? 16 : 0);
 
   return StyleSheet.create({
-    // What follows begins under the row of buttons: the rest of the height is the Today pill's.
+    // The content starts below the buttons. The remaining height is for the Today button.
     header: {
       height: top + 81,
       marginBottom: -27,
@@ -64,7 +64,7 @@ export function useHeaderStyles() {
       end: 0,
       flexDirection: 'row',
     },
-    // In the middle, but never over the words at the start of the calorie summary.
+    // Centered, but never over the text at the start of the calorie summary.
     besideSummary: { flex: 1, minWidth: 120, pointerEvents: 'none' },
     besidePill: { flex: 1, pointerEvents: 'none' },
     todayPill: {

@@ -25,7 +25,6 @@ interface HeaderProps {
 const HIT_SLOP = 6;
 const DATE_SLOP = 8;
 
-/** Names the day, and leads to the calendar, the settings and the streak. */
 export function Header({ selectedDate, ...on }: HeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -17,7 +17,7 @@ interface TodayPillProps {
   onPress: () => void;
 }
 
-/** The way back from another day. */
+/** Returns to today. Only visible on other days. */
 export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -9,7 +9,7 @@ export interface LogAgainTimeModalHandle {
   open: (meal: MealRecord) => Promise<void>;
 }
 
-/** Asks when a meal was eaten again, and writes a copy of it into that day. */
+/** Lets the user choose a time, and logs a copy of the meal. */
 export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }) {
   const { modal, promptMealTime } = useMealTimePrompt();
 

@@ -17,7 +17,7 @@ interface LogOptionsModalProps {
   selectedDate: string;
 }
 
-/** Asks somebody new how they want to log a meal, and leads there. */
+/** Lets new users choose how to log a meal. */
 export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();

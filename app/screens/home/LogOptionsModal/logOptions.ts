@@ -6,7 +6,7 @@ import {
 
 const { cameraScanner, barcodeScanner, describe, manual } = MealInputEntryMode;
 
-/** Ways to log a meal, and how each opens the meal's entry. */
+/** Ways to log a meal, with the params of the input screen. */
 export const LOG_OPTIONS = [
   {
     option: 'photo',
@@ -18,7 +18,7 @@ export const LOG_OPTIONS = [
     option: 'barcode',
     translationKey: 'logOptionsModal.scanBarcode',
     emoji: '\u{1F3F7}\u{FE0F}',
-    // Where there is no such mode, the entry opens the camera, which then reads barcodes too.
+    // Without a barcode mode, the screen opens the camera, which also scans barcodes.
     params: { mode: barcodeScanner },
   },
   {

@@ -17,24 +17,24 @@ import { useMealMenu } from './useMealMenu';
 
 interface DishItemButtonProps {
   item: MealRecord;
-  /** The diary's day in which the meal stands. */
+  /** Day of the diary that contains the meal. */
   date: string;
-  /** Called when the person has confirmed it and the row has folded up. */
+  /** Called after the user has confirmed and the row has collapsed. */
   onDelete: () => void;
   onItemPress: (mealId: string) => void;
   onLogAgain: (meal: MealRecord) => void;
-  /** Without the divider that a standard row draws below itself. */
+  /** Hides the divider of a standard row. */
   isLast?: boolean;
   variant?: DishItemButtonVariant;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets the context menu close before the question comes. */
+/** Lets the context menu close before the confirmation opens. */
 const MENU_DELAY = 800;
 
 const trackDeletion = () => AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
 
-/** A meal in a list: tap to open it, hold for its menu, pull it aside to delete it. */
+/** Meal in a list. Tap to open it, hold for its menu, swipe to delete it. */
 export function DishItemButton({
   item,
   date,

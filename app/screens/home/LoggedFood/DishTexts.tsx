@@ -20,7 +20,7 @@ const MACROS = [
   { nutrient: 'fats', textKey: 'fat', Icon: Icons.px20.Fat },
 ] as const;
 
-/** What a screen reader says of a logged meal: its figures with their names. */
+/** Accessibility label with the calories and macronutrients of a meal. */
 export function useMealLabel() {
   const { t } = useTranslation();
   const getFoodLabel = useFoodLabel();
@@ -41,7 +41,6 @@ interface DishTextsProps {
   variant: DishItemButtonVariant;
 }
 
-/** What a meal's row says. */
 export function DishTexts({ meal, variant }: DishTextsProps) {
   const styles = useDishItemButtonStyles(variant);
   const isSummary = variant === DishItemButtonVariant.summary;

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
 });
 
-/** Chooses one of the pictures, and lets it pop up once it has loaded. */
+/** Picks a random image, and animates it once it has loaded. */
 function useRandomImage(picturesCount: number) {
   const [index] = useState(() => Math.floor(Math.random() * picturesCount));
   const shown = useSharedValue(0);

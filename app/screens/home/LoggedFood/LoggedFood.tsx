@@ -14,7 +14,7 @@ import { useVisibleRows } from './useVisibleRows';
 
 interface LoggedFoodProps {
   day: string;
-  /** Of the scroll view that the card stands in: only the rows in sight are drawn. */
+  /** Offset of the scroll view around the card. Only visible rows are rendered. */
   scrollOffset: SharedValue<number>;
   onMealPress: (mealId: string) => void;
   onLogAgain: (meal: MealRecord) => void;
@@ -22,7 +22,7 @@ interface LoggedFoodProps {
 
 const NO_MEALS: MealRecord[] = [];
 
-/** The day's meals, the latest first. */
+/** Meals of the day, latest first. */
 export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
@@ -32,7 +32,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
   const { height } = useRowStyles(DishItemButtonVariant.summary);
   const { start, end, handleLayout } = useVisibleRows(scrollOffset, height);
   const latestFirst = [...meals].reverse();
-  /** What the rows out of sight would take. */
+  // Replaces the rows that aren't rendered.
   const room = {
     paddingTop: Math.min(start, meals.length) * height,
     paddingBottom: Math.max(0, meals.length - end) * height,
@@ -69,7 +69,7 @@ interface MealRowProps extends Pick<LoggedFoodProps, 'onMealPress' | 'onLogAgain
   isFirst: boolean;
 }
 
-/** Remembered, since the list draws itself anew as it scrolls and its rows mustn't. */
+// Memoized: the list re-renders on scroll, its rows must not.
 const MealRow = memo(function MealRow({
   meal,
   date,
@@ -94,7 +94,7 @@ const MealRow = memo(function MealRow({
   );
 });
 
-/** The words come first: on most phones the add-meal button stands over the lower half of the card. */
+/** The text comes first: on most phones the add-meal button covers the lower half of the card. */
 function EmptyState() {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();

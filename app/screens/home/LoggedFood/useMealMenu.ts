@@ -13,7 +13,6 @@ interface MealMenuOptions {
   onDelete: () => void;
 }
 
-/** What can be done with a meal without opening it. */
 export function useMealMenu({ meal, date, onLogAgain, onDelete }: MealMenuOptions): MenuEntry[] {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -3,23 +3,23 @@ import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Rows that come and go together, so that a scroll rarely changes them. */
+/** Rows are added and removed in groups, so that scrolling rarely causes a render. */
 const STEP = 4;
-/** Rows kept ready beyond either edge of the window. */
+/** Rows that are rendered beyond each edge of the window. */
 const SPARE = 4;
 
 /**
- * Which rows of a list, somewhere in a longer scroll view, are near enough to be drawn. The list
- * gives its layout within the scrolled content.
+ * Returns the range of rows to render for a list inside a longer scroll view. Pass `handleLayout`
+ * to the list.
  */
 export function useVisibleRows(scrollOffset: SharedValue<number>, rowHeight: number) {
   const { height } = useWindowDimensions();
   const stepHeight = STEP * rowHeight;
-  // Until it is laid out, the list is taken to begin below the window.
+  // Assumes that the list is below the window until it is laid out.
   const listY = useSharedValue(height);
   const [topStep, setTopStep] = useState(() => Math.floor(-height / stepHeight));
 
-  // There are spare rows, so the new ones needn't hold up the scroll.
+  // The spare rows are visible first, so this update must not block scrolling.
   const moveTo = (step: number) => startTransition(() => setTopStep(step));
 
   useAnimatedReaction(

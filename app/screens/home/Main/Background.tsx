@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   mirrored: { position: 'absolute', bottom: '100%', transform: [{ scaleY: -1 }] },
 });
 
-/** The sky behind the day, mirrored above for whoever pulls the content down. */
+/** Sky behind the header, mirrored above it for overscroll. */
 export function Background() {
   return (
     <View style={styles.container}>

@@ -12,7 +12,7 @@ interface GoalSummaryProps {
   onGoalPress: () => void;
 }
 
-/** The day's calories and, until it was closed once, a banner that points at a goal raised today. */
+/** Calories of the day. A banner points out a raised goal until the user closes it. */
 export function GoalSummary({
   selectedDate,
   today,

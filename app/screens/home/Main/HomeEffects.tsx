@@ -7,7 +7,10 @@ interface HomeEffectsProps {
   today: string;
 }
 
-/** What goes on behind the screen. Apart, so that a change in it draws nothing anew. */
+/**
+ * Runs the side effects of the home screen in their own component, so that their updates don't
+ * re-render the screen.
+ */
 export function HomeEffects({ selectedDate, today }: HomeEffectsProps) {
   useNotifications();
   useHomeAnalytics();

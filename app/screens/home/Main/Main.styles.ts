@@ -7,7 +7,7 @@ import { useIsLargeText } from '@/app/ui/text';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;
-/** Beside large text. */
+/** Used with large text. */
 const SMALL_MASCOT_SIZE = 120;
 
 export function useMainStyles() {
@@ -22,7 +22,7 @@ export function useMainStyles() {
     content: { flexGrow: 1, paddingBottom: bottom + CONTENT_BOTTOM_PADDING },
     mascot: {
       position: 'absolute',
-      // On a narrow phone it makes room for the number beside it.
+      // Leaves space for the number on narrow phones.
       end: isRoomy || isLargeText ? 0 : -24,
       top: top + 52 + (isAndroid() ? 16 : 0),
       width: mascotSize,

@@ -32,12 +32,12 @@ import { TodaysMealPlan } from './TodaysMealPlan';
 import { useSelectedDay } from './useSelectedDay';
 import { useStreakCelebration } from './useStreakCelebration';
 
-/** One day of the diary at a glance. */
+/** Home screen with one day of the diary. */
 export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) {
   const styles = useMainStyles();
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
   const isStreakCelebrated = useStreakCelebration(navigation);
-  // The cards follow a moment after the header, in steps that leave the screen free to answer.
+  // The cards update after the header, without blocking input.
   const cardsDay = useDeferredValue(day);
   const isFocused = useIsFocused();
   const { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress } = useModalQueue({
@@ -60,7 +60,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   ) => navigation.navigate(screen, { selectedDate: cardsDay });
 
   function openMeal(mealId: string) {
-    // Two rows pressed at once would open one over the other.
+    // Two rows pressed at the same time would both open.
     if (!navigation.isFocused()) return;
     Haptics.tap();
     navigation.navigate(NavigatorScreens.Meal, {

@@ -12,7 +12,7 @@ interface TodaysMealPlanProps {
   navigation: HomeNavigation;
 }
 
-/** The meal plan's banner, for whoever tries meal plans out. */
+/** Banner for users in the meal plan experiment. */
 export const TodaysMealPlan = (props: TodaysMealPlanProps) =>
   useMealPlanExperiment() && <BannerWithPlan {...props} />;
 

@@ -9,7 +9,7 @@ const profile = {
   customDietValues: { c: 0.5, p: 0.2, f: 0.3 },
 };
 
-it('shows the goals that hold now until something is eaten, then those of the day', () => {
+it('uses the current goals until something is eaten, then the goals of the day', () => {
   expect(getWidgetState(undefined, profile)).toEqual({
     calories: 0,
     calorieNorm: 2000,

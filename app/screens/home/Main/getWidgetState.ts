@@ -5,7 +5,7 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 
 const NOTHING_EATEN = { kcal: 0, carbs: 0, protein: 0, fats: 0 };
 
-/** What the widget shows of a day; one without a record has the goals that hold now. */
+/** Days without an entry in the diary use the current goals. */
 export function getWidgetState(
   day: MealsDiaryDay | undefined,
   profile: Pick<UserProperties, 'calorieNorm' | 'dietType' | 'customDietValues'>,

@@ -4,7 +4,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { getPersistor, store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 
-/** Counted once all is in memory: each day is looked at. */
+/** Calculated after the startup, since it needs the whole diary in memory. */
 function useDaysAchieved() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
@@ -19,7 +19,7 @@ function useDaysAchieved() {
   );
 }
 
-/** Tells analytics that Home was opened, and how far the person has come. */
+/** Tracks visits of the home screen and the user's progress. */
 export function useHomeAnalytics() {
   const dispatch = useAppDispatch();
   const TrackedDays = useAppSelector(Selectors.MealsDiary.selectTotal);

@@ -19,7 +19,7 @@ function startIfWanted() {
   }
 }
 
-/** Whether the person is among those who are offered a meal plan; who is new may be drawn for it. */
+/** Whether the user can use meal plans. New users may be assigned to the experiment. */
 export function useMealPlanExperiment(): boolean {
   const { remoteConfigFetchingStatus } = useAppSelector(
     Selectors.PbNonPersistentSelectors.getState,

@@ -5,7 +5,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 export type HomeNavigation = ScreenProps<typeof NavigatorScreens.Main>['navigation'];
 
-/** The day that the screen shows: today, until another is chosen; a choice ends with its day. */
+/** Selected day of the home screen. It resets to today when the date changes. */
 export function useSelectedDay(navigation: HomeNavigation) {
   const today = useTodayDate();
   const [lastToday, setLastToday] = useState(today);
@@ -17,7 +17,7 @@ export function useSelectedDay(navigation: HomeNavigation) {
   const selectToday = () => selectDay(undefined);
 
   const handleTabPress = useEffectEvent(() => {
-    // The press that brings the screen back from another tab comes before it has the focus.
+    // The press that returns from another tab is reported before the screen is focused.
     if (navigation.isFocused()) selectToday();
   });
   useEffect(

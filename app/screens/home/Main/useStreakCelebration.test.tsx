@@ -27,9 +27,9 @@ const logMeal = (date: string) =>
     }),
   );
 
-test('a streak is celebrated for a meal, not for a midnight that comes twice', async () => {
+test('celebrates a streak after a new meal, but not when the date changes', async () => {
   vi.useFakeTimers();
-  // The last one was logged before the flight west.
+  // The last meal was logged before a flight west.
   ['2026-03-27', '2026-03-28', '2026-03-29'].forEach(logMeal);
   const navigate = vi.fn();
   const navigation = { navigate, addListener: () => () => {} } as never;
@@ -44,7 +44,7 @@ test('a streak is celebrated for a meal, not for a midnight that comes twice', a
       </Provider>,
     ),
   );
-  // Each clock of a screen turns in a moment of its own.
+  // The components of a screen notice a new date one after the other.
   for (const day of ['2026-03-29', '2026-03-30'])
     for (const turn of clocks) await act(async () => turn(day));
   vi.runAllTimers();

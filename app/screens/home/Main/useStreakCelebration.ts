@@ -6,15 +6,17 @@ import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { type HomeNavigation } from './useSelectedDay';
 
 /**
- * Opens the streak's screen when the streak grows while Home is there: not at a launch, not when meals
- * are deleted, and not when they were logged in another tab of the browser. Answers whether Home is about to be covered, or still is.
+ * Opens the streak screen when a new meal extends the streak, but not at launch, after a deletion
+ * or for a meal logged in another browser tab. Returns whether Home is covered by it or about to
+ * be.
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
   const { currentStreak, today } = useStreaks();
   const [known, setKnown] = useState({ today, streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== known.streak || today !== known.today) {
-    // On a journey west yesterday comes back, and with it a streak that was already celebrated.
+    // Ignores growth caused by a date change: after travelling west, the same streak would count as
+    // new again.
     const hasGrown = today === known.today && currentStreak > known.streak;
     setKnown({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
   }
@@ -22,7 +24,7 @@ export function useStreakCelebration(navigation: HomeNavigation): boolean {
   useEffect(() => {
     if (!known.isCelebrated) return;
     AnalyticsEvents.Main.Streak.logged(known.streak);
-    // A task of its own: in the one that logs the meal there is enough to do.
+    // In a separate task, so that logging the meal isn't slowed down.
     setTimeout(() => navigation.navigate(NavigatorScreens.Streak, { from: 'log' }));
   }, [known, navigation]);
 

@@ -15,7 +15,7 @@ interface MealItemProps {
   onPress: (meal: ResolvedPlanMeal) => void;
 }
 
-/** One of today's planned meals, with a mark once it is in the diary. */
+/** Planned meal of today, with a checkmark once it is logged. */
 export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
   const { t } = useTranslation();
   const getLabel = usePlannedMealLabel();

@@ -5,7 +5,6 @@ import { useIsLargeText } from '@/app/ui/text';
 
 const MARGIN = 16;
 
-/** How the planned meals stand beside each other. */
 export const useMealsRow = () =>
   useIsWideLayout()
     ? { margin: MARGIN, padding: 16, gap: 8 }

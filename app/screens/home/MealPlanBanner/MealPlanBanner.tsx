@@ -32,7 +32,7 @@ function getBannerState({ isAccepted, today, loggedSlots }: MealPlanBannerData) 
     : AnalyticsMealPlanBannerState.meals;
 }
 
-/** Offers a plan for the week, or shows what is left of today's part of it. */
+/** Offers a plan for the week, or shows today's planned meals. */
 export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBannerProps) {
   const { t } = useTranslation();
   const styles = useMealPlanBannerStyles();

@@ -4,11 +4,11 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 
 export interface MealPlanBannerData {
-  /** A plan that the person has started is running, and no new one is due. */
+  /** Whether an accepted plan is running and no new one is due. */
   isAccepted: boolean;
-  /** First day of the plan that runs or is offered. */
+  /** First day of the running or offered plan. */
   startDate: string;
-  /** Today's part of the running plan. */
+  /** Today's meals of the running plan. */
   today?: ResolvedPlanDay;
   loggedSlots: MealSlot[];
 }
@@ -21,7 +21,8 @@ export function useMealPlanBanner(today: string): MealPlanBannerData {
   const startDate = useAppSelector(Selectors.MealPlan.getStartDate);
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
-  // In a selector, since it goes by the clock: React would keep the result of a plain call.
+  // Calculated in a selector, since it depends on the clock: the React compiler would memoize a
+  // plain call.
   const dueDate = useAppSelector(() =>
     MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today }),
   );

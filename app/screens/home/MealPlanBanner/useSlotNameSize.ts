@@ -5,10 +5,10 @@ import { useMealsRow } from './MealPlanBanner.styles';
 
 const LARGEST = 15;
 
-/** Of an average letter, as a share of the font's size. */
+/** Average width of a letter, relative to the font size. */
 const LETTER_WIDTH = 0.55;
 
-/** The size at which the longest name fits: names that shrink one by one look uneven side by side. */
+/** Returns the font size at which the longest name fits, so that all names have the same size. */
 export function useSlotNameSize(slots: readonly MealSlot[]): number {
   const { t } = useTranslation();
   const { margin, padding, gap } = useMealsRow();

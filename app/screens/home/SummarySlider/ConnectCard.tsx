@@ -21,7 +21,6 @@ const STORE = isIOS()
       picture: Pictures.home.healthConnect,
     } as const);
 
-/** Offers to read steps and activities from the phone's health store. */
 export function ConnectCard() {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

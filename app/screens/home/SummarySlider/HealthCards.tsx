@@ -22,7 +22,7 @@ export interface HealthCardsProps {
   onAddActivityPress: () => void;
 }
 
-/** Steps and burned calories, each leading to more of it. */
+/** Steps and burned calories of the day. */
 export function HealthCards({
   selectedDate,
   onStepsPress,
@@ -82,7 +82,7 @@ interface HealthCardProps {
   hint: string;
   value: string;
   onPress: () => void;
-  /** Lies over the card, beside what its press reaches. */
+  /** Rendered on top of the card, outside of its touch target. */
   button?: ReactNode;
   children: ReactNode;
 }

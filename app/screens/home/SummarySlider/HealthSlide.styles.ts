@@ -36,7 +36,7 @@ export function useHealthSlideStyles() {
     stepsValue: { ...number, flexShrink: 0 },
     stepsGoal: { color: colors.textSecondary, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
     lifted: { marginBottom: isRoomy ? 3 : 1 },
-    // A unit that doesn't fit beside its number falls into the next line, which is out of sight.
+    // A unit that doesn't fit wraps to the next line, which is clipped.
     burned: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/state/store';
 import { ConnectCard } from './ConnectCard';
 import { HealthCards, type HealthCardsProps } from './HealthCards';
 
-/** The day's movement, once the health store is connected where there can be one. */
+/** Steps and activity, or a card for connecting a health store if the platform has one. */
 export function HealthSlide(props: HealthCardsProps) {
   const { healthEnabled } = useAppSelector(Selectors.UserProperties.getState);
   return healthEnabled || !healthStore.isSupported ? <HealthCards {...props} /> : <ConnectCard />;

@@ -10,7 +10,7 @@ export function useMacroItemStyles() {
 
   return StyleSheet.create({
     item: isLargeText ? { gap: 8 } : { flex: 1, minWidth: 0, gap: 8 },
-    /** In large text the amount stands beside the name, or below it. */
+    /** With large text, the amount is beside or below the name. */
     line: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -24,7 +24,7 @@ export function useMacroItemStyles() {
     },
     track: { height: 8, borderRadius: 4, backgroundColor: colors.track, overflow: 'hidden' },
     fill: { height: 8, borderRadius: 4 },
-    /** Texts may reach beyond the bar. */
+    /** Lets texts extend beyond the bar. */
     wide: { marginHorizontal: -12 },
     amount: {
       ...(isRoomy ? Typography.Callout16Bold : Typography.Footnote13Semibold),

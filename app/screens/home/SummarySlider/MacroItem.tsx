@@ -9,9 +9,9 @@ import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {
   title: string;
-  /** Grams. */
+  /** In grams. */
   value: number;
-  /** Grams. */
+  /** In grams. */
   goal: number;
   fillColor: string;
 }
@@ -23,7 +23,6 @@ function useFill(value: number, goal: number) {
   return useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
 }
 
-/** What was eaten of a nutrient, against the day's goal. */
 export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -32,7 +31,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const isLargeText = useIsLargeText();
   const eaten = roundMacros(value);
   const allowed = `/ ${t('gram', { count: roundMacros(goal) })}`;
-  // One thing to come upon, and not three.
+  // A single element for screen readers instead of three.
   const spoken = {
     accessible: true,
     accessibilityRole: 'image',

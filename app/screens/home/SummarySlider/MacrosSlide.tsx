@@ -6,7 +6,6 @@ import { useTheme } from '@/app/ui/theme';
 import { useDayGoal } from '../useDayGoal';
 import { MacroItem } from './MacroItem';
 
-/** Protein, carbs and fat against the day's share of each. */
 export function MacrosSlide({ selectedDate }: { selectedDate: string }) {
   const { t } = useTranslation();
   const colors = useTheme();

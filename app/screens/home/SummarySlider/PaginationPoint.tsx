@@ -9,7 +9,6 @@ function useHighlight(isActive: boolean) {
   }));
 }
 
-/** Stands for a page. */
 export function PaginationPoint({ isActive }: { isActive: boolean }) {
   const styles = useSummarySliderStyles();
   return <Animated.View style={[styles.point, useHighlight(isActive)]} />;

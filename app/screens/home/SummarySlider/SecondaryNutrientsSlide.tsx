@@ -5,12 +5,12 @@ import { useAppSelector } from '@/app/state/store';
 import { useTheme } from '@/app/ui/theme';
 import { MacroItem } from './MacroItem';
 
-// Grams a day.
+// Grams per day.
 const FIBER_GOAL = 29;
 const SUGAR_GOAL = 57;
 const SODIUM_GOAL = 2.2;
 
-/** Fiber, sugar and sodium against what is advised for everybody. */
+/** Compares fiber, sugar and sodium with general recommendations. */
 export function SecondaryNutrientsSlide({ selectedDate }: { selectedDate: string }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -5,7 +5,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 
-/** Ways to write the goal, ever shorter. */
+/** Formats of the goal, from the longest to the shortest. */
 const GOAL_FORMS = [
   { style: Typography.Callout16Bold, write: (goal: string) => `\u00A0/ ${goal}` },
   { style: Typography.Subheadline15Semibold, write: (goal: string) => `\u00A0/ ${goal}` },
@@ -19,11 +19,11 @@ const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.widt
 
 interface StepsValueProps {
   value: number;
-  /** Stays the same while this is mounted. */
+  /** Must not change while the component is mounted. */
   goal: number;
 }
 
-/** Steps against their goal, in the longest form that fits. */
+/** Steps and their goal, in the longest format that fits. */
 export function StepsValue({ value, goal }: StepsValueProps) {
   const styles = useHealthSlideStyles();
   const [roomWidth, setRoomWidth] = useState(0);
@@ -36,7 +36,7 @@ export function StepsValue({ value, goal }: StepsValueProps) {
   });
   const shown = fitting < 0 ? GOAL_FORMS.length - 1 : fitting;
   const form = GOAL_FORMS[shown];
-  // Without letters the text wouldn't know its direction.
+  // Sets the text direction, which can't be detected without letters.
   const startMark = useIsRightToLeft() && '\u200F';
 
   return (

@@ -10,7 +10,7 @@ export function useSummarySliderStyles() {
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
-    // As high as the highest of them.
+    // Stretches to the height of the tallest page.
     page: { width, flexGrow: 1, paddingTop: 5, paddingBottom: 19, paddingHorizontal: 16 },
     card: {
       flexGrow: 1,

@@ -11,7 +11,7 @@ import { usePageTracking } from './usePageTracking';
 
 const PAGES = ['macros', 'secondaryNutrients', 'health'];
 
-/** The day's nutrients and its movement, on pages to swipe through. */
+/** Pages with the nutrients and the activity of the day. */
 export function SummarySlider({ selectedDate, ...healthActions }: HealthCardsProps) {
   const styles = useSummarySliderStyles();
   const pages = useRef<ScrollView>(null);

@@ -5,7 +5,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Knows the page in sight while the finger moves, and taps when another one has settled. */
+/** Tracks the visible page while scrolling, with haptic feedback when a new one has settled. */
 export function usePageTracking(pagesCount: number) {
   const [activePage, setActivePage] = useState(0);
   const settledPage = useRef(0);

@@ -4,12 +4,12 @@ import { AnimatedCount } from '../AnimatedCount/AnimatedCount';
 import { useWaterIntakeStyles } from './WaterIntake.styles';
 
 interface WaterAmountProps {
-  /** In the person's unit, as rounded for it. */
+  /** Rounded, in the user's unit. */
   volume: number;
   isMetric: boolean;
 }
 
-/** The rolling number; fluid ounces with their tenths. */
+/** Animated number. Fluid ounces have one decimal place. */
 export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
   const colors = useTheme();
   const styles = useWaterIntakeStyles();

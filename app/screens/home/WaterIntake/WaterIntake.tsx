@@ -20,7 +20,6 @@ interface WaterIntakeProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** What was drunk on the day, against its goal. */
 export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

@@ -16,9 +16,10 @@ export const fastingTexts = {
     fastingEnded: 'صيام {{fastingHours}} ساعة، انتهى: {{fastingUntil}}',
     eatingUntil: 'ساعات الأكل: {{eatingHours}}، حتى {{eatingUntil}}',
     eatingEnded: 'ساعات الأكل: {{eatingHours}}، انتهت: {{eatingUntil}}',
-    beforeYourBodySwitchesToFatBurning: 'الساعات المتبقية حتى يبدأ جسمك بحرق الدهون: ~{{hours}}',
+    beforeYourBodySwitchesToFatBurning:
+      'الساعات المتبقية حتى يبدأ جسمك بحرق الدهون: حوالي {{hours}}',
     yourBodySwitchesToFatBurning: 'يبدأ جسمك بحرق الدهون',
-    fatBurningHours: 'ساعات حرق الدهون: ~{{hours}}',
+    fatBurningHours: 'ساعات حرق الدهون: حوالي {{hours}}',
     enjoyYourMealsAndStart: 'استمتع بوجباتك وابدأ الصيام عندما تكون جاهزًا',
     startFastWhenYouReady: 'ابدأ الصيام عندما تكون جاهزًا',
     nowEat: '🍎 وقت الأكل!',

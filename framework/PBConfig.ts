@@ -7,14 +7,14 @@ import { type LocaleLoaders } from './i18n/i18n';
 import { type LocalNotificationItem } from './notifications/LocalNotificationItem';
 import { type FrameworkStore } from './shared';
 
-/** What the app tells the framework about itself, once, before anything else. */
+/** Passed to `PBLifecycle.init`. */
 export interface PBConfig {
   locales: LocaleLoaders;
-  /** The app's registered name. */
+  /** Technical name, for example in storage keys. */
   appName: string;
   store: FrameworkStore;
   bundleInfo: {
-    /** The app's number in the App Store. */
+    /** Numeric app ID in the App Store. */
     iosBundleId: string;
     androidPackageName: string;
   };
@@ -22,7 +22,7 @@ export interface PBConfig {
   analytics: { providers: AnalyticsProviderConfig[] };
   notifications?: { notifications: readonly LocalNotificationItem[] };
   experiments?: readonly ExperimentConfig[];
-  /** The remote key under which the remote experiments stand. */
+  /** Remote config key that contains the experiments as JSON. */
   remoteConfigExperimentsKey: string;
   adjust?: {
     apiKey?: string;

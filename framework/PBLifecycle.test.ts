@@ -4,7 +4,7 @@ import { type PBConfig } from './PBConfig';
 
 const SECOND = 1000;
 
-/** How the outside services behave: never answering, failing, or answering nonsense. */
+/** The response of all simulated external services: pending, rejected or invalid. */
 const outside = vi.hoisted(() => ({ answer: (): Promise<unknown> => new Promise(() => {}) }));
 vi.mock('@/platform/appStore/storeVersion', () => ({ checkStoreVersion: () => outside.answer() }));
 vi.mock('@/platform/appStore/storeInfo', () => ({
@@ -19,7 +19,7 @@ vi.mock('@/platform/remoteConfig/remoteConfig', () => ({
   },
 }));
 
-/** A process with a restored store. */
+/** A new app launch with a persisted store. */
 async function startProcess(preloadedState?: object) {
   vi.resetModules();
   const { PBLifecycle } = await import('./PBLifecycle');
@@ -66,9 +66,9 @@ beforeEach(() => {
 
 test.each([
   ['hangs', () => new Promise(() => {})],
-  ['is out of reach', () => Promise.reject(new Error('offline'))],
-  ['answers garbage', () => Promise.resolve('<html>')],
-])('the start goes on when all outside %s', async (_, answer) => {
+  ['is unreachable', () => Promise.reject(new Error('offline'))],
+  ['returns invalid data', () => Promise.resolve('<html>')],
+])('launches even if every external service %s', async (_, answer) => {
   outside.answer = answer;
   const app = await startProcess();
   app.start();
@@ -77,7 +77,7 @@ test.each([
   expect(app.store.getState().feedback.launchingCount).toBe(1);
 });
 
-test('a failing service holds back none of the others', async () => {
+test('a failing service does not stop the others', async () => {
   outside.answer = () => Promise.resolve('fine');
   const app = await startProcess();
   const broken = () => {
@@ -91,7 +91,7 @@ test('a failing service holds back none of the others', async () => {
   expect(app.store.getState().pbNonPersistent.remoteConfigFetchingStatus).toBe('success');
 });
 
-test('events of a signed-in person are theirs from the first one on', async () => {
+test('assigns the events of a signed-in user from the first one on', async () => {
   const session = { lastActiveAt: null, lastSessionStartedAt: 5 };
   const app = await startProcess({ session, auth: { user: { id: 'ann' } } });
   app.start();

@@ -23,7 +23,7 @@ interface RestoredStore {
 
 const { Actions } = PBRedux;
 
-/** Runs a step and settles with it. A failure is reported and holds back nothing. */
+/** Awaits a step. Errors are reported, not thrown. */
 async function attempt(step: () => unknown): Promise<void> {
   try {
     await step();
@@ -32,10 +32,10 @@ async function attempt(step: () => unknown): Promise<void> {
   }
 }
 
-/** Starts all steps in turn, none waiting for the one before. */
+/** Runs all steps without awaiting the previous ones. */
 const startAll = (steps: (() => unknown)[]) => steps.forEach(step => void attempt(step));
 
-/** Configures the services. The app calls it once, before it draws anything. */
+/** Configures the services. Call this once, before the first render. */
 function init(config: PBConfig): void {
   const { adjust, auth, challenge } = config;
   setSharedValues({
@@ -70,7 +70,9 @@ async function openLaunchNotification(): Promise<void> {
   if (notification) Notifications.onNotification(notification);
 }
 
-/** Starts what needs the stored data. The app calls it once, when its store is restored. */
+/**
+ * Starts the services that need persisted data. Call this once, when the store has been restored.
+ */
 function onReduxPersistCompleted(restored: RestoredStore): void {
   const { installId, defaultRemoteConfig } = restored;
   setSharedValues({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });

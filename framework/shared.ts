@@ -1,12 +1,12 @@
 import { type Dispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { type PBState } from './redux/PBRedux';
 
-/** What analytics reads of the person's own slice. */
+/** The fields of the app's state that analytics reads. */
 interface ProfileState {
   userProperties?: { successfulScans?: number; onboardingData?: object };
 }
 
-/** The app's store, as far as the framework knows it. */
+/** The parts of the app's store that the framework uses. */
 export interface FrameworkStore {
   getState(): PBState & ProfileState;
   dispatch: Dispatch<UnknownAction>;
@@ -23,19 +23,19 @@ interface SharedValues {
   REMOTE_CONFIG_KEYS: readonly string[];
 }
 
-/** The app's registered name. */
+/** Technical name, for example in storage keys. */
 export let APP_NAME = '';
-/** The app's number in the App Store. */
+/** Numeric app ID in the App Store. */
 export let IOS_BUNDLE_ID = '';
 export let ANDROID_PACKAGE_NAME = '';
 export let IS_TESTING_OR_DEV_VERSION = false;
-/** Set by the framework's `init`: nothing may use it before. */
+/** Undefined until `PBLifecycle.init` is called. */
 export let store: FrameworkStore;
 /** Empty until the store is restored. */
 export let INSTALL_ID = '';
 export let REMOTE_CONFIG_KEYS: readonly string[] = [];
 
-/** Sets the values that all services read. Only the lifecycle and tests call it. */
+/** Only for `PBLifecycle` and tests. */
 export function setSharedValues(values: Partial<SharedValues>): void {
   APP_NAME = values.APP_NAME ?? APP_NAME;
   IOS_BUNDLE_ID = values.IOS_BUNDLE_ID ?? IOS_BUNDLE_ID;

@@ -13,7 +13,7 @@ import { withTimeout } from '@/platform/withTimeout';
 
 const { t } = i18n;
 
-/** How often the phone has been cleared: an alert from before asks about data that are gone. */
+/** Incremented when the local data is deleted, which invalidates alerts that were opened before. */
 let cleared = 0;
 const running = createObservable(false);
 
@@ -23,7 +23,10 @@ interface Question {
   button: string;
 }
 
-/** Asks, then acts; a second answer does nothing, nor does one that comes while data are deleted. */
+/**
+ * Shows a confirmation alert. Confirming has no effect while a deletion is running, or after one
+ * has finished.
+ */
 function confirm({ title, texts, button }: Question, action: () => Promise<void>) {
   const before = cleared;
 
@@ -91,32 +94,32 @@ async function requestDeletion(url: string, apiKey: string, accessToken: string)
   if (!response.ok) throw new Error(await reasonOf(response));
 }
 
-/** Deletes the account of that user; throws unless it is gone. */
+/** Rejects unless the account no longer exists. */
 async function deleteAccount(url: string, apiKey: string, userId?: string): Promise<void> {
   const session = await Auth.getSession();
   if (!session?.user) throw new Error('The session of the account to delete has ended');
-  // In a browser, another tab may have changed the account.
+  // In a browser, the user may have switched accounts in another tab.
   if (session.user.id !== userId) throw new Error('Another account than the one to delete');
   try {
     await withTimeout(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
-    // The answer to this request, or to an earlier one, may have been lost.
+    // The response to this request, or to an earlier one, may have been lost.
     const state = await Auth.getAccountState(session).catch(() => undefined);
     if (state === 'signedOut') await Auth.signOutOnDevice();
     if (state !== 'gone') throw error;
   }
-  // The account is gone: whatever the service answers now, this phone must forget it.
+  // The account no longer exists, so its session is removed even if signing out fails.
   await Auth.signOut().catch(() => Auth.signOutOnDevice());
 }
 
 export const DeleteAccountUtils = {
-  /** Whether something is being deleted now, whichever screen began it. */
+  /** Whether a deletion is running, even if it was started on another screen. */
   isRunning: running.get,
   subscribe: running.subscribe,
 
   /**
-   * For a person who isn't signed in: asks, then clears the phone. Where accounts exist, it says that
-   * one would be left behind.
+   * For signed-out users. Deletes the local data after confirmation. With `hasAccounts`, the alert
+   * mentions that an existing account is not deleted.
    */
   deleteLocalData({ hasAccounts = true } = {}): void {
     const texts = [t(PBStringKeys.deleteAccount_intro)];
@@ -129,8 +132,8 @@ export const DeleteAccountUtils = {
   },
 
   /**
-   * Asks, deletes the account, and clears the phone only once the account is really gone. Whoever turns
-   * out to be signed out reads that, and everything stays.
+   * Deletes the account after confirmation, and the local data only if the account no longer
+   * exists. If the session has expired, an alert says so and nothing is deleted.
    */
   deleteAccountAndLocalData(url: string, apiKey: string): void {
     const { deleteAccount_intro: intro, deleteAccount_description: description } = PBStringKeys;
@@ -145,7 +148,7 @@ export const DeleteAccountUtils = {
         if (!isSignedIn()) return showSignedOut();
         await deleteAccount(url, apiKey, userId);
       } catch (error) {
-        // Whatever failed, it may have found out that the session is over.
+        // Any failed request may have revealed that the session has expired.
         if (isSignedIn()) throw error;
         return showSignedOut();
       }

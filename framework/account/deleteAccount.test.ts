@@ -46,7 +46,7 @@ beforeEach(() => {
   PBStore.dispatch(AuthActions.update({ user: { id: 'ann' } as never }));
 });
 
-test('a confirmed deletion signs out and clears the phone', async () => {
+test('signs out and deletes the local data after confirmation', async () => {
   await confirmDeletion();
   expect(request.mock.calls[0]).toEqual([
     'https://api.example/account/delete',
@@ -57,7 +57,7 @@ test('a confirmed deletion signs out and clears the phone', async () => {
   expect(alertQueue.getAll()).toEqual([]);
 });
 
-test('an account that is gone clears the phone even when the sign-out fails', async () => {
+test('deletes the local data of a deleted account even if signing out fails', async () => {
   vi.mocked(Auth.signOut).mockRejectedValue(new Error('500'));
   await confirmDeletion();
   expect(Auth.signOutOnDevice).toHaveBeenCalled();
@@ -67,7 +67,7 @@ test('an account that is gone clears the phone even when the sign-out fails', as
 test.each([
   ['a reason', new Response('{"error":"Locked"}', { status: 500 }), 'Locked'],
   ['no reason', new Response('<p>', { status: 502 }), /failed with status 502$/],
-])('a refusal with %s keeps all data', async (_, response, message) => {
+])('a rejection with %s keeps all data', async (_, response, message) => {
   request.mockResolvedValue(response);
   await confirmDeletion();
   expect(String(vi.mocked(reportError).mock.lastCall?.[0])).toMatch(message);
@@ -79,9 +79,9 @@ const signOut = async () => void PBStore.dispatch(AuthActions.setSignedOut());
 
 test.each([
   ['can’t be read', () => Promise.reject(new Error('offline')), 'errorTitle'],
-  ['is over, which reading it finds out', () => signOut().then(() => null), 'signedOutTitle'],
+  ['has expired, which reading it reveals', () => signOut().then(() => null), 'signedOutTitle'],
   [
-    'is over, which only the request finds out',
+    'has expired, which only the request reveals',
     () => {
       request.mockResolvedValue(new Response(null, { status: 401 }));
       vi.mocked(Auth.getAccountState).mockResolvedValue('signedOut');
@@ -90,21 +90,21 @@ test.each([
     },
     'signedOutTitle',
   ],
-])('the session %s: the person reads that, and all stays', async (_, getSession, title) => {
+])('shows an alert and keeps all data if the session %s', async (_, getSession, title) => {
   vi.mocked(Auth.getSession).mockImplementation(getSession);
   await confirmDeletion();
   expect(alertQueue.getAll().map(alert => alert.title)).toEqual([`deleteAccount.${title}`]);
   expect(isCleared()).toBe(false);
 });
 
-test('an account that is gone already counts as deleted', async () => {
+test('an account that no longer exists counts as deleted', async () => {
   request.mockRejectedValue(new TypeError('Failed to fetch'));
   vi.mocked(Auth.getAccountState).mockResolvedValue('gone');
   await confirmDeletion();
   expect(isCleared()).toBe(true);
 });
 
-test('a deletion confirmed twice is one, and clears nothing that was entered since', async () => {
+test('deletes only once if confirmed twice, and keeps data that was entered afterwards', async () => {
   let answer = (_: Response) => {};
   request.mockReturnValue(new Promise(resolve => (answer = resolve)));
   deleteAccount();
@@ -120,7 +120,7 @@ test('a deletion confirmed twice is one, and clears nothing that was entered sin
   expect(isCleared()).toBe(false);
 });
 
-test('a request that hangs ends in the alert', async () => {
+test('shows an alert if the request times out', async () => {
   vi.useFakeTimers();
   request.mockReturnValue(new Promise(() => {}));
   deleteAccount();
@@ -132,7 +132,7 @@ test('a request that hangs ends in the alert', async () => {
   expect(isCleared()).toBe(false);
 });
 
-test('the phone alone is cleared only while nobody is signed in', async () => {
+test('deletes only the local data if the user is signed out, and nothing otherwise', async () => {
   await confirmDeletion(DeleteAccountUtils.deleteLocalData);
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
@@ -143,7 +143,7 @@ test('the phone alone is cleared only while nobody is signed in', async () => {
   expect(isCleared()).toBe(true);
 });
 
-test('whoever was promised the account’s deletion and is signed out by then loses nothing', async () => {
+test('deletes nothing if the user has signed out before confirming the account’s deletion', async () => {
   await signOut();
   await confirmDeletion();
   expect(request).not.toHaveBeenCalled();

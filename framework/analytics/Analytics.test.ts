@@ -43,7 +43,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 1000 });
 });
 
-test('an event reaches each provider in its own form, without secrets', async () => {
+test('sends an event to each provider in its own format, without secrets', async () => {
   const Analytics = await start(
     ['amplitude', ''],
     ['amplitude', 'a'],
@@ -64,7 +64,7 @@ test('an event reaches each provider in its own form, without secrets', async ()
   ]);
 });
 
-test('a person is identified, an install is an alias', async () => {
+test('identifies users, and registers installs as aliases', async () => {
   const Analytics = await start(['posthog', 'x']);
   Analytics.setUserId('install');
   Analytics.setUserId('ann');
@@ -78,7 +78,7 @@ test('a person is identified, an install is an alias', async () => {
   ]);
 });
 
-test('without a key nothing is sent and nothing fails', async () => {
+test('sends nothing and does not throw without a key', async () => {
   const Analytics = await start(['posthog', '']);
   Analytics.track('Opened');
   Analytics.setUserId('ann');

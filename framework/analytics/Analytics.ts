@@ -9,7 +9,7 @@ import { testHooks } from '@/platform/testHooks';
 export type AnalyticsProperties = Record<string, unknown>;
 
 export interface AnalyticsProviderConfig {
-  /** A provider without a key is left out. */
+  /** Providers without a key are ignored. */
   apiKey: string;
   serverUrl?: string;
   /** Amplitude only. */
@@ -17,7 +17,6 @@ export interface AnalyticsProviderConfig {
   type: 'posthog' | 'amplitude';
 }
 
-/** The providers in use. */
 export let ANALYTICS_PROVIDERS: AnalyticsProviderConfig[] = [];
 
 const amplitudes: AmplitudeClient[] = [];
@@ -28,7 +27,7 @@ const countryCodes = () => ({
   $store_country_code: STORE_COUNTRY_CODE,
 });
 
-/** Nothing leaves the app with a key, a token or an e-mail address in it. */
+/** Removes API keys, tokens and e-mail addresses before anything is sent. */
 const withoutSecrets = <Fields extends AnalyticsProperties | undefined>(fields: Fields) =>
   redactFields(fields) as Fields;
 
@@ -80,13 +79,13 @@ function setAmplitudeUser(id: string): void {
   setUserProperties(countryCodes());
 }
 
-/** Names a signed-in person. */
+/** For signed-in users. */
 function identify(id: string): void {
   setAmplitudeUser(id);
   posthog?.identify(id, countryCodes());
 }
 
-/** Names whoever uses this install, signed in or not. */
+/** Accepts a user's ID or the install ID. */
 function setUserId(id: string): void {
   if (id !== INSTALL_ID) {
     identify(id);
@@ -96,7 +95,7 @@ function setUserId(id: string): void {
   posthog?.alias(id);
 }
 
-/** From here on events belong to the install again, not to the person who was signed in. */
+/** Assigns later events to the install instead of the user. */
 function logout(): void {
   for (const client of amplitudes) client.reset();
   setAmplitudeUser(INSTALL_ID);
@@ -105,7 +104,7 @@ function logout(): void {
   posthog?.alias(INSTALL_ID);
 }
 
-/** The one door to product analytics: all that it's told goes to every provider with a key. */
+/** Sends events and user properties to all analytics providers with a key. */
 export const Analytics = {
   init,
   track,

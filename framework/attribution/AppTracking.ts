@@ -39,7 +39,7 @@ function endFirstSessionDelay(reason: string) {
     attributionClient.endFirstSessionDelay();
     Analytics.appTracking('Adjust', `endFirstSessionDelay:${reason}`);
   } catch {
-    // Attribution ends the delay by itself after a while.
+    // The SDK ends the delay itself after some time.
   }
 }
 
@@ -88,8 +88,8 @@ async function askPerson(): Promise<TrackingStatus> {
 }
 
 /**
- * Finds out whether the person may be tracked, and asks if that is still open. The callback gets
- * the final answer. After a failed question to the system, this run of the app asks no more.
+ * Requests permission to track the user, unless it was already decided. The callback receives the
+ * final result. If reading the status throws, there is no further request until the next launch.
  */
 async function requestPermission(callback?: RequestCallback): Promise<void> {
   if (isAndroid() || !ADJUST_API_KEY || state !== 'idle') return;
@@ -117,7 +117,7 @@ async function isPermissionGranted(): Promise<boolean> {
   }
 }
 
-/** Asks whenever the app is in front, until there is a final answer. */
+/** Requests the permission whenever the app becomes active, until there is a final result. */
 function useAppTrackingRequest(): void {
   useEffect(() => {
     const request = (appState: string) => {
@@ -129,5 +129,5 @@ function useAppTrackingRequest(): void {
   }, []);
 }
 
-/** Apple's question whether apps may track the person; Android has none. */
+/** App Tracking Transparency on iOS. Android has no such permission. */
 export const AppTracking = { requestPermission, isPermissionGranted, useAppTrackingRequest };

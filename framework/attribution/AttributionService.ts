@@ -6,14 +6,14 @@ import { isIOS } from '@/platform/os';
 
 type DeferredDeeplinkHandler = (url: string) => void;
 
-/** The person may never answer the question about tracking: the first session is sent anyway. */
+/** The first session is sent after this time even if the user ignores the permission dialog. */
 const LONGEST_SESSION_DELAY_MS = 30_000;
 
 export let ADJUST_API_KEY = '';
 export let FACEBOOK_APP_ID: string | undefined;
 let handleDeferredDeeplink: DeferredDeeplinkHandler | undefined;
 
-/** The text before the first colon. */
+/** Returns `unknown` if there is no scheme. */
 export function getUrlScheme(url: string): string {
   const colon = url.indexOf(':');
   return colon > 0 ? url.slice(0, colon) : 'unknown';
@@ -44,7 +44,7 @@ function endDelayInAnyCase() {
   }, LONGEST_SESSION_DELAY_MS);
 }
 
-/** Learns which advertisement brought the person. Without its key it does nothing. */
+/** Finds out which ad campaign led to the install. Disabled without an API key. */
 export const AttributionService = {
   init(apiKey: string, facebookAppId?: string, onDeferredLink?: DeferredDeeplinkHandler): void {
     ADJUST_API_KEY = apiKey;

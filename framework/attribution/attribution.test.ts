@@ -11,7 +11,7 @@ test.each([
   expect(getUrlScheme(url)).toBe(scheme);
 });
 
-test('a failing link handler stops neither the client nor what it tells of the device', async () => {
+test('a failing link handler does not prevent the device ID from being set', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const start = vi.spyOn(attributionClient, 'start');
   const setUser = vi.spyOn(Analytics, 'setUserProperties');

@@ -16,7 +16,7 @@ vi.mock('@/platform/attribution/attribution', () => ({ attributionClient: client
 
 let events: string[];
 
-/** The service as it is when the app starts. */
+/** The services in their initial state. */
 async function startService() {
   vi.resetModules();
   const { Analytics } = await import('@/framework/analytics/Analytics');
@@ -36,7 +36,7 @@ beforeEach(() => {
   events = [];
 });
 
-test('an earlier answer is applied without asking again', async () => {
+test('applies an earlier decision without requesting the permission again', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockResolvedValue(TrackingStatus.denied);
   const answered = vi.fn();
@@ -52,7 +52,7 @@ test('an earlier answer is applied without asking again', async () => {
   expect(client.requestTracking).not.toHaveBeenCalled();
 });
 
-test('an undecided person is asked', async () => {
+test('requests the permission if it is undecided', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockResolvedValue(TrackingStatus.notDetermined);
   client.requestTracking.mockResolvedValue(TrackingStatus.authorized);
@@ -81,7 +81,7 @@ test('a status that stays unknown is checked three more times, then the delay en
   ]);
 });
 
-test('a failing status query ends the delay, and this run asks no more', async () => {
+test('a failing status query ends the delay and prevents further requests', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockRejectedValue(new Error('gone'));
 

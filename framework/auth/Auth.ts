@@ -29,14 +29,14 @@ import { getAppleToken, getGoogleToken, type GoogleOptions } from './socialToken
 export interface AuthSettings {
   supabaseUrl: string;
   supabaseAnonKey: string;
-  /** When false, nobody needs to hear that an account doesn't exist yet. */
+  /** If false, errors about missing accounts aren't reported. */
   signupEnabled?: boolean;
   autoRefreshToken?: boolean;
 }
 
 /**
- * Is told a new session before anybody is signed in by it. What it throws ends that session, and
- * leaves whoever was signed in as they were.
+ * Validates a new session before it becomes active. If it throws, the session is revoked and the
+ * current user stays signed in.
  */
 type ValidateSession<Result> = (session: Session) => Promise<Result>;
 
@@ -69,11 +69,11 @@ let client: GoTrueClient | undefined;
 let storageKey = '';
 let isBootstrapped = false;
 let isReadingSession = false;
-/** The number of the last sign-in or sign-out that was begun: an older one comes too late. */
+/** Number of the latest sign-in or sign-out. Results of earlier ones are ignored. */
 let latestAttempt = 0;
-/** How often somebody has been signed in or out here. */
+/** Incremented on each sign-in and sign-out. */
 let sessionRevision = 0;
-/** Whom analytics last heard of. */
+/** The ID that was last passed to analytics. */
 let lastIdentity: string | undefined;
 let stopListening: (() => void)[] = [];
 
@@ -82,14 +82,14 @@ function ensureClient(): GoTrueClient {
   return client;
 }
 
-/** A client that stores nothing: what happens in it concerns nobody who is signed in. */
+/** A client without persistence. Its requests don't affect the current session. */
 function createEphemeralClient(): GoTrueClient {
   ensureClient();
   const { supabaseUrl = '', supabaseAnonKey = '' } = settings ?? {};
   return createAuthClient({ supabaseUrl, supabaseAnonKey });
 }
 
-/** The answer's session, or its failure thrown. */
+/** Returns the session, or throws the response's error. */
 function sessionOf({ data, error }: SessionAnswer): Session | null {
   if (error) throw error;
   return data.session;
@@ -127,7 +127,10 @@ function showUser(event: string, user?: User, sessionExpiresAt?: number) {
 const showSession = (event: string, session: Session | null) =>
   showUser(event, session?.user, session?.expires_at);
 
-/** Without a network an expired session can't be renewed, but its person is still signed in. */
+/**
+ * Without a network connection, an expired session can't be refreshed, but the user stays signed
+ * in.
+ */
 async function readSession(): Promise<Session | null> {
   try {
     return await Auth.getSession();
@@ -153,7 +156,7 @@ async function syncInitialSessionState(): Promise<void> {
   }
 }
 
-/** Clearing all data forgets who is signed in, while the session stays: it's asked again. */
+/** Clearing all data resets the auth state but not the session, so the state is synced again. */
 function resyncWithSession() {
   if (getState().status !== 'idle' || isReadingSession) return;
   syncInitialSessionState().catch(failure => fail('INITIAL_SESSION', failure));
@@ -167,7 +170,8 @@ async function updateAutoRefresh(appState: AppStateStatus): Promise<void> {
 
 function listen(toClient: GoTrueClient) {
   const { data } = toClient.onAuthStateChange((event, session) => {
-    // The first session is read on its own, because here it's also missing without a network.
+    // The initial session is read separately, since it's also missing here without a network
+    // connection.
     if (event !== 'INITIAL_SESSION') showSession(event, session);
   });
   const appState = AppState.addEventListener('change', state => {
@@ -183,14 +187,14 @@ function cleanup(): void {
   lastIdentity = undefined;
 }
 
-/** Gives the failure instead of throwing it. */
+/** Resolves to the error instead of rejecting. */
 const failureOf = (answer: Promise<unknown>): Promise<unknown> =>
   answer.then(
     () => undefined,
     (failure: unknown) => failure ?? new Error('Unknown auth error'),
   );
 
-/** Ends a session that nobody here uses any more; if that fails, it ends by itself some day. */
+/** Revokes an unused session. Errors are ignored, since it expires anyway. */
 function revokeSession({ access_token: token }: Session) {
   ensureClient()
     .admin.signOut(token, 'local')
@@ -206,8 +210,8 @@ async function activateSession(event: string, session: Session) {
 }
 
 /**
- * Signs in. Until the new session has passed its check nothing changes for whoever is signed in, and
- * of several sign-ins only the one that was begun last counts.
+ * Signs in. The current user stays signed in until `check` has accepted the new session. Of several
+ * attempts, only the latest takes effect.
  */
 async function performSignIn<Result>(
   event: string,
@@ -232,7 +236,7 @@ async function performSignIn<Result>(
   }
 }
 
-/** Has a session made that nobody uses yet. */
+/** Creates a session without activating it. */
 async function createSession(
   event: string,
   start: (ephemeralClient: GoTrueClient) => Promise<SessionAnswer>,
@@ -248,18 +252,17 @@ async function createSession(
   }
 }
 
-/** Ends the session on all devices. */
 async function signOutGlobally() {
   const before = sessionRevision;
   const { data, error } = await ensureClient().getSession();
   if (error && isNetworkLikeAuthError(error)) throw error;
-  // After a long wait this may be the session of somebody who has signed in since.
+  // Reading the session can take long, and another user may have signed in meanwhile.
   if (!data.session || sessionRevision !== before) return;
   const answer = await ensureClient().admin.signOut(data.session.access_token);
   if (answer.error && !isSessionOver(answer.error)) throw answer.error;
 }
 
-/** Signing in and out. Without the service's keys nobody can. */
+/** Authentication. Signing in fails without the service's keys. */
 export const Auth = {
   init(authSettings: AuthSettings): void {
     cleanup();
@@ -272,7 +275,7 @@ export const Auth = {
         : undefined;
   },
 
-  /** Finds out who is signed in, and follows it from then on. */
+  /** Restores the session, and follows its changes from then on. */
   async onReduxPersistCompleted(): Promise<void> {
     if (!client || isBootstrapped) return;
     isBootstrapped = true;
@@ -308,7 +311,6 @@ export const Auth = {
     return performSignIn('apple_native', start, check);
   },
 
-  /** Has a one-time code sent to the address. */
   async sendEmailOtp({ email, ...options }: EmailOtpRequest): Promise<void> {
     const { shouldCreateUser = true } = options;
     const event = 'email_otp_requested';
@@ -335,7 +337,7 @@ export const Auth = {
     );
   },
 
-  /** Adopts a session that is made elsewhere. */
+  /** Signs in with the tokens of an existing session. */
   setSession<Result>(
     getTokens: () => Promise<Tokens>,
     check: ValidateSession<Result>,
@@ -351,7 +353,7 @@ export const Auth = {
     return sessionOf(await withTimeout(SHORT_WAIT_MS, ensureClient().getSession()));
   },
 
-  /** What the service says of the account that the session was made for. */
+  /** Checks whether the session's account still exists. */
   async getAccountState({ access_token: token }: Session): Promise<'here' | 'gone' | 'signedOut'> {
     const { error } = await withTimeout(SHORT_WAIT_MS, ensureClient().getUser(token));
     if (!error) return 'here';
@@ -360,15 +362,15 @@ export const Auth = {
     throw error;
   },
 
-  /** Signs out everywhere; without a network, on this device. */
+  /** Signs out on all devices, or only on this one without a network connection. */
   async signOut(): Promise<void> {
-    // A sign-in that is still under way must not undo this.
+    // Cancels a sign-in that is still running.
     latestAttempt++;
     const before = sessionRevision;
     store.dispatch(setLoading('sign_out'));
     const failure = await failureOf(withTimeout(SHORT_WAIT_MS, signOutGlobally()));
     const isFallback = !!failure && isNetworkLikeAuthError(failure);
-    // Whoever has signed in since stays.
+    // Keeps a user who has signed in meanwhile.
     const forget = () => (sessionRevision === before ? Auth.signOutOnDevice() : Promise.resolve());
     const lastFailure = failure && !isFallback ? failure : await failureOf(forget());
     const extra = { fallbackScope: isFallback ? 'local' : null, fallbackSucceeded: !lastFailure };
@@ -379,7 +381,7 @@ export const Auth = {
     if (failure) report('sign_out', failure, extra);
   },
 
-  /** Forgets the session here, whatever the service says. */
+  /** Removes the session from this device, without a request to the service. */
   async signOutOnDevice(): Promise<void> {
     await forgetSession(storageKey);
     sessionRevision++;

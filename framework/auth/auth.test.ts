@@ -66,7 +66,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a start finds out who is signed in, and analytics hears of a sign-out once', async () => {
+test('restores the session at launch, and resets analytics once after signing out', async () => {
   const identify = vi.spyOn(Analytics, 'identify');
   const logout = vi.spyOn(Analytics, 'logout');
   await start(HOUR);
@@ -79,7 +79,7 @@ test('a start finds out who is signed in, and analytics hears of a sign-out once
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
-test('nobody signed in is no news to analytics', async () => {
+test('does not call analytics if no user is signed in', async () => {
   const identify = vi.spyOn(Analytics, 'identify');
   const logout = vi.spyOn(Analytics, 'logout');
   await start();
@@ -88,27 +88,27 @@ test('nobody signed in is no news to analytics', async () => {
   expect(logout).not.toHaveBeenCalled();
 });
 
-test('a start without network keeps the person whose session has expired', async () => {
+test('keeps the user of an expired session without a network connection', async () => {
   isOffline();
   await start(-HOUR);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 });
 
-test('a session that the service refuses signs out', async () => {
+test('signs out if the service rejects the session', async () => {
   service.mockResolvedValue(answer(400, { error_code: 'refresh_token_not_found', msg: 'Invalid' }));
   await start(-HOUR);
   expect(auth()).toMatchObject({ status: 'signed_out', user: null });
   expect(stored.has(KEY)).toBe(false);
 });
 
-test('after clearing all data the app still agrees with the session', async () => {
+test('restores the auth state from the session after all data was cleared', async () => {
   await start(HOUR);
   PBStore.dispatch(PBRedux.Actions.Global.clearAllData());
   await vi.advanceTimersByTimeAsync(0);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 });
 
-test('without a network the sign-out holds on this device, with one warning', async () => {
+test('signs out on this device without a network connection, with one warning', async () => {
   await start(HOUR);
   isOffline();
   vi.mocked(reportError).mockClear();
@@ -130,7 +130,7 @@ test.each([
     reports: 0,
   },
   { name: 'a broken service', status: 400, body: { error_code: 'bad', msg: 'x' }, reports: 1 },
-])('$name ends in an error that the caller gets', async ({ status, body, reports }) => {
+])('rejects with an error for $name', async ({ status, body, reports }) => {
   await start();
   vi.mocked(reportError).mockClear();
   service.mockResolvedValue(answer(status, body));
@@ -141,7 +141,7 @@ test.each([
   expect(reportError).toHaveBeenCalledTimes(reports);
 });
 
-test('a cancelled sign-in is no failure to report, but ends in an error', async () => {
+test('rejects for a cancelled sign-in, without reporting it', async () => {
   await start();
   vi.mocked(reportError).mockClear();
   vi.spyOn(google, 'signInWithGoogle').mockRejectedValue(new SignInCancelledError());
@@ -151,7 +151,7 @@ test('a cancelled sign-in is no failure to report, but ends in an error', async 
   expect(reportError).not.toHaveBeenCalled();
 });
 
-test('without keys nobody can sign in, and the start goes on', async () => {
+test('signing in fails without keys, but the launch continues', async () => {
   Auth.init({ supabaseUrl: '', supabaseAnonKey: '' });
   await Auth.onReduxPersistCompleted();
   const notReady = 'Auth.init should be called before using the auth module';
@@ -167,11 +167,11 @@ test.each([
     { code: 'busy', status: 503 },
     { errorCode: 'busy', errorStatus: 503 },
   ],
-])('what is known about the failure %j', (failure, expected) => {
+])('returns the metadata of the error %j', (failure, expected) => {
   expect(getAuthErrorMetadata(failure)).toMatchObject(expected);
 });
 
-test('a network failure is told by its name or its message', () => {
+test('detects network errors by name or message', () => {
   expect(isNetworkLikeAuthError({ name: 'AuthRetryableFetchError' })).toBe(true);
   expect(isNetworkLikeAuthError(new Error('Network request failed'))).toBe(true);
   const firefox = 'NetworkError when attempting to fetch resource.';
@@ -179,7 +179,7 @@ test('a network failure is told by its name or its message', () => {
   expect(isNetworkLikeAuthError(new Error('Invalid login'))).toBe(false);
 });
 
-test('scopes and profiles hold only what was given', () => {
+test('omits missing scopes and profile fields', () => {
   expect(getGoogleScopes(' a,b   c')).toEqual(['a', 'b', 'c']);
   expect(getGoogleScopes('')).toBeUndefined();
   expect(getAppleProfile({ identityToken: null, email: null })).toEqual({});

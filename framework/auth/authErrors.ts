@@ -23,7 +23,7 @@ export function getErrorMessage(failure: unknown): string {
   return typeof failure === 'string' ? failure : UNKNOWN;
 }
 
-/** What is known about a failure, each field null when it isn't. */
+/** Returns the error's metadata. Missing fields are null. */
 export function getAuthErrorMetadata(failure: unknown) {
   const { name, code, status, stack } = fieldsOf(failure);
   const isCodeKept = typeof code === 'number' || code === undefined || code === null;
@@ -36,7 +36,7 @@ export function getAuthErrorMetadata(failure: unknown) {
   };
 }
 
-/** Whether the service was out of reach, rather than saying no. */
+/** Whether the service couldn't be reached, as opposed to rejecting the request. */
 export function isNetworkLikeAuthError(failure: unknown): boolean {
   const name = textOrNull(fieldsOf(failure).name)?.toLowerCase();
   const message = getErrorMessage(failure).toLowerCase();
@@ -45,7 +45,7 @@ export function isNetworkLikeAuthError(failure: unknown): boolean {
   );
 }
 
-/** Whether the person closed the sign-in, which is no failure to report. */
+/** Whether the user cancelled the sign-in, which isn't reported as an error. */
 export function isCancellation(failure: unknown): boolean {
   const { code } = fieldsOf(failure);
   const isPlain = typeof failure === 'object' && !(failure instanceof Error);
@@ -53,7 +53,7 @@ export function isCancellation(failure: unknown): boolean {
   return /cancelled|canceled/i.test(text);
 }
 
-/** Whether the service only says that it takes no new accounts. */
+/** Whether the service rejected the sign-in because it accepts no new accounts. */
 export function isSignupDisabled(failure: unknown): boolean {
   const { errorCode, errorStatus, errorMessage } = getAuthErrorMetadata(failure);
   return (
@@ -62,7 +62,7 @@ export function isSignupDisabled(failure: unknown): boolean {
   );
 }
 
-/** Whether a session that was to be ended had ended already. */
+/** Whether the session has expired or no longer exists. */
 export function isSessionOver(failure: unknown): boolean {
   const { errorName, errorStatus } = getAuthErrorMetadata(failure);
   return errorName === 'AuthSessionMissingError' || [401, 403, 404].includes(errorStatus ?? 0);

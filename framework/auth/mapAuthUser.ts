@@ -3,7 +3,6 @@ import { type User } from '@/platform/signIn/authClient';
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value.trim()) || null;
 
-/** The service's user as the app keeps it. */
 export function mapAuthUser(user: User): AuthUser {
   const profile: Record<string, unknown> = user.user_metadata ?? {};
   const { provider, providers } = (user.app_metadata ?? {}) as Record<string, unknown>;

@@ -5,7 +5,7 @@ import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
 import { getAuthErrorMetadata, getErrorMessage, isNetworkLikeAuthError } from './authErrors';
 
-/** Reports a failed operation together with the state in which it failed. */
+/** Reports an authentication error with the current auth state. */
 export function reportAuthFailure(
   action: string,
   failure: unknown,

@@ -6,7 +6,7 @@ import { Auth } from './Auth';
 
 const KEY = 'trivelon-auth-token';
 
-/** How the service answers a request: at once or late, well or not, or never. */
+/** A simulated response: immediate or late, successful or rejected, or none at all. */
 type Way = 'well' | 'late' | 'refused' | 'refused late' | 'offline' | 'never';
 const WAYS: Way[] = ['well', 'late', 'refused', 'refused late', 'offline', 'never'];
 
@@ -52,7 +52,7 @@ async function serve(address: string, init?: RequestInit) {
     );
   }
   const { token } = JSON.parse(String(init?.body)) as { token: string };
-  // Only the first sign-in goes as the test says.
+  // Only the first sign-in receives the responses of the test.
   return answer(
     token === 'ben' ? verify : 'well',
     () => reply(200, sessionOf(token)),
@@ -60,7 +60,7 @@ async function serve(address: string, init?: RequestInit) {
   );
 }
 
-/** Signs in with a code that is the person's own name, and says what came of it. */
+/** Signs in with the user's ID as the one-time code, and resolves to the result. */
 function signIn(id: string, row: Way = 'well') {
   const check = () =>
     answer(
@@ -71,7 +71,7 @@ function signIn(id: string, row: Way = 'well') {
       },
     );
   return Auth.verifyEmailOtp({ email: `${id}@mail.example`, token: id }, check).then(
-    // Whoever is told that they are in really is.
+    // After a successful sign-in, the user must be the new one.
     () => (auth().user?.id === id ? 'in' : 'told so falsely'),
     (error: Error) => error.message,
   );
@@ -109,12 +109,12 @@ afterEach(() => {
 const plays = WAYS.flatMap(verify => WAYS.map(row => ({ verify, row })));
 
 test.each(plays)(
-  'the service answers the code $verify and the account $row: whoever isn’t in stays who they were',
+  'keeps the previous user unless signing in succeeds (code: $verify, account: $row)',
   async ({ verify, row }) => {
     for (const before of [undefined, 'ann']) {
       await start(before);
       ways = { verify, row, logout: verify };
-      // The row is asked for as the app does, which waits no longer than for anything else.
+      // In the app, the request for the account has a timeout, so it is never pending forever.
       const outcome = signIn('ben', row === 'never' ? 'offline' : row);
       await vi.advanceTimersByTimeAsync(70_000);
       const isIn = (await outcome) === 'in';
@@ -126,7 +126,7 @@ test.each(plays)(
 );
 
 test.each(plays)(
-  'of two sign-ins the one begun last counts, though the first is answered $verify and $row',
+  'only the latest of two sign-ins takes effect (responses to the first: $verify, $row)',
   async ({ verify, row }) => {
     await start('ann');
     ways = { verify, row, logout: 'never' };
@@ -140,7 +140,7 @@ test.each(plays)(
   },
 );
 
-test.each(WAYS)('a sign-out that is answered %s ends within five seconds', async logout => {
+test.each(WAYS)('signing out takes at most five seconds (response: %s)', async logout => {
   await start('ann');
   ways.logout = logout;
   const outcome = Auth.signOut().then(
@@ -157,7 +157,7 @@ test.each(WAYS)('a sign-out that is answered %s ends within five seconds', async
   expect([storedId(), auth().user?.id]).toEqual(['cleo', 'cleo']);
 });
 
-test('who signs out isn’t signed in again by an answer that comes late', async () => {
+test('a late response does not sign the user in again after signing out', async () => {
   await start('ann');
   ways.verify = 'late';
   const outcome = signIn('ben');
@@ -168,7 +168,7 @@ test('who signs out isn’t signed in again by an answer that comes late', async
   expect([storedId(), auth().user]).toEqual([undefined, null]);
 });
 
-test('a session that can’t be renewed holds up nobody', async () => {
+test('a session that can’t be refreshed does not block signing in', async () => {
   await start('ann');
   vi.stubGlobal('fetch', (address: string, init?: RequestInit) =>
     address.includes('refresh_token') ? new Promise(() => {}) : serve(address, init),

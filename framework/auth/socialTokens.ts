@@ -5,19 +5,22 @@ import { isIOS } from '@/platform/os';
 import { type AppleLogin } from '@/platform/signIn/socialSignIn.types';
 
 export interface GoogleOptions {
-  /** Separated by commas or blanks. */
+  /** Separated by commas or spaces. */
   scopes?: string;
   loginHint?: string;
   forceAccountPicker?: boolean;
 }
 
-/** The named scopes; nothing when there are none. */
+/** Returns undefined if there are no scopes. */
 export function getGoogleScopes(text = ''): string[] | undefined {
   const scopes = text.split(/[\s,]+/).filter(Boolean);
   return scopes.length > 0 ? scopes : undefined;
 }
 
-/** The provider gets the nonce's digest, the sign-in service the nonce: so neither can reuse it. */
+/**
+ * The provider receives the nonce's hash and the authentication service the nonce, so that neither
+ * can reuse it.
+ */
 export async function getGoogleToken({ scopes, ...options }: GoogleOptions) {
   const nonce = createSecret();
   const token = await signInWithGoogle({
@@ -41,7 +44,7 @@ export async function getAppleToken() {
   return { credentials: { provider: 'apple', token, nonce }, profile: getAppleProfile(login) };
 }
 
-/** Apple tells names and address at the first sign-in only. */
+/** Apple only provides the name and the e-mail address at the first sign-in. */
 export function getAppleProfile({ email, givenName, familyName }: AppleLogin) {
   return {
     ...(email && { email }),

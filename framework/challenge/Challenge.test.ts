@@ -12,7 +12,7 @@ beforeEach(() => {
   setSharedValues({ store: PBStore });
 });
 
-test('three steps end a challenge of three', () => {
+test('three steps complete a challenge of three steps', () => {
   Challenge.init({ stepsInChallenge: 3 });
   Challenge.completeStep();
   expect(generate).not.toHaveBeenCalled();

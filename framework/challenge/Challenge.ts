@@ -22,7 +22,7 @@ function start(): void {
   void Notifications.generate();
 }
 
-/** A challenge of one step a day. It rests until the framework is configured with its length. */
+/** A challenge with one step per day. `init` sets its length. */
 export const Challenge = {
   init({ stepsInChallenge }: ChallengeConfig): void {
     steps = stepsInChallenge;
@@ -32,7 +32,7 @@ export const Challenge = {
     store.dispatch(Actions.Challenge.reset());
     start();
   },
-  /** Whether a step is due today is the caller's question. */
+  /** The caller has to check that a step is due today. */
   completeStep(): void {
     const { wasStarted, isCompleted, stepsCompleted } = Selectors.Challenge.getState(
       store.getState(),

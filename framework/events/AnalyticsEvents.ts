@@ -4,7 +4,7 @@ import * as habits from './habitEvents';
 import * as meals from './mealEvents';
 import * as onboarding from './onboardingEvents';
 
-/** Everything that the app tells analytics, by feature: `AnalyticsEvents.Weight.shown()`. */
+/** All analytics events, grouped by feature: `AnalyticsEvents.Weight.shown()`. */
 export const AnalyticsEvents = {
   ...Analytics,
   ...onboarding,

@@ -45,7 +45,7 @@ export const OneSignal = {
   click: (clicked: object) => track('[OneSignal] Action - Click', { event: clicked }),
 };
 
-/** Links from the web questionnaire. */
+/** Deep links from the web questionnaire. */
 export const Web2App = {
   adjustDeferredDeeplinkReceived: createEventWithProperties<{
     hasResolvedDeeplink: boolean;

@@ -35,7 +35,7 @@ export enum AnalyticsMealPlanBannerState {
 }
 
 export enum AnalyticsCameraAction {
-  // Reports know it with its leading blank.
+  // The leading space is part of the event's name in existing reports.
   photoButtonClicked = ' Photo Button Clicked',
   galleryOpened = 'Gallery Opened',
 }

@@ -59,7 +59,7 @@ test.each<[() => void, string, object | undefined]>([
   expect(testHooks?.events.at(-1)).toEqual({ name, properties });
 });
 
-test('the first meals are followed until three scans have succeeded', () => {
+test('tracks the first meals until three scans have succeeded', () => {
   const count = () => testHooks?.events.length ?? 0;
   const before = count();
   Meal.FirstThreeMeals.track('Meal Logged');

@@ -38,7 +38,7 @@ export const Main = {
     },
   },
   CaloriesBurned: {
-    // Reports know the name with this Cyrillic letter at the start of "Calories".
+    // In existing reports, the name starts with this Cyrillic letter instead of a "C".
     action: (values: 'yes' | 'no') => track('[Main] \u0421alories Burned Per Day', { values }),
   },
   LoggingOptions: {

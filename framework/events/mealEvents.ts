@@ -19,7 +19,7 @@ import {
 
 const { track } = Analytics;
 
-/** What a newcomer does with their first three meals. */
+/** Steps of a new user's first three meals. */
 type FirstMealsStep =
   | 'Analyze Request'
   | 'Analyze Response'
@@ -37,7 +37,6 @@ type FirstMealsStep =
   | 'Logging Started'
   | 'Meal Logged';
 
-/** A meal goes out as it is recorded. */
 interface WithMeal {
   meal: object;
 }

@@ -6,7 +6,7 @@ const { track } = Analytics;
 
 const shownPageIn = (area: string) => (page: string) => track(`[${area}] Show - ${page}`);
 
-/** Both questionnaires tell the same story: only the version of their welcome differs. */
+/** Shared by both questionnaires. Only the version passed to `welcome` differs. */
 export const ShortOnboarding = {
   welcome: (onboarding_version: number) => track('[Onboarding] Welcome', { onboarding_version }),
   completeOnboarding: () =>

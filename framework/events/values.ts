@@ -1,6 +1,6 @@
 import { Analytics, type AnalyticsProperties } from '@/framework/analytics/Analytics';
 
-/** A list goes under "values"; a record is the event's properties. */
+/** An array becomes the event property `values`, an object all of the event's properties. */
 export type Values = readonly unknown[] | object;
 
 const isList = (values: Values): values is readonly unknown[] => Array.isArray(values);
@@ -8,22 +8,22 @@ const isList = (values: Values): values is readonly unknown[] => Array.isArray(v
 const toProperties = (values?: Values) =>
   values && (isList(values) ? { values } : (values as Record<string, unknown>));
 
-/** An event function for the actions of one area, as in "[Weight] Action - Add Log". */
+/** Creates a function that tracks an area's actions, for example `[Weight] Action - Add Log`. */
 export const createActionEvent =
   <Action extends string>(area: string) =>
   (action: Action, values?: Values): void =>
     Analytics.track(`[${area}] Action - ${action}`, toProperties(values));
 
-/** An event function for an area's screens; without a name it tells the area's own. */
+/**
+ * Creates a function that tracks an area's screens. By default, the screen is named after the area.
+ */
 export const createScreenEvent =
   (area: string) =>
   (screen?: string): void =>
     Analytics.track(`[${area}] Show - ${screen || area}`);
 
-/** An event function for something that always happens in the same words. */
 export const createEvent = (name: string) => (): void => Analytics.track(name);
 
-/** An event function for something that is told as it is handed over. */
 export const createEventWithProperties =
   <Properties extends object>(name: string) =>
   (properties: Properties): void =>

@@ -29,11 +29,11 @@ function run(experiment: Partial<ExperimentConfig>, map?: unknown) {
 beforeEach(() => {
   started.mockClear();
   setSharedValues({ store: configureStore({ reducer: PBReducers }), INSTALL_ID: 'install' });
-  // A map of an earlier test mustn't answer for this one.
+  // Resets the remote values of the previous test.
   run({ disabled: true, isRemote: true }, {});
 });
 
-test('a group once drawn stays, until its experiment ends', () => {
+test('keeps a randomly assigned group until the experiment ends', () => {
   const first = run({});
   expect(first?.group).toMatch(/Control|Test1/);
 
@@ -48,18 +48,18 @@ test.each<[string, Partial<ExperimentConfig>, unknown, string | undefined]>([
   ['enabled', {}, { [ID]: 'TRUE ' }, 'TRUE '],
   ['enabled by a number', {}, { [ID]: 1.0 }, '1'],
   ['enabled by an unknown group', {}, { [ID]: 'Test9' }, 'Test9'],
-  ['refused by its condition', { userMeetsConditions: () => false }, { [ID]: 'true' }, undefined],
-  ['left to the app', { manualStart: true }, { [ID]: 'true' }, undefined],
+  ['excluded by its condition', { userMeetsConditions: () => false }, { [ID]: 'true' }, undefined],
+  ['started manually', { manualStart: true }, { [ID]: 'true' }, undefined],
   ['disabled', {}, { [ID]: false }, undefined],
-  ['not named', {}, {}, undefined],
-  ['in a list', {}, [], undefined],
-  ['in garbage', {}, '<html>', undefined],
+  ['missing', {}, {}, undefined],
+  ['in an array', {}, [], undefined],
+  ['in invalid JSON', {}, '<html>', undefined],
 ])('a remote experiment that is %s', (_, experiment, map, lastRemoteConfigValue) => {
   const membership = run({ isRemote: true, ...experiment }, map);
   expect(membership?.lastRemoteConfigValue).toBe(lastRemoteConfigValue);
 });
 
-test('the remote map moves, keeps and ends a membership', () => {
+test('remote config changes, keeps and ends a membership', () => {
   const experiment = { isRemote: true, manualStart: true, userMeetsConditions: () => false };
   expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
   expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
@@ -75,7 +75,7 @@ test('the remote map moves, keeps and ends a membership', () => {
   expect(run(experiment, {})).toBeUndefined();
 });
 
-test('a group that a developer set survives a map that is silent about it', () => {
+test('keeps a group that a developer has set if remote config omits the experiment', () => {
   run({ isRemote: true }, {});
   ABTesting.forceStart({ id: ID, groups, isRemote: true });
   expect(run({ isRemote: true }, {})).toEqual(find());

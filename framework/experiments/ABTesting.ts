@@ -18,12 +18,11 @@ import { type ExperimentConfig } from './types';
 
 const { Actions, Selectors } = PBRedux;
 
-/** The experiments that the app runs. */
 export let abExperiments: readonly ExperimentConfig[] = [];
 
 const findMembership = (id: string) => Selectors.ABTesting.selectById(store.getState(), id);
 
-/** A value that isn't given leaves the one that is stored. */
+/** Without a remote value, the stored one is kept. */
 function save(id: string, group: string, lastRemoteConfigValue?: string): void {
   store.dispatch(
     Actions.ABTesting.upsertOne({
@@ -46,7 +45,7 @@ function startWithGroup(experiment: ExperimentConfig, group: string, remoteValue
   tellGroup(experiment, group);
 }
 
-/** Draws a group, unless this install stays out; who stays out leaves no trace. */
+/** Assigns a group, unless the install is excluded. Exclusions aren't stored. */
 function startIfUserMeetsConditions(experiment: ExperimentConfig, remoteValue?: string): void {
   const meetsConditions = experiment.userMeetsConditions?.() ?? true;
   if (!meetsConditions || !isInRollout(experiment, INSTALL_ID)) return;
@@ -81,8 +80,8 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
 }
 
 /**
- * Puts this install into one group of each experiment and keeps it there: only the remote
- * configuration and developers move it.
+ * Assigns this install to one group of each experiment. Afterwards, only remote config and
+ * developers can change the group.
  */
 export const ABTesting = {
   init(experiments: readonly ExperimentConfig[], remoteConfigKey?: string): void {
@@ -90,7 +89,7 @@ export const ABTesting = {
     setRemoteKey(remoteConfigKey);
   },
 
-  /** Starts the local experiments that are new here, and forgets those that have ended. */
+  /** Starts new local experiments, and removes those that have ended. */
   sync(): void {
     const memberships = Selectors.ABTesting.selectAll(store.getState());
     const known = new Set(memberships.map(({ id }) => id));
@@ -104,7 +103,7 @@ export const ABTesting = {
     memberships.filter(({ id }) => !running.has(id)).forEach(({ id }) => stop(id));
   },
 
-  /** Applies the remote map, if there is a readable one. */
+  /** Applies the experiments in remote config, if they are readable. */
   syncRemote(): void {
     if (updateRemoteConfigExperimentsFromJson()) abExperiments.forEach(syncRemoteExperiment);
   },

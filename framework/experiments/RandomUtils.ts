@@ -1,11 +1,11 @@
 type Values<Value> = Record<string, Value>;
 
-/** A whole number from `min` to `max`, both included. */
+/** Returns an integer from `min` to `max`, both inclusive. */
 function getInteger(min: number, max: number): number {
   return min + Math.floor(Math.random() * (max - min + 1));
 }
 
-/** Takes `count` different items in random order; all of them when there are fewer. */
+/** Picks up to `count` different items in random order. */
 function take<Item>(items: readonly Item[], count: number): Item[] {
   const left = [...items];
   const wanted = Math.min(Math.max(count, 0), left.length);
@@ -20,10 +20,10 @@ const range = (min: number, max: number) =>
 export const RandomUtils = {
   getInteger,
   getUniqueIntegers: (min: number, max: number, count: number) => take(range(min, max), count),
-  /** Values of a table, different by their place in it. */
+  /** Picks values with different keys. The values themselves may be equal. */
   getUniqueProperties: <Value>(values: Values<Value>, count: number) =>
     take(Object.values(values), count),
-  /** Looks away from the exclusions when they are as many as the values. */
+  /** Ignores the exclusions if there are as many of them as values. */
   getUniqueValueExcludingExisting<Value>(
     values: Values<Value>,
     excluded: readonly Value[],

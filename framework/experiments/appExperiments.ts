@@ -79,13 +79,13 @@ const remoteForNewcomers = (id: ExperimentId, groups: Record<string, string>) =>
   userMeetsConditions: isFirstColdStart,
 });
 
-/** Started by the home screen. */
+/** Started manually by the home screen. */
 export const MEAL_PLAN_1416_EXPERIMENT_CONFIG: ExperimentConfig = {
   ...remoteForNewcomers(ExperimentId.mealPlan1416, MealPlan1416ExperimentGroups),
   manualStart: true,
 };
 
-/** All experiments of the app. The remote configuration decides which of them run. */
+/** All experiments of the app. Remote config determines which of them run. */
 export const appExperiments: readonly ExperimentConfig[] = [
   remoteForNewcomers(ExperimentId.personalization1377, Personalization1377ExperimentGroups),
   remote(ExperimentId.weeklyWeightPushes1310, WeeklyWeightPushes1310ExperimentGroups),

@@ -4,7 +4,7 @@ import { type ExperimentConfig } from './types';
 
 const DRAWS = 100_000;
 
-/** Numbers as random as needed, the same at each run. */
+/** Returns the same pseudorandom numbers in each run. */
 function seeded(seed: number) {
   let state = seed;
   return () => {
@@ -25,7 +25,7 @@ const installs = Array.from(
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the hash stays exact where 32 bits would wrap', () => {
+test('the hash stays exact where 32-bit integers would overflow', () => {
   expect(toBucket('abc')).toBe(54);
   expect(toBucket('abcdefgh')).toBe(16);
 });
@@ -35,7 +35,7 @@ test.each<[string, Partial<ExperimentConfig>]>([
   ['weights', { groups: { Control: 80, Test1: 15, Test2: 5 } }],
   ['two bases with a control each', { groups: { a: 'A', b: 'B' }, isABN: true }],
   ['three bases with a control each', { groups: { a: 'A', b: 'B', c: 'C' }, isABN: true }],
-])('shares of %s are as promised', (_, config) => {
+])('assigns groups in the configured proportions for %s', (_, config) => {
   vi.spyOn(Math, 'random').mockImplementation(seeded(7));
   const experiment = { id: '[1] Colour', groups: {}, ...config } as ExperimentConfig;
   const promised = getExperimentGroupPercents(experiment);
@@ -47,7 +47,7 @@ test.each<[string, Partial<ExperimentConfig>]>([
   }
 });
 
-test('a rollout admits its share of installs, always the same ones', () => {
+test('a rollout includes its share of installs, always the same ones', () => {
   const experiment = { id: '[2] Shape', groups: { a: 'A' }, rolloutPercent: 30 };
   const admitted = installs.filter(install => isInRollout(experiment, install));
   expect(Math.abs((admitted.length / DRAWS) * 100 - 30)).toBeLessThan(0.5);
@@ -63,6 +63,6 @@ test.each([
   ['ab', undefined],
   ['AB', 'AB'],
   ['nothing', undefined],
-])('"%s" names the group %s', (value, group) => {
+])('"%s" selects the group %s', (value, group) => {
   expect(findGroup(['Control', 'Test1_Short', 'AB', 'aB'], value)).toBe(group);
 });

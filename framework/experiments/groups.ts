@@ -9,7 +9,10 @@ interface WeightedGroup {
 const HASH_PRIME = 2 ** 31 - 1;
 const CONTROL = 'Control_';
 
-/** 0 to 99, always the same for the same text. All steps stay exact in a double. */
+/**
+ * Maps a text to a number from 0 to 99, always the same one. All steps are exact in double
+ * precision.
+ */
 export function toBucket(text: string): number {
   let hash = 0;
   for (let at = 0; at < text.length; at++) {
@@ -34,7 +37,7 @@ function getRandomWeightedGroup(groups: WeightedGroup[]): string {
 
 const getBases = ({ groups }: ExperimentConfig) => Object.values(groups).map(String);
 
-/** The arm follows from the install and the experiment alone. */
+/** Always selects the same arm for an install. */
 function pickArm(experiment: ExperimentConfig, installId: string): string {
   const bases = getBases(experiment);
   const seed = `${installId}:${experiment.id}`;
@@ -50,7 +53,7 @@ export function pickGroup(experiment: ExperimentConfig, installId: string): stri
   return RandomUtils.getUniqueProperties(groups, 1)[0] ?? '';
 }
 
-/** Whether this install is among the share that may take part. */
+/** Whether the install belongs to the share that may take part. */
 export function isInRollout({ id, rolloutPercent = 100 }: ExperimentConfig, installId: string) {
   if (rolloutPercent >= 100) return true;
   if (rolloutPercent <= 0 || !installId) return false;
@@ -65,14 +68,16 @@ export function getExperimentGroups(experiment: ExperimentConfig): string[] {
 
 const normalize = (text: string) => text.trim().toLowerCase();
 
-/** The group that a remote value names; a spelling that fits two groups names neither. */
+/**
+ * Finds the group with this name. Case and spaces may differ unless that matches several groups.
+ */
 export function findGroup(groups: string[], value: string): string | undefined {
   if (groups.includes(value)) return value;
   const alike = groups.filter(group => normalize(group) === normalize(value));
   return alike.length === 1 ? alike[0] : undefined;
 }
 
-/** What part of the draws goes to each group, in percent. */
+/** Returns the probability of each group in percent. */
 export function getExperimentGroupPercents(
   experiment: ExperimentConfig,
   remoteValue?: string,

@@ -1,7 +1,7 @@
 import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { findGroup } from './groups';
 
-/** What the remote map says about an experiment. */
+/** What remote config specifies for an experiment. */
 type Command = { kind: 'disable' } | { kind: 'enable' } | { kind: 'force'; group: string };
 
 const DISABLING = ['', 'false', '0'];
@@ -18,7 +18,10 @@ export const getRemoteValue = (id: string): string | undefined => remoteMap.get(
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** Reads the map anew. What can't be read leaves the former one in place and answers false. */
+/**
+ * Updates the experiments from remote config. If they are invalid, keeps the previous ones and
+ * returns false.
+ */
 export function updateRemoteConfigExperimentsFromJson(): boolean {
   const json = remoteKey && RemoteConfig.getValueLikeString(remoteKey);
   if (!json) return false;

@@ -1,17 +1,17 @@
-/** Names alone share the draws equally; numbers are the groups' weights. */
+/** Groups with names are equally likely, numbers are weights. */
 export type ExperimentGroups = Record<string, string> | Record<string, number>;
 
 export interface ExperimentConfig {
   id: string;
   groups: ExperimentGroups;
-  /** Each group splits into itself and a control arm, "Control_" and its name. */
+  /** Splits each group into itself and a control group, whose name has the prefix `Control_`. */
   isABN?: boolean;
-  /** The remote configuration decides whether it runs. */
+  /** Whether remote config determines if the experiment runs. */
   isRemote?: boolean;
   disabled?: boolean;
-  /** Only the app's own call, a remote group or a developer starts it. */
+  /** Only started by a call in the app, by a group in remote config or by a developer. */
   manualStart?: boolean;
-  /** The share of installs that may take part, 0 to 100; all when absent. */
+  /** Percentage of installs that may take part, from 0 to 100. All by default. */
   rolloutPercent?: number;
   userMeetsConditions?: () => boolean;
   setAnalyticsProperty?: (group: string) => void;

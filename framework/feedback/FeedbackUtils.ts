@@ -53,7 +53,7 @@ const handleReviewLater = () =>
 const rememberReview = () =>
   update({ feedbackHasBeenSent: true, wasAndroidSystemReviewCalled: true });
 
-/** The store's own dialog; on Android it only comes once. */
+/** Shows the store's review dialog, on Android only once. */
 async function requestSystemReview(): Promise<boolean> {
   if (isAndroid() && getState().wasAndroidSystemReviewCalled) return false;
   return feedbackFacilities.requestReview().catch(() => false);
@@ -72,7 +72,7 @@ async function review(): Promise<boolean> {
 }
 
 export const FeedbackUtils = {
-  /** Opens a mail to support that already describes the device. */
+  /** Opens a mail to support that contains information about the device. */
   async openReviewMail({
     subject = `[${APP_NAME} android] Feedback`,
     explanatoryText = DEFAULT_EXPLANATION,
@@ -82,13 +82,16 @@ export const FeedbackUtils = {
     if (postponingReview) handleReviewLater();
   },
 
-  /** No review is asked for during the next month. */
+  /** Postpones the next review request by a month. */
   handleReviewLater,
 
-  /** Whether a rating can be asked for without leaving the app. */
+  /** Whether users can rate the app without leaving it. */
   hasReviewDialog: feedbackFacilities.hasReviewDialog,
 
-  /** Lets the person rate the app; the callback always comes, with whether there was a way. */
+  /**
+   * Opens the review dialog or the store's page. The callback is always called, with false if
+   * neither is available.
+   */
   openReviewRate(callback?: (isDone: boolean) => void): void {
     review()
       .catch(error => {
@@ -99,7 +102,7 @@ export const FeedbackUtils = {
       .catch(error => reportError(error));
   },
 
-  /** Keeps the app version of the person's first start. */
+  /** Saves the app version of the first launch. */
   setFeedbackUserVersions(): void {
     if (getState().firstUserVersion) return;
     const firstUserVersion = StoreVersion.trimVersion(StoreVersion.getReadableVersion());

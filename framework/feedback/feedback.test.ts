@@ -15,7 +15,7 @@ beforeEach(() => {
   PBStore.dispatch(PBRedux.Actions.Feedback.reset());
 });
 
-test("the store's dialog comes once on Android, then its page", async () => {
+test("shows the store's dialog once on Android, and then the store's page", async () => {
   const dialog = vi.spyOn(feedbackFacilities, 'requestReview').mockResolvedValue(true);
   const page = vi.spyOn(feedbackFacilities, 'openReviewPage').mockResolvedValue(false);
 
@@ -26,14 +26,14 @@ test("the store's dialog comes once on Android, then its page", async () => {
   expect(PBStore.getState().feedback.feedbackHasBeenSent).toBe(true);
 });
 
-test('whoever waits hears of a store page that fails to open', async () => {
+test('calls back with false if the store’s page fails to open', async () => {
   vi.spyOn(feedbackFacilities, 'requestReview').mockRejectedValue(new Error('none'));
   vi.spyOn(feedbackFacilities, 'openReviewPage').mockRejectedValue(new Error('no store'));
   expect(await rate()).toBe(false);
   expect(PBStore.getState().feedback.feedbackHasBeenSent).toBe(false);
 });
 
-test('without a mail app the same mail is offered on a web page', async () => {
+test('offers webmail with the same text if there is no mail app', async () => {
   const open = vi.spyOn(links, 'openLink').mockResolvedValue();
   await FeedbackUtils.openReviewMail({ explanatoryText: 'What & why?' });
 

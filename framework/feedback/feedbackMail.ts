@@ -7,7 +7,7 @@ export const DEFAULT_EXPLANATION = [
   "(Please use English if possible, we'll be able to help you faster):",
 ].join('\n');
 
-/** What the makers need to know about the device, then the invitation to write below it. */
+/** Information about the device for support, followed by instructions for the user. */
 export function buildFeedbackMailBody(explanatoryText: string): string {
   const device = deviceInfo;
   const settings = getDeviceSettings();

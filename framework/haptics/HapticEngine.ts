@@ -4,9 +4,9 @@ import { type HapticModule, type HapticPattern } from '@/platform/haptics/haptic
 
 type HapticAction = (module: HapticModule) => Promise<void>;
 
-/** Plays haptic patterns where the device can; a failure never reaches who asked for one. */
+/** Plays haptic patterns if the device supports them. Errors are reported, not thrown. */
 export class HapticPlayer {
-  /** Unknown until the device has been asked. */
+  /** Undefined until the device's capabilities have been read. */
   private isDeviceCanVibrate?: boolean;
 
   constructor(private readonly nativeModule: HapticModule) {}

@@ -2,7 +2,7 @@ import { type HapticEvent } from '@/platform/haptics/haptics.types';
 
 const parameter = (rawValue: string, value: number) => ({ parameterID: { rawValue }, value });
 
-/** Events of a haptic pattern; intensity and sharpness run from 0 to 1. */
+/** Creates haptic events. Intensity and sharpness range from 0 to 1. */
 export const HapticUtils = {
   getTransientHaptic: (intensity: number, sharpness = 0.5, durationMs = 0): HapticEvent => ({
     eventType: 'transient',

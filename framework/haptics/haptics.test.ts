@@ -10,7 +10,7 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-test('a device without haptics is asked once and plays nothing', async () => {
+test('reads the capabilities of a device without haptics once, and plays nothing', async () => {
   const module = createHapticModule({ isSupported: false, play: vi.fn(), cancel: vi.fn() });
   const ask = vi.spyOn(module, 'getDeviceCapabilities');
   const vibrate = vi.spyOn(module, 'vibrate');
@@ -25,7 +25,7 @@ test('a device without haptics is asked once and plays nothing', async () => {
   expect(vibrate).not.toHaveBeenCalled();
 });
 
-test('after a failed question the next haptic asks again', async () => {
+test('reads the capabilities again after an error', async () => {
   const play = vi.fn();
   const module = createHapticModule({ isSupported: true, play, cancel: vi.fn() });
   vi.spyOn(module, 'getDeviceCapabilities').mockRejectedValueOnce(new Error('busy'));
@@ -39,7 +39,7 @@ test('after a failed question the next haptic asks again', async () => {
   expect(play).toHaveBeenCalledTimes(1);
 });
 
-test('a loop plays until it is stopped, and can pause', async () => {
+test('plays a loop until it is stopped, and can pause it', async () => {
   const play = vi.fn();
   const engine = new HapticPlayer(createHapticModule({ isSupported: true, play, cancel: vi.fn() }));
   await engine.getIsDeviceCanVibrate();

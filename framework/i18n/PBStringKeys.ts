@@ -1,4 +1,4 @@
-/** The texts that the framework's own alerts show. */
+/** Translation keys of the framework's own alerts. */
 export const PBStringKeys = {
   checkNotificationTitle: 'checkNotificationTitle',
   checkNotification: 'checkNotification',

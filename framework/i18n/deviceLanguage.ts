@@ -1,11 +1,11 @@
 import { getDeviceLocale } from '@/platform/device/deviceLocale';
 
-/** Codes that older Android versions still report for languages that were renamed since. */
+/** Older Android versions still report the former codes of these languages. */
 const RENAMED: Record<string, string> = { iw: 'he', in: 'id' };
 
 /**
- * Writes a locale identifier as tables are named: `pt-BR` as `pt_br`, `en_US` as `en_us`. Android adds
- * what the person has chosen for their region, as in `pt-BR-u-mu-celsius`.
+ * Converts a locale identifier to the name of a locale: `pt-BR` to `pt_br`, `en_US` to `en_us`.
+ * Ignores regional preferences that Android appends, as in `pt-BR-u-mu-celsius`.
  */
 export function toLanguageCode(locale: string): string {
   const [language = '', region] = locale.toLowerCase().split(/[-_]/);
@@ -13,7 +13,7 @@ export function toLanguageCode(locale: string): string {
   return region ? `${current}_${region}` : current;
 }
 
-/** The table for a language code: its own, else its base language's, else none. */
+/** Returns the locale of a language code, or else that of its base language. */
 export function findLanguage<Table extends object>(
   tables: Table,
   code: string,
@@ -22,5 +22,5 @@ export function findLanguage<Table extends object>(
   return [code, base].find((name): name is keyof Table & string => Object.hasOwn(tables, name));
 }
 
-/** The device's language as a code, empty when the device doesn't tell. */
+/** The device's language code, or an empty string if it is unknown. */
 export const getDeviceLanguage = (): string => toLanguageCode(getDeviceLocale());

@@ -1,6 +1,6 @@
 import { bench, describe, vi } from 'vitest';
 
-/** As many texts as the app has, which are parsed when the table is loaded. */
+/** As many texts as in the app, which are parsed when the locale is loaded. */
 const source = JSON.stringify(
   Object.fromEntries(
     Array.from({ length: 1990 }, (_, index) => [`key${index}`, `Text ${index} `.repeat(6)]),
@@ -15,7 +15,7 @@ const tables = (count: number) =>
     ]),
   );
 
-describe('starting costs the same with', () => {
+describe('launch time with', () => {
   for (const count of [1, 37]) {
     const registered = tables(count);
     bench(`registered tables: ${count}`, async () => {

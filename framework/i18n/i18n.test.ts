@@ -12,14 +12,14 @@ const tables: LocaleLoaders = Object.fromEntries(
   ['en', 'pt', 'pt_br', 'he', 'fi', 'nb'].map(code => [code, table(code)]),
 );
 
-/** A process of its own: registration happens once in each. */
+/** Loads a new instance of the module, since locales are registered only once. */
 async function start(locale: string, registered = tables, report = vi.fn()) {
   vi.resetModules();
   device.locale = locale;
   const { i18n } = await import('./i18n');
   i18n.loadLocales(registered, report);
   await i18n.ready;
-  // The keys of these small tables aren't those of the app.
+  // The keys of these small locales are not among the app's typed keys.
   const t = i18n.t as unknown as (key: string, values?: object) => string;
   return { i18n, t, report };
 }
@@ -29,7 +29,7 @@ beforeEach(() => {
   vi.useRealTimers();
 });
 
-describe('the table for a language', () => {
+describe('the locale for a language', () => {
   test.each([
     ['pt-BR', 'pt_br'],
     ['pt-BR-u-mu-celsius', 'pt_br'],
@@ -40,20 +40,20 @@ describe('the table for a language', () => {
     ['fil-PH', 'en'],
     ['zh-Hans-CN', 'en'],
     ['', 'en'],
-  ])('%s reads %s', async (locale, name) => {
+  ])('%s uses %s', async (locale, name) => {
     const { t } = await start(locale);
     expect(t('name')).toBe(name);
   });
 
-  test('a missing device language is reported once', async () => {
+  test('reports a missing device language once', async () => {
     const { i18n, report } = await start('');
     await i18n.changeLanguage('');
     expect(report).toHaveBeenCalledTimes(1);
   });
 });
 
-describe('a text', () => {
-  test('takes its values unchanged and leaves a placeholder without one', async () => {
+describe('a translation', () => {
+  test('inserts values unchanged and keeps placeholders without a value', async () => {
     const { t } = await start('en');
     const title = '<b>Fish & $t(name) {{count}} $& chips</b>';
     expect(t('dish', { title })).toBe(`Log ${title}`);
@@ -62,21 +62,21 @@ describe('a text', () => {
     expect(t('list.0')).toBe('first');
   });
 
-  test('keeps a figure on one line with its per cent sign and its thousands', async () => {
+  test('keeps a number on one line with its percent sign and its thousands', async () => {
     const fi = { default: { done: '{{value}} % tehty', steps: 'Yli 10 000 askelta 2 kertaa' } };
     const { t } = await start('fi', { ...tables, fi: async () => fi });
     expect(t('done', { value: 85 })).toBe('85\u00a0% tehty');
     expect(t('steps')).toBe('Yli 10\u00a0000 askelta 2 kertaa');
   });
 
-  test('that its language lacks is not borrowed from English', async () => {
+  test('does not fall back to English if it is missing', async () => {
     const { t } = await start('fi', { ...tables, fi: async () => ({ default: {} }) });
     expect(t('name')).toBe('name');
   });
 });
 
-describe('switching', () => {
-  test('loads a table when it is first used, and only then', async () => {
+describe('changing the language', () => {
+  test('loads a locale when it is first used', async () => {
     const load = vi.fn(table('fi'));
     const { i18n, t } = await start('en', { ...tables, fi: load });
     expect(load).not.toHaveBeenCalled();
@@ -87,7 +87,7 @@ describe('switching', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('the last of two picks wins, however slowly the first one loads', async () => {
+  test('applies the last of two changes, even if the first one loads slowly', async () => {
     let finish = () => {};
     const slow = () => new Promise<void>(resolve => (finish = resolve)).then(table('fi'));
     const { i18n, t } = await start('en', { ...tables, fi: slow });
@@ -98,7 +98,7 @@ describe('switching', () => {
     expect(t('name')).toBe('he');
   });
 
-  /** Can't be loaded the first few times. */
+  /** Rejects the given number of times before it loads. */
   function unreachable(name: string, failures: number) {
     const load = table(name);
     return async () => {
@@ -107,7 +107,7 @@ describe('switching', () => {
     };
   }
 
-  test('keeps the language until the new one can be loaded', async () => {
+  test('keeps the current language until the new one is loaded', async () => {
     vi.useFakeTimers();
     const { i18n, t } = await start('nb', { ...tables, fi: unreachable('fi', 3) });
     await expect(i18n.changeLanguage('fi')).rejects.toThrow('offline');
@@ -116,7 +116,7 @@ describe('switching', () => {
     expect(t('name')).toBe('fi');
   });
 
-  test('speaks English at the start until the language can be loaded', async () => {
+  test('uses English at launch until the language is loaded', async () => {
     vi.useFakeTimers();
     const shaky = { ...tables, fi: unreachable('fi', 2), en: unreachable('en', 1) };
     const started = start('fi', shaky);

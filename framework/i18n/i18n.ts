@@ -3,14 +3,16 @@ import { initReactI18next } from 'react-i18next';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { findLanguage, getDeviceLanguage } from './deviceLanguage';
 
-/** Language codes with what loads their table. A table is loaded when its language is first used. */
+/** Dynamic imports by language code. A locale is loaded when its language is first used. */
 export type LocaleLoaders = Record<string, () => Promise<{ default: object }>>;
 
 const NAMESPACE = 'translation';
 const FALLBACK_LANGUAGE = 'en';
 const RETRY_MS = 3000;
 
-/** Keeps a figure on one line with its per cent sign, and with its thousands; in French marks with words. */
+/**
+ * Prevents line breaks inside numbers and before percent signs, and in French before punctuation.
+ */
 const nonBreakingSpaces = {
   type: 'postProcessor',
   name: 'lineEnds',
@@ -42,13 +44,13 @@ async function loadTable(code: string) {
   const name = tableFor(code);
   if (i18next.hasResourceBundle(name, NAMESPACE)) return;
   const table = await tables[name]?.();
-  // Set directly: the library's own way to add a table copies every text.
+  // Set directly, because `addResourceBundle` copies every text.
   if (table) i18next.services.resourceStore.data[name] = { [NAMESPACE]: table.default };
 }
 
 const nextTry = () => new Promise(resolve => setTimeout(resolve, RETRY_MS));
 
-/** Loads a table, however often that has to be tried, until another language is wanted. */
+/** Loads a locale, with retries for as long as `isWanted` returns true. */
 async function loadAtLast(code: string, isWanted: () => boolean) {
   while (isWanted()) {
     try {
@@ -64,8 +66,8 @@ async function loadAtLast(code: string, isWanted: () => boolean) {
 const hasTexts = () => i18next.hasResourceBundle(tableFor(i18next.language), NAMESPACE);
 
 /**
- * Switches all texts. The last call wins, however long each table takes to load. One that can't be
- * loaded is tried again and again; until it is there the language before stays, at the start English.
+ * Changes the language. The last call wins, however long each locale takes to load. If one can't be
+ * loaded, loading is retried, and the previous language stays active (at launch English).
  */
 async function changeLanguage(code: string): Promise<void> {
   wanted = code;
@@ -80,8 +82,8 @@ async function changeLanguage(code: string): Promise<void> {
 }
 
 /**
- * Registers the tables and turns to the device's language. Called once, before anything draws;
- * `i18n.ready` tells when its texts are there.
+ * Registers the locales and selects the device's language. Call this once, before the first render.
+ * `i18n.ready` resolves when the translations are loaded.
  */
 function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => void): void {
   tables = registered;
@@ -92,7 +94,7 @@ function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => v
     .use(nonBreakingSpaces)
     .init({
       lng: deviceLanguage || FALLBACK_LANGUAGE,
-      // A language with a table of its own never borrows from another: a missing text shows its key.
+      // Languages with a locale don't fall back to others: a missing translation shows its key.
       fallbackLng: code => [tableFor(code)],
       load: 'currentOnly',
       resources: {},
@@ -114,20 +116,20 @@ function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => v
 export const i18n = {
   loadLocales,
   changeLanguage,
-  /** Whether there are texts in that very language. */
+  /** Whether there is a locale for exactly this language. */
   hasTable: (code: string): boolean => Object.hasOwn(tables, code),
   t: i18next.t,
-  /** The language whose table speaks for this one: its own, or English. */
+  /** The language whose translations are used for this one, for example `en` if it has none. */
   getResolvedLanguage: tableFor,
-  /** The active language as it was last asked for. */
+  /** The selected language code. Its translations may be those of another one. */
   get language(): string {
     return i18next.language;
   },
-  /** Settles once the device's language can be shown. */
+  /** Resolves when the translations for the device's language are loaded. */
   get ready(): Promise<void> {
     return ready;
   },
-  /** Calls the listener at each switch, before the screens draw in the new language. */
+  /** Calls the listener on each change, before the screens render in the new language. */
   onLanguageChanged(listener: (code: string) => void): void {
     i18next.on('languageChanged', listener);
   },

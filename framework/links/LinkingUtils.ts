@@ -7,7 +7,7 @@ async function open(url: string) {
 }
 
 export const LinkingUtils = {
-  /** Opens a link outside the app, or one of the app's own; failures are reported. */
+  /** Opens an external link or one of the app's deep links. Errors are reported. */
   openUrl(url: string): void {
     open(url.trim()).catch(error => reportError(error));
   },

@@ -1,23 +1,26 @@
 import { type Dayjs } from 'dayjs';
 import { type RepeatFrequency } from '@/platform/notifications/notifications.types';
 
-/** One reminder as the app describes it; its texts and date are asked for at each scheduling. */
+/** A local reminder. Its functions are called each time reminders are scheduled. */
 export interface LocalNotificationItem {
-  /** Finds the item again when its notification is pressed. */
+  /** Identifies the item when its notification is pressed. */
   id?: string;
   getTitle(): string;
   getDescription(): string;
-  /** When it fires; for a repeating one, the first time. */
+  /** For repeating reminders, the first occurrence. */
   getDate(): Dayjs | Date;
   getIsAvailable(): boolean;
   repeatType?: RepeatFrequency;
-  /** It fires at that moment wherever the phone is by then; others, when its clock shows that time. */
+  /**
+   * If true, fires at this absolute time. Otherwise at this local time, in whatever time zone the
+   * device is then.
+   */
   isAbsoluteTime?: boolean;
   analyticsProps?: Record<string, unknown>;
   /** Opened when the notification is pressed. */
   deeplinkUrl?: string;
   badgeCount?: number;
-  /** On Android each sound has a channel of its own. */
+  /** On Android, each sound has its own notification channel. */
   soundName?: string;
   onNotification?(): void;
 }

@@ -23,7 +23,7 @@ interface NotificationRequest {
   badgeCount?: number;
 }
 
-/** A past time moves to its repetition's first slot after now; without one, nothing is left. */
+/** Moves a past time to its next repetition. Returns undefined if it doesn't repeat. */
 function nextTime(time: Dayjs, repeatType: RepeatFrequency): Dayjs | undefined {
   const now = dayjs();
   if (time.isAfter(now)) return time;
@@ -83,11 +83,10 @@ async function scheduleNotification({
   });
 }
 
-/** The framework's side of the phone's notification scheduler. */
 export const NotificationService = {
   scheduleNotification,
   cancelAll: () => notificationScheduler.cancelAll(),
-  /** Gives the pending notifications; in a browser too, where none will ever fire. */
+  /** Passes the pending notifications to the callback. In browsers, they never fire. */
   getScheduledLocalNotifications(callback: (pending: TriggerNotification[]) => void): void {
     void notificationScheduler.getScheduled().then(callback);
   },

@@ -16,7 +16,7 @@ import { NotificationService } from './NotificationService';
 import { checkPermissionsAndRequestIfNeeded } from './permission';
 import { staggerNotifications, type TimedItem } from './staggerNotifications';
 
-/** The systems keep no more pending notifications than these. */
+/** The platforms limit the number of pending notifications. */
 const MAX_SCHEDULED = isIOS() ? 64 : 50;
 
 const { Actions, Selectors } = PBRedux;
@@ -64,11 +64,12 @@ async function replaceSchedule(): Promise<void> {
   for (const result of results) if (result.status === 'rejected') reportError(result.reason);
 }
 
-// One run at a time: what an overlapping run schedules would outlive the next run's cancelling.
+// Runs never overlap: the next one couldn't cancel notifications that the previous one is still
+// scheduling.
 let lastRun: Promise<void> = Promise.resolve();
 let waitingRun: Promise<void> | undefined;
 
-/** Schedules the current reminders anew; a run that hasn't begun yet serves all who ask. */
+/** Reschedules all reminders. Calls before the next run has started share that run. */
 function generate(): Promise<void> {
   waitingRun ??= lastRun = lastRun
     .then(() => {
@@ -95,7 +96,7 @@ function parseProps(text: unknown): Record<string, unknown> | undefined {
   }
 }
 
-/** Local reminders: the app hands over all of them whenever one changes. */
+/** Local reminders. The app passes the complete list whenever one of them changes. */
 export const Notifications = {
   init(items: readonly LocalNotificationItem[]): void {
     configNotifications = items;
@@ -108,7 +109,7 @@ export const Notifications = {
 
   generate,
 
-  /** Switches reminders on, if the person allows notifications, or off. */
+  /** Enables reminders if the user allows notifications, or disables them. */
   async toggle(on: boolean): Promise<void> {
     const isEnabled = on && (await isAllowed());
     if (on && !isEnabled) return;
@@ -118,7 +119,10 @@ export const Notifications = {
 
   permission: { checkAndRequestIfNeeded: checkPermissionsAndRequestIfNeeded },
 
-  /** Follows a pressed notification: its launch is noted, its action runs and its link opens. */
+  /**
+   * Handles a pressed notification: saves it as the launch source, runs its action and opens its
+   * link.
+   */
   onNotification({ id, data }: PressedNotification): void {
     clearNotificationBadge().catch(error => reportError(error));
 
@@ -146,7 +150,7 @@ export const Notifications = {
     update({ receivedIds: [...new Set([...(getState().receivedIds ?? []), id])] });
   },
 
-  /** All reminders that the app has handed over, scheduled or not. */
+  /** All reminders of the app, whether they are scheduled or not. */
   getItems,
 
   Service: NotificationService,

@@ -52,7 +52,7 @@ test.each([
   expect(only?.notification.data.notificationTime).toBe(next?.format('HH:mm'));
 });
 
-test('the earliest 50 are scheduled, past ones among them, and named by their position', async () => {
+test('selects the earliest 50, including past ones, and names them by position', async () => {
   const items = Array.from({ length: 60 }, (_, day) =>
     reminder(dayjs('2026-03-03T09:05').add(day, 'day')),
   );
@@ -63,7 +63,7 @@ test('the earliest 50 are scheduled, past ones among them, and named by their po
   expect(ids[0]).toBe('pb_26-03-05_09-05_3');
 });
 
-test('overlapping changes leave exactly the last list', async () => {
+test('schedules exactly the last list after overlapping changes', async () => {
   const lists = ['a', 'b', 'c'].map(id => [reminder(NOW.add(1, 'day'), { id })]);
   const slow = scheduler.schedule;
   vi.spyOn(scheduler, 'schedule').mockImplementation(async item => {
@@ -77,7 +77,7 @@ test('overlapping changes leave exactly the last list', async () => {
   expect((await scheduled()).map(({ id }) => id)).toEqual(['c']);
 });
 
-test('switched off, nothing stays scheduled until reminders are switched on again', async () => {
+test('schedules nothing while reminders are disabled', async () => {
   await Notifications.injectNotifications([reminder(NOW.add(1, 'day'))]);
   await Notifications.toggle(false);
   expect(await scheduled()).toEqual([]);
@@ -86,7 +86,7 @@ test('switched off, nothing stays scheduled until reminders are switched on agai
   expect(await scheduled()).toHaveLength(1);
 });
 
-test('a refusal changes nothing, and offers the way to the settings', async () => {
+test('a denied permission changes nothing, and an alert offers to open the settings', async () => {
   await Notifications.toggle(false);
   vi.spyOn(scheduler, 'getPermission').mockResolvedValue('notDetermined');
   vi.spyOn(scheduler, 'requestPermission').mockResolvedValue('denied');
@@ -102,7 +102,7 @@ test('a refusal changes nothing, and offers the way to the settings', async () =
   expect(openSettings).toHaveBeenCalled();
 });
 
-test('a press runs its action, then opens its link', async () => {
+test('a press runs the action, then opens the link', async () => {
   const order: string[] = [];
   const id = 'fastEnd';
   await Notifications.injectNotifications([

@@ -21,8 +21,8 @@ function showGoToSettings() {
 }
 
 /**
- * Asks for the permission to notify, and rejects without it. A refusal can be followed by an
- * alert that leads to the phone's settings.
+ * Requests permission for notifications, and rejects if it is denied. Unless disabled, an alert
+ * then offers to open the settings.
  */
 export async function checkPermissionsAndRequestIfNeeded(showSettingsAlert = true): Promise<void> {
   const wasAuthorized = (await notificationScheduler.getPermission()) === 'authorized';

@@ -12,8 +12,8 @@ const minuteOf = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
 const minuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
 
 /**
- * Gives each item its time. Of two in the same minute, the later in the list comes a little later;
- * one that comes every week keeps its time, and the other moves.
+ * Assigns a time to each item. If two items fire in the same minute, the later one in the list is
+ * delayed. Weekly items keep their time.
  */
 export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
   const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';

@@ -6,7 +6,7 @@ import { checkPermissionsAndRequestIfNeeded } from './permission';
 
 const { Actions, Selectors } = PBRedux;
 
-/** Asks once for the permission to notify, and switches reminders on with it. */
+/** Requests the permission once, and enables reminders if it is granted. */
 export function useNotificationPermissionsRequest(): void {
   const dispatch = useDispatch();
   const { isPermissionsWereRequested } = useSelector(Selectors.Notifications.getState);

@@ -55,7 +55,7 @@ test.each([
   ['1080x1920', '576x1024', '144x256'],
   ['800x600', '800x600', '256x192'],
   ['3000x1', '1024x1', '256x1'],
-])('a photo of %s is kept as %s with a thumbnail of %s', async (source, photo, thumb) => {
+])('a photo of %s is saved as %s with a thumbnail of %s', async (source, photo, thumb) => {
   files.set('/gallery/a.jpg', source);
   const stored = await PhotoStorage.ensurePhotoInAppStorage('file:///gallery/a.jpg', 'meal');
   expect(stored?.photoPath).toMatch(/^file:\/\/\/app\/Documents\/meal\/\d+\.jpg$/);
@@ -69,13 +69,13 @@ test.each([
   ['/private/app/tmp/a.jpg', false],
   ['/app/tmpfiles/a.jpg', true],
   ['/gallery/a.jpg', true],
-])('after storing %s, its source stays: %s', async (source, stays) => {
+])('after storing %s, its source is kept: %s', async (source, stays) => {
   files.set(source, '10x10');
   await PhotoStorage.savePhotoToAppStorage(source, 'weight');
   expect(files.has(source)).toBe(stays);
 });
 
-test('a stored photo keeps its file, wherever the app has moved since, and gets its thumbnail', async () => {
+test('keeps the file of a stored photo after the app’s folder has moved, and adds its thumbnail', async () => {
   files.set('/app/Documents/meal/7.jpg', '512x512');
   const stored = {
     photoPath: 'file:///app/Documents/meal/7.jpg',
@@ -91,7 +91,7 @@ test('a stored photo keeps its file, wherever the app has moved since, and gets 
   ]);
 });
 
-test('photos stored at the same moment get names of their own', async () => {
+test('photos that are stored at the same time get different names', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(1e15);
   files.set('/gallery/a.jpg', '10x10').set('/gallery/b.jpg', '20x20');
   const stored = await Promise.all(
@@ -103,9 +103,9 @@ test('photos stored at the same moment get names of their own', async () => {
 });
 
 test.each([
-  ['a broken picture', '', false],
+  ['a broken image', '', false],
   ['a full disk', '10x10', true],
-])('%s yields nothing, is reported, and leaves the source', async (_, source, isDiskFull) => {
+])('%s resolves to undefined, is reported and keeps the source', async (_, source, isDiskFull) => {
   files.set('/app/tmp/a.jpg', source);
   images.isDiskFull = isDiskFull;
   expect(await PhotoStorage.ensurePhotoInAppStorage('/app/tmp/a.jpg', 'meal')).toBeUndefined();

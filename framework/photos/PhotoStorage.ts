@@ -17,7 +17,7 @@ const QUALITY = 0.8;
 
 let lastName = 0;
 
-/** The time in milliseconds; a second photo in the same one takes the next. */
+/** The time in milliseconds, incremented if it is already taken. */
 const newBaseName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
 
 const folderPath = (folder: PhotoFolder) => `${photoFiles.documentFolder}/${folder}`;
@@ -49,7 +49,7 @@ async function savePhotoVariant(image: LoadedPhoto, path: string, maxSide: numbe
   }
 }
 
-/** iOS names one folder in two ways. */
+/** iOS has two paths for the same folder. */
 const toComparablePath = (uri: string) => toPath(uri).replace(/^\/private(?=\/)/, '');
 
 function shouldDeleteTemporarySourcePhoto(uri: string) {
@@ -102,13 +102,13 @@ const isInFolder = (uri: string, folder: PhotoFolder) =>
 
 const FOLDERS: PhotoFolder[] = ['meal', 'weight'];
 
-/** Keeps the photos that records point to, each with a thumbnail beside it. */
+/** Stores the photos that records refer to, each with a thumbnail. */
 export const PhotoStorage = {
-  /** The photo is the app's own already: a record may point to it. */
+  /** Whether the app has already stored the photo, so that a record may refer to it. */
   isInAppStorage: (photoUri: string, folder: PhotoFolder) =>
     isInFolder(resolvePhotoUri(photoUri, photoFiles.documentFolder), folder),
 
-  /** Stores the photo unless it already is. Nothing when that fails, which is reported. */
+  /** Stores the photo if necessary. Errors are reported, and it resolves to undefined. */
   async ensurePhotoInAppStorage(
     photoUri: string | undefined,
     folder: PhotoFolder,
@@ -120,13 +120,13 @@ export const PhotoStorage = {
       : PhotoStorage.savePhotoToAppStorage(uri, folder);
   },
 
-  /** The names of all stored photos: folder and time, as in "meal/1772444400000". */
+  /** Returns the names of all stored photos, for example `meal/1772444400000`. */
   async listNames(): Promise<string[]> {
     const paths = await Promise.all(FOLDERS.map(name => photoFiles.list(folderPath(name))));
     return [...new Set(paths.flat().flatMap(findPhotoNames))];
   },
 
-  /** Deletes a photo and its thumbnail, when they are there. */
+  /** Deletes a photo and its thumbnail if they exist. */
   async remove(name: string): Promise<void> {
     for (const ending of ['.jpg', '_thumb.jpg']) {
       const path = `${photoFiles.documentFolder}/${name}${ending}`;
@@ -134,7 +134,7 @@ export const PhotoStorage = {
     }
   },
 
-  /** Stores a new copy of the photo. Nothing when that fails, which is reported. */
+  /** Stores a new copy of the photo. Errors are reported, and it resolves to undefined. */
   async savePhotoToAppStorage(
     photoUri: string,
     folder: PhotoFolder,

@@ -9,7 +9,7 @@ import { pushClient } from '@/platform/notifications/push';
 import { type PushTap } from '@/platform/notifications/push.types';
 import { settings } from '@/platform/settings';
 
-/** What the push user is told apart by. */
+/** User tags for push campaigns. */
 export const Tags = { successful_scans: 'successful_scans' } as const;
 
 let isStarted = false;
@@ -24,7 +24,7 @@ function onTap(event: PushTap) {
   AnalyticsEvents.OneSignal.click(event);
 }
 
-/** Messages that the maker sends to phones. Without its key every call does nothing. */
+/** Push notifications. Disabled without an API key. */
 export const PushService = {
   init(): void {
     if (!settings.ONESIGNAL_API_KEY) return;
@@ -37,21 +37,21 @@ export const PushService = {
   },
 
   /**
-   * Gives the user's consent and lets messages come. Gives the push service's own id of this
-   * installation, if it has one.
+   * Gives the user's consent and enables push notifications. Resolves to the push service's ID of
+   * this install, if it has one.
    */
   async createSubscription(externalId: string): Promise<string | null> {
     if (!isStarted) return null;
     pushClient.login(externalId);
     pushClient.giveConsent();
     isWanted = true;
-    // Nobody is asked for the permission here.
+    // `optIn` would request a missing permission, which must not happen here.
     const isAllowed = (await notificationScheduler.getPermission()) === 'authorized';
     if (isAllowed && isWanted) pushClient.optIn();
     return pushClient.getUserId();
   },
 
-  /** Lets no message come until there is a subscription again. */
+  /** Disables push notifications until `createSubscription` is called again. */
   endSubscription(): void {
     isWanted = false;
     if (isStarted) pushClient.optOut();
@@ -62,8 +62,8 @@ export const PushService = {
   },
 
   /**
-   * Hears each change of the push user, with the external id that it has then; gives a function
-   * that stops it.
+   * Subscribes to changes of the push user, and passes the user's external ID. Returns a function
+   * that unsubscribes.
    */
   onUserChange: (listener: (externalId: string | undefined) => void): (() => void) =>
     isStarted ? pushClient.onUserChange(listener) : () => {},

@@ -5,7 +5,7 @@ import { pushClient } from '@/platform/notifications/push';
 import { settings } from '@/platform/settings';
 import { PushService } from './PushService';
 
-test('nothing starts without a key; with one, a tap is known as what launched the app', async () => {
+test('does nothing without a key, and saves a pressed push notification as the launch source', async () => {
   const start = vi.spyOn(pushClient, 'start');
   const login = vi.spyOn(pushClient, 'login');
   const click = vi.spyOn(AnalyticsEvents.OneSignal, 'click');

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Every slice but the experiments' answers it with its defaults. */
+/** Resets all slices except `abTesting`. */
 export const clearAllData = createAction('clearAllData');
 
 export const GlobalActions = { clearAllData };

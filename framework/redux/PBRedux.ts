@@ -8,7 +8,7 @@ import { notifications } from './notifications';
 import { pbNonPersistent } from './pbNonPersistent';
 import { session } from './session';
 
-/** The framework's part of the app's reducers, by the names of its slices. */
+/** The framework's reducers, by slice name. */
 export const PBReducers = {
   feedback: feedback.reducer,
   notifications: notifications.reducer,
@@ -19,10 +19,10 @@ export const PBReducers = {
   auth: auth.reducer,
 };
 
-/** The framework's slices that are never saved. */
+/** Slices that are never persisted. */
 export const pbBlacklistPersistConfig = ['pbNonPersistent'] as const;
 
-/** What the framework needs to find in the app's store. */
+/** The framework's part of the app's state. */
 export type PBState = {
   [Name in keyof typeof PBReducers]: ReturnType<(typeof PBReducers)[Name]>;
 };
@@ -55,5 +55,5 @@ const Selectors = {
 
 export const PBRedux = { Actions, Selectors };
 
-/** A store of the framework's slices alone. */
+/** A store with only the framework's slices. */
 export const PBStore = configureStore({ reducer: PBReducers });

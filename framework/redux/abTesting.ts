@@ -1,16 +1,15 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 
 export interface ExperimentMembership {
-  /** The experiment's id. */
   id: string;
   group: string;
-  /** The remote value that last decided this membership. */
+  /** The remote config value that last determined the group. */
   lastRemoteConfigValue?: string;
 }
 
 export const abTestingAdapter = createEntityAdapter<ExperimentMembership>();
 
-/** Memberships outlive a clearing of all data: nobody changes groups by starting over. */
+/** Ignores `clearAllData`, so that users keep their groups when they start over. */
 export const abTesting = createSlice({
   name: 'abTesting',
   initialState: abTestingAdapter.getInitialState(),

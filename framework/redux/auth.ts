@@ -20,11 +20,11 @@ type AuthStatus = 'idle' | 'loading' | 'authenticated' | 'signed_out' | 'error';
 
 interface AuthState {
   status: AuthStatus;
-  /** A definite answer (signed in, signed out or an error) has been reached. */
+  /** Whether the status was determined: signed in, signed out or an error. */
   isInitialized: boolean;
   lastEvent: string | null;
   error: string | null;
-  /** Seconds since the epoch. */
+  /** In seconds. */
   sessionExpiresAt: number | null;
   user: AuthUser | null;
 }

@@ -5,7 +5,7 @@ import { createUpdateReducer } from './createUpdateReducer';
 interface ChallengeState {
   wasStarted: boolean;
   stepsCompleted: number;
-  /** The next step can be done from this date on. */
+  /** When the next step becomes available. */
   availableAfterDate?: string;
   isCompleted: boolean;
   isCongratulationsShown: boolean;

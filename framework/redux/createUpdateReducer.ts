@@ -1,6 +1,6 @@
 import { type PayloadAction } from '@reduxjs/toolkit';
 
-/** A reducer that takes over the given fields; one that is given as undefined is cleared. */
+/** Merges the payload into the state. Fields that are set to undefined are cleared. */
 export const createUpdateReducer =
   <State extends object>() =>
   (state: State, { payload }: PayloadAction<Partial<State>>): State => ({ ...state, ...payload });

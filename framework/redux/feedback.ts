@@ -4,20 +4,21 @@ import { createUpdateReducer } from './createUpdateReducer';
 
 interface FeedbackState {
   firstLaunchDate: string;
-  /** 1 means that this run is the very first start. */
+  /** 1 during the first launch. */
   launchingCount: number;
-  /** The earliest date for asking for a review again. */
+  /** No review is requested before this date. */
   reviewAfterDate: string;
   feedbackHasBeenSent: boolean;
   wasAndroidSystemReviewCalled: boolean;
-  /** The app's version at the first start. */
+  /** App version of the first launch. */
   firstUserVersion?: string;
 }
 
-/** A first start counts its launch this soon after the defaults were made. */
+/** The first launch is counted within this time after the initial state was created. */
 const FIRST_START_MS = 10_000;
 
-// Made once in each process: whoever clears the data later isn't new again at the next start.
+// Created once per process, so that a launch after clearing all data doesn't count as the first
+// one.
 const initialState: FeedbackState = {
   firstLaunchDate: String(new Date()),
   launchingCount: 0,

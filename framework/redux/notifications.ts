@@ -3,7 +3,7 @@ import { clearAllData } from './GlobalActions';
 import { createUpdateReducer } from './createUpdateReducer';
 
 interface NotificationsState {
-  /** The one automatic request for permission has been made, whatever came of it. */
+  /** Whether the permission was requested automatically, which only happens once. */
   isPermissionsWereRequested: boolean;
   isEnabled: boolean;
   receivedIds?: string[];

@@ -2,9 +2,9 @@ import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 import { createUpdateReducer } from './createUpdateReducer';
 
-/** What holds for one run of the app; never saved. */
+/** Never persisted. */
 interface PbNonPersistentState {
-  /** "success" or another word of the remote configuration; absent until the first fetch ends. */
+  /** `success` or another status of remote config. Undefined until the first fetch has finished. */
   remoteConfigFetchingStatus?: string;
   isRestrictedVersionForReview: boolean;
 }

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 
-/** Times in milliseconds since the epoch. */
+/** Timestamps in milliseconds. */
 interface SessionState {
-  /** When the app last left the foreground since the last session began. */
+  /** When the app last left the foreground during the current session. */
   lastActiveAt: number | null;
   lastSessionStartedAt: number | null;
 }

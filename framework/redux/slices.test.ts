@@ -4,7 +4,7 @@ import { type AuthUser } from './auth';
 
 const SECOND = 1000;
 
-/** The store of a process that begins now. */
+/** A new app launch. */
 async function startProcess(preloadedState?: object) {
   vi.resetModules();
   const { PBReducers, PBRedux } = await import('./PBRedux');
@@ -20,7 +20,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: Date.UTC(2026, 5, 1) });
 });
 
-test('only the first start of an install counts as the first', async () => {
+test('only the first launch of an install counts as the first', async () => {
   const first = await startProcess();
   vi.advanceTimersByTime(9 * SECOND);
   expect(first.launch()).toBe(1);
@@ -33,7 +33,7 @@ test('only the first start of an install counts as the first', async () => {
   expect((await startProcess(first.store.getState())).launch()).toBe(2);
 });
 
-test('a slow first start and a damaged date never count as the first', async () => {
+test('a slow first launch and an invalid date never count as the first', async () => {
   const slow = await startProcess();
   vi.advanceTimersByTime(11 * SECOND);
   expect(slow.launch()).toBe(2);
@@ -44,7 +44,7 @@ test('a slow first start and a damaged date never count as the first', async () 
   expect(store.getState().feedback.firstLaunchDate).toBe(new Date().toISOString());
 });
 
-test('a failed refresh keeps the signed-in person', async () => {
+test('a failed refresh keeps the signed-in user', async () => {
   const { store, Actions } = await startProcess();
   const user = { id: 'ann' } as AuthUser;
   store.dispatch(Actions.Auth.setAuthenticated({ user, sessionExpiresAt: 5 }));

@@ -1,4 +1,4 @@
-/** The app's remote keys. */
+/** Remote config keys. */
 export const ConfigNames = {
   YOGA_VIDEO_ENABLED: 'trivelon_yoga_video_switcher',
   CONTENT_CLOUD: 'trivelon_content_cloud',

@@ -4,19 +4,22 @@ export const FETCH_SUCCESS = 'success';
 
 const TRUE_WORDS = /^(1|true|t|yes|y|on)$/i;
 
-/** Nothing, not the default, until the service has tried to fetch. */
+/** Undefined, and not the default, until the first fetch. */
 const getText = (key: string): string | undefined =>
   client.getLastFetchStatus() ? client.getValue(key).value : undefined;
 
 export const RemoteConfig = {
-  /** Fetches the remote values; answers how that went. Fails only without defaults. */
+  /**
+   * Fetches the remote values and resolves to the status. Only rejects if the defaults can't be
+   * set.
+   */
   async fetchData(defaults: Record<string, string>): Promise<string | undefined> {
     await client.setDefaults(defaults);
     try {
       await client.fetchAndActivate();
       return client.getLastFetchStatus();
     } catch {
-      // The service may still report how an earlier run's fetch went.
+      // The status may still be that of an earlier fetch.
       const status = client.getLastFetchStatus();
       return status === FETCH_SUCCESS ? 'failure' : status;
     }

@@ -5,7 +5,7 @@ export enum SessionLaunchSource {
   push = 'push',
 }
 
-/** What a cold start waits to hear from before it says what launched the app. */
+/** The checks that a cold start waits for before it reports the launch source. */
 export enum SessionLaunchPromiseCase {
   Local = 'local',
   Push = 'push',
@@ -15,13 +15,13 @@ export enum SessionLaunchPromiseCase {
 export interface LaunchContext {
   source: SessionLaunchSource;
   payload?: Record<string, unknown>;
-  /** Milliseconds since the epoch. */
+  /** In milliseconds. */
   timestamp: number;
 }
 
 export interface LaunchContextInput extends Omit<LaunchContext, 'timestamp'> {
   timestamp?: number;
-  /** Replaces the current context whatever its source. */
+  /** Replaces the current context regardless of its priority. */
   force?: boolean;
 }
 
@@ -54,7 +54,7 @@ function completeCase(launchCase: SessionLaunchPromiseCase, context?: LaunchCont
   if (pending.size === 0) wait?.end();
 }
 
-/** Settles when every case has reported, or when the time is up; then for good. */
+/** Resolves when every check is complete or the time is up. After that, always immediately. */
 function waitForInitialCases(timeoutMs = INITIAL_CASES_MS): Promise<void> {
   if (pending.size === 0) return Promise.resolve();
   if (!wait) {
@@ -76,7 +76,7 @@ function resetContext(): void {
   current = BASE;
 }
 
-/** Remembers what brought the app to the foreground. */
+/** Stores what brought the app to the foreground. */
 export const SessionLaunchContext = {
   setContext,
   completeCase,

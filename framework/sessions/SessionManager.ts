@@ -15,11 +15,11 @@ export enum AnalyticsStartSessionReason {
 const MINUTE = 60_000;
 const MIN_INACTIVITY_MS = 15 * MINUTE;
 const MAX_INACTIVITY_MS = 30 * 24 * 60 * MINUTE;
-/** A return this soon after a session began is part of it. */
+/** Returning this soon after a session has started doesn't start another one. */
 const START_GUARD_MS = 1000;
-/** An older launch context didn't cause this return. */
+/** An older launch context is unrelated to the return. */
 const FRESH_CONTEXT_MS = 3000;
-/** A press or link may be told a moment after the app is in the foreground. */
+/** A pressed notification or a deep link may be reported shortly after the app becomes active. */
 const RESUME_DELAY_MS = 1000;
 
 const { Session } = PBRedux.Actions;
@@ -49,7 +49,7 @@ function startSession(
   store.dispatch(Session.setLastSessionStartedAt(Date.now()));
 }
 
-/** The launch context, if it's recent enough to have brought the person back. */
+/** Returns the launch context if it is recent enough to have caused the return. */
 function findFreshContext(): LaunchContext | undefined {
   const context = SessionLaunchContext.peekContext();
   const isFresh = Date.now() - context.timestamp <= FRESH_CONTEXT_MS;
@@ -100,7 +100,7 @@ function onLeave(): void {
   SessionLaunchContext.resetContext();
 }
 
-/** Tells analytics when a person begins to use the app, and what brought them. */
+/** Tracks the start of sessions in analytics, with their launch source. */
 export const SessionManager = {
   onColdStartSession,
   onAppForeground,

@@ -4,7 +4,7 @@ import { type LaunchContextInput } from './SessionLaunchContext';
 
 const MINUTE = 60_000;
 
-/** The services of a fresh process, with the time in the test's hands. */
+/** A new app launch. */
 async function startProcess() {
   vi.resetModules();
   const { PBReducers } = await import('@/framework/redux/PBRedux');
@@ -17,7 +17,7 @@ async function startProcess() {
   return {
     ...launch,
     SessionManager,
-    /** The properties of the sessions that began since the last question. */
+    /** Properties of the sessions that have started since the last call. */
     takeStarts() {
       const properties = track.mock.calls.map(call => call[1]);
       track.mockClear();
@@ -30,7 +30,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: Date.UTC(2026, 5, 1) });
 });
 
-test('the first start waits a second for a push, then credits the pressed reminder', async () => {
+test('a cold start waits a second for a push notification, then reports the pressed reminder', async () => {
   const { SessionManager, SessionLaunchContext, takeStarts } = await startProcess();
   const { SessionLaunchPromiseCase, SessionLaunchSource } = await import('./SessionLaunchContext');
   const url = 'trivelon://diary';
@@ -56,7 +56,10 @@ test('the first start waits a second for a push, then credits the pressed remind
   ]);
 });
 
-/** Comes back after a while, with a push press some time before (or after) the return. */
+/**
+ * Returns to the app after a while. A push notification is pressed before the return, or after it
+ * if `pressedMs` is positive.
+ */
 async function comeBack(awayMs: number, pressedMs?: number) {
   const { SessionManager, SessionLaunchContext, SessionLaunchSource, takeStarts } =
     await startProcess();
@@ -83,16 +86,16 @@ test.each([
   ['15 minutes', 15 * MINUTE, undefined, [['organic', 15 * MINUTE]]],
   ['40 days', 40 * 24 * 60 * MINUTE, undefined, [['organic', 30 * 24 * 60 * MINUTE]]],
   ['an hour, by a push', 60 * MINUTE, -2000, [['push', 60 * MINUTE]]],
-  ['an hour, by a push told late', 60 * MINUTE, 500, [['push', 60 * MINUTE]]],
+  ['an hour, by a push reported late', 60 * MINUTE, 500, [['push', 60 * MINUTE]]],
   ['an hour, long after a push', 60 * MINUTE, -4000, [['organic', 60 * MINUTE]]],
-])('back after %s', async (_, awayMs, pressedMs, expected) => {
+])('returning after %s', async (_, awayMs, pressedMs, expected) => {
   const { takeStarts } = await comeBack(awayMs, pressedMs);
   await vi.advanceTimersByTimeAsync(2000);
   const starts = takeStarts().map(start => [start?.launchSource, start?.inactivityMs]);
   expect(starts).toEqual(expected);
 });
 
-test('a visit shorter than the delay is no session', async () => {
+test('a return shorter than the delay does not start a session', async () => {
   const { SessionManager, takeStarts } = await comeBack(60 * MINUTE);
   await vi.advanceTimersByTimeAsync(500);
   SessionManager.onAppInactive();

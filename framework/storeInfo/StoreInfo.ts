@@ -20,7 +20,7 @@ export class StoreInfoIOS extends StoreInfoBase {
 
     try {
       const code = await this.nativeModule.getCountryCode();
-      // Empty when there is nobody to ask.
+      // Empty if the native module is missing.
       StoreInfoIOS.cache = code && CountryCodeUtils.ISO3toISO2(code);
       return StoreInfoIOS.cache;
     } catch (error) {

@@ -1,13 +1,14 @@
 import { getDeviceRegion } from '@/platform/device/deviceRegion';
 import { StoreInfo } from './StoreInfo';
 
-/** The country that the device is set to. */
 export const DEVICE_COUNTRY_CODE = getDeviceRegion();
 
-/** The country of the store account: empty until the store answers, nothing when it's unknown. */
+/**
+ * Country of the store account. Empty until the store has responded, undefined if it is unknown.
+ */
 export let STORE_COUNTRY_CODE: string | undefined = '';
 
-/** Starts asking the store; without an answer the country stays empty. */
+/** The country stays empty if the store doesn't respond. */
 export function initializeCountryCode(): void {
   StoreInfo.getCountryCode().then(
     code => {

@@ -13,7 +13,7 @@ test.each([
   expect(CountryCodeUtils.ISO3toISO2(iso3)).toBe(iso2);
 });
 
-test('the App Store is asked until it names a known country, then no more', async () => {
+test("reads the App Store's country until it is a known one, and caches that", async () => {
   const getCountryCode = vi.fn().mockResolvedValueOnce('ZZZ').mockResolvedValue('FRA');
   const info = new StoreInfoIOS({ getCountryCode });
 
@@ -23,7 +23,7 @@ test('the App Store is asked until it names a known country, then no more', asyn
   expect(getCountryCode).toHaveBeenCalledTimes(2);
 });
 
-test('a failing Play store is never asked again', async () => {
+test('does not query the Play Store again after an error', async () => {
   const getCountryCode = vi.fn().mockRejectedValue(new Error('offline'));
   const info = new StoreInfoAndroid({ getCountryCode });
 

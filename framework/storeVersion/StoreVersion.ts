@@ -13,7 +13,7 @@ import { type StoreVersionCheck } from '@/platform/appStore/storeVersion.types';
 
 const { Actions, Selectors } = PBRedux;
 
-/** The app's version followed by its build number. */
+/** Version and build number, for example `1.4.0.27`. */
 const getReadableVersion = () => `${deviceInfo.appVersion}.${deviceInfo.buildNumber}`;
 
 const trimVersion = (version: string) => version.split('.').slice(0, 3).join('.');
@@ -32,7 +32,7 @@ function setRestricted(isRestrictedVersionForReview: boolean) {
 
 export const StoreVersion = {
   getReadableVersion,
-  /** Leaves the build number out. */
+  /** Removes the build number. */
   trimVersion,
   getResultOfCheckVersion,
 
@@ -40,19 +40,21 @@ export const StoreVersion = {
     return (await getResultOfCheckVersion()).result === 'new';
   },
 
-  /** Notes whether this build is newer than the store's. Nothing waits for the answer. */
+  /**
+   * Saves whether this build is newer than the one in the store. Errors are reported, not thrown.
+   */
   async checkStoreAndSetVersionForReview(): Promise<void> {
     try {
       const { result } = await getResultOfCheckVersion();
       setRestricted(result === 'old');
     } catch (error) {
       reportError(error, 'warning');
-      // An unreachable store says nothing about this build.
+      // If the store can't be reached, the build doesn't count as newer.
       setRestricted(false);
     }
   },
 
-  /** Whether this build seems to be in the store's review. Reported and shown; hides nothing. */
+  /** Whether this build is probably being reviewed by the store. It has the same features then. */
   isAppStoreReviewer: (): boolean =>
     !IS_TESTING_OR_DEV_VERSION &&
     Selectors.PbNonPersistentSelectors.getState(store.getState()).isRestrictedVersionForReview,

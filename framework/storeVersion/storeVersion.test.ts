@@ -20,7 +20,7 @@ test.each([
   ['2.3.1', '2.3.1'],
   ['2.3', '2.3'],
   ['1.2.3.4.5', '1.2.3'],
-])('%s is shown to the store as %s', (version, trimmed) => {
+])('shortens %s to %s', (version, trimmed) => {
   expect(StoreVersion.trimVersion(version)).toBe(trimmed);
 });
 
@@ -28,7 +28,7 @@ test.each([
   ['1.10.0', '1.9.9', 1],
   ['1.2', '1.2.0', 0],
   ['1.2', '1.2.1', -1],
-])('%s against %s', (a, b, sign) => {
+])('compares %s with %s', (a, b, sign) => {
   expect(Math.sign(compareVersions(a, b))).toBe(sign);
 });
 

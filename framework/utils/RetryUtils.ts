@@ -1,15 +1,15 @@
 const wait = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 interface Retry {
-  /** The pause before each attempt. */
+  /** Delay before each attempt. */
   delaysMs: readonly number[];
-  /** An attempt; it has failed when it throws or answers nothing true. */
+  /** Runs one attempt. It fails if the callback throws or returns a falsy value. */
   callback: () => unknown;
 }
 
 export const RetryUtils = {
   wait,
-  /** True at the first attempt that succeeds, false after the last one. */
+  /** Resolves to true after the first successful attempt, or to false after the last one. */
   async retryBoolean({ delaysMs, callback }: Retry): Promise<boolean> {
     for (const delay of delaysMs) {
       if (delay > 0) await wait(delay);

@@ -1,6 +1,6 @@
 import { SCREEN_HEIGHT } from './screen';
 
-/** Classes of phones by their height, named after the smallest of each. */
+/** Phone sizes by height, named after the smallest phone of each. */
 export enum ScreenSize {
   iPhoneSe1stGen,
   iPhoneSe2ndGen,
@@ -12,7 +12,7 @@ function getScreenSize(height = SCREEN_HEIGHT): ScreenSize {
   return height >= 667 ? ScreenSize.iPhoneSe2ndGen : ScreenSize.iPhoneSe1stGen;
 }
 
-/** For layouts that differ on small phones. The size is that of the start. */
+/** Uses the screen size at launch. */
 export const ScreenSizeUtils = {
   getScreenSize,
   getScreenSizeModifier: () => (getScreenSize() === ScreenSize.iPhone13 ? 1 : 0.5),

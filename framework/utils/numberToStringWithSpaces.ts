@@ -1,4 +1,6 @@
-/** The number's text with a no-break space between groups of three digits. Also runs on the UI thread. */
+/**
+ * Formats a number with non-breaking spaces between groups of three digits. Also runs as a worklet.
+ */
 export function numberToStringWithSpaces(value: number): string {
   'worklet';
   const [whole = '', ...decimals] = String(value).split('.');

@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** The window's size in points when the app started. */
+/** Size in points at launch. */
 export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');

@@ -6,6 +6,6 @@ test.each([
   [667, ScreenSize.iPhoneSe2ndGen],
   [843, ScreenSize.iPhoneSe2ndGen],
   [844, ScreenSize.iPhone13],
-])('a window %d high', (height, size) => {
+])('size for a height of %d', (height, size) => {
   expect(ScreenSizeUtils.getScreenSize(height)).toBe(size);
 });

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { makeRoot } from '@/tests/makeRoot';
 import { useAppState } from './useAppState';
 
-test('only a return from the background brings the app to the foreground', async () => {
+test('onForeground is only called after a return from the background', async () => {
   let change = (_: AppStateStatus) => {};
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     change = listener as typeof change;

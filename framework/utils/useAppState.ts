@@ -8,8 +8,8 @@ interface AppStateHandlers {
 }
 
 /**
- * Hears when the app goes to the background and comes back. The state at the start is no news, and
- * neither is what an iPhone calls "inactive" for a moment: a system prompt or a glance at the messages.
+ * `onForeground` is only called after a return from the background. The initial state and the
+ * `inactive` state of iOS, for example during a system prompt, don't count.
  */
 export function useAppState({ onForeground, onBackground, onChange }: AppStateHandlers): void {
   const handleChange = useEffectEvent((state: AppStateStatus) => onChange?.(state));

@@ -1,8 +1,8 @@
 import { type DependencyList, useEffect, useRef } from 'react';
 
 /**
- * Calls back once the dependencies have rested for that long; never after the screen has gone. What
- * it returns ends the wait at once, if there is one.
+ * Calls back once the dependencies haven't changed for `delayMs`, unless the component unmounts.
+ * The returned function runs a pending callback immediately.
  */
 export function useDebounce(callback: () => void, delayMs: number, dependencies: DependencyList) {
   const endWait = useRef<() => void>(undefined);
@@ -19,7 +19,7 @@ export function useDebounce(callback: () => void, delayMs: number, dependencies:
     const timer = setTimeout(end, delayMs);
     endWait.current = end;
     return stopWaiting;
-    // The caller's dependencies alone restart the wait: the callback is another one at each draw.
+    // Only the caller's dependencies restart the delay: the callback changes with each render.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, dependencies);
 

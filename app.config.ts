@@ -2,14 +2,15 @@ import { existsSync, readdirSync } from 'node:fs';
 import { type ExpoConfig } from 'expo/config';
 import { ios as reasons } from './app/locales/en/permissions.json';
 
-// Firebase's native side needs the files that its console hands out; without them it stays out.
+// Firebase's native SDK needs the files from its console. Without them, it is left out of the
+// build.
 const firebaseFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file));
 
 const appId = 'com.quorvane.trivelon';
 const isTesting = process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true';
 
-/** The oldest iOS that Expo's own part of the app runs on. */
+/** The minimum iOS version that Expo supports. */
 const IOS_VERSION = '16.4';
 const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY
   ? [
@@ -24,24 +25,24 @@ const pushPlugins: [string, object][] = process.env.EXPO_PUBLIC_ONESIGNAL_API_KE
     ]
   : [];
 
-/** Firebase's own code is in Swift, which its libraries only find in frameworks. */
+/** Firebase's Swift code can only be linked as frameworks. */
 const frameworks = {
   useFrameworks: 'static',
   forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
 };
 
-/** Both stores refuse an upload whose number they have had. */
+/** Both stores reject a build number that has already been uploaded. */
 const buildNumber = process.env.BUILD_NUMBER?.trim() || '1';
 
 const privacyPolicyUrl =
   process.env.EXPO_PUBLIC_PRIVACY_URL?.trim() || 'https://trivelon.example/privacy';
 
-/** What `platform/health` reads. Google refuses whatever else is asked for. */
+/** The data that `platform/health` reads. Google rejects apps that request more. */
 const HEALTH_PERMISSIONS = ['READ_STEPS', 'READ_EXERCISE', 'READ_TOTAL_CALORIES_BURNED'].map(
   name => `android.permission.health.${name}`,
 );
 
-/** What Apple calls the languages whose folders have other names. */
+/** Apple's codes of the languages whose folders are named differently. */
 const APPLE_NAMES: Record<string, string> = {
   es_mx: 'es-MX',
   no: 'nb',
@@ -51,7 +52,7 @@ const APPLE_NAMES: Record<string, string> = {
 
 const reasonsIn = (language: string) => `app/locales/${language}/permissions.json`;
 
-/** An iPhone's reasons for its questions, in every language that the app speaks. */
+/** Texts of the iOS permission dialogs in all of the app's languages. */
 const locales = Object.fromEntries(
   readdirSync('app/locales')
     .filter(name => existsSync(reasonsIn(name)))
@@ -77,9 +78,9 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...reasons,
-      // iOS says whether it can open a link only for the schemes that stand here.
+      // iOS only reports whether a link can be opened if its scheme is listed here.
       LSApplicationQueriesSchemes: ['trivelon'],
-      // The yoga player turns; all else stays upright.
+      // For the yoga player. All other screens are locked to portrait.
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationLandscapeLeft',
@@ -89,7 +90,7 @@ const config: ExpoConfig = {
     privacyManifests: {
       NSPrivacyAccessedAPITypes: [
         {
-          // To say that there is no room left, and to show how much there is.
+          // To detect a full disk, and to show the free space.
           NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
           NSPrivacyAccessedAPITypeReasons: ['E174.1', '85F4.1'],
         },
@@ -101,15 +102,15 @@ const config: ExpoConfig = {
     package: appId,
     versionCode: Number(buildNumber),
     permissions: HEALTH_PERMISSIONS,
-    // Packages ask for these, and Google for reasons. To save pictures, older Androids need
-    // WRITE_EXTERNAL_STORAGE.
+    // Libraries request these unused permissions, which Google requires a reason for. Older Android
+    // versions need WRITE_EXTERNAL_STORAGE to save images.
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
-    // Google's sign-in page answers to this address; iOS adds it by itself.
+    // The redirect of Google's sign-in page uses this scheme. On iOS, it is added automatically.
     scheme: appId,
     adaptiveIcon: {
       foregroundImage: './app/assets/app/adaptive-icon.png',
@@ -132,17 +133,19 @@ const config: ExpoConfig = {
     [
       'expo-media-library',
       {
-        // iOS would ask for more photos by itself, over the camera.
+        // Otherwise iOS shows a prompt to select more photos over the camera.
         preventAutomaticLimitedAccessAlert: true,
-        // Android's own chooser hands photos over without the right to read them all.
+        // Android's photo picker works without permission to read all photos.
         granularPermissions: [],
       },
     ],
-    // Without `supportsRTL`, which would set the direction by the phone's language at each start.
+    // Without `supportsRTL`, which would set the layout direction by the device's language at each
+    // launch.
     'expo-localization',
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    // The player hears how the phone is held, which needs no permission; steps would.
+    // The video player reads the device's orientation, which needs no permission. Counting steps
+    // would.
     ['expo-sensors', { motionPermission: false }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-speech-recognition',

@@ -3,7 +3,8 @@ module.exports = api => {
   api.cache.using(() => isWeb);
   if (!isWeb) return { presets: ['babel-preset-expo'] };
 
-  // A browser runs animations where the rest runs, and has no use for their source as text.
+  // In browsers, worklets run in the same context as other code and don't need their source as
+  // text.
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
     plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],

@@ -1,13 +1,14 @@
 import { defineConfig, globalIgnores } from 'eslint/config';
 import expo from 'eslint-config-expo/flat.js';
 
-// Rooms may only import from the rooms before them, so that what is low never knows what is high.
+// Layers may only import from the layers before them, so that lower ones don't depend on higher
+// ones.
 const layers = [
   './platform',
   './framework',
   './app/locales',
   './app/assets',
-  './app/state/drafts.test.ts',
+  './app/state',
   './app/ui',
   './app/screens',
   './app/shell',
@@ -16,7 +17,7 @@ const layers = [
 const zones = layers.slice(0, -1).map((target, index) => ({
   target,
   from: layers.slice(index + 1),
-  message: 'A room imports only from those above it in CONTRIBUTING.md.',
+  message: 'A layer may only import from those above it in CONTRIBUTING.md.',
 }));
 
 export default defineConfig([
@@ -32,7 +33,7 @@ export default defineConfig([
       'import/no-default-export': 'off',
       'no-console': ['error', { allow: ['warn', 'error'] }],
       eqeqeq: ['error', 'always'],
-      // Browsers and Node have it, the phones' engine doesn't.
+      // Supported by browsers and Node, but not by Hermes.
       'no-restricted-properties': ['error', { property: 'throwIfAborted' }],
     },
   },
@@ -45,16 +46,16 @@ export default defineConfig([
         'error',
         {
           selector: 'ObjectExpression > SpreadElement > ObjectExpression',
-          message: 'Write the keys plainly: nobody finds misspelt ones in here.',
+          message: 'Write the keys directly: misspelt ones are not detected in a spread object.',
         },
         {
           selector: 'CallExpression[callee.object.name=StyleSheet] Property[key.name=direction]',
-          message: 'A browser drops it while the app is developed: use `leftToRight`.',
+          message: 'Browsers ignore it during development: use `leftToRight`.',
         },
         {
           selector: 'JSXAttribute[name.name=maxFontSizeMultiplier]',
           message:
-            'Browsers ignore it, and Android’s lines grow on: use `largest` or `useTextSize`.',
+            'Browsers ignore it, and Android still scales the line height: use `maxFontScale` or `useAutoSizeStyle`.',
         },
       ],
     },
@@ -65,7 +66,7 @@ export default defineConfig([
     rules: { 'no-console': 'off' },
   },
   {
-    // The artwork's packages are installed only by whoever draws.
+    // The packages for creating the artwork are installed separately.
     files: ['scripts/art/**'],
     rules: { 'import/no-unresolved': 'off' },
   },
@@ -74,12 +75,12 @@ export default defineConfig([
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   {
-    // Nothing imports a test, so no ring leads through one, and 200 vain searches take a minute.
+    // Tests are never imported, so they can't be part of a cycle. Checking them takes a minute.
     files: ['tests/**', '**/*.test.*'],
     rules: { 'import/no-cycle': 'off' },
   },
   {
-    // The bundler takes pictures and fonts by require.
+    // Metro bundles images and fonts that are loaded with `require`.
     files: ['app/assets/**'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

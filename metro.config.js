@@ -5,21 +5,22 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'woff2');
 config.resolver.blockList = [config.resolver.blockList, /scripts\/art\/node_modules\/.*/].flat();
 
-// Build settings are written into the bundled code, which must not be reused for others.
+// Build settings are compiled into the bundle, so they have to be part of the cache key.
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
-// A module runs when it is first needed, so that the start doesn't wait for every screen's code.
+// Runs modules when they are first used, so that the launch doesn't wait for the code of all
+// screens.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...build) => {
   const options = await getTransformOptions(...build);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// While the app is developed, the local back end answers beside the bundler, on one address. `npm run
-// dev` has one in a process of its own.
+// During development, the local back end is available on the bundler's server. `npm run dev` runs
+// it in a separate process.
 const address = process.env.LOCAL_BACK_END;
 const localBackEnd = import('./devserver/devServer.mjs').then(({ createDevServer, createProxy }) =>
   address ? createProxy(address) : createDevServer(),

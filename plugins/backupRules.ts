@@ -6,13 +6,13 @@ import {
   withDangerousMod,
 } from 'expo/config-plugins';
 
-// Android backs up nothing at all once there are more than 25 MB, so the store's former file, which
-// doubles it, stays behind. Sessions and keys go nowhere: they are worth nothing on another phone.
+// If an app has more than 25 MB, Android backs up nothing, so the previous copy of the store is
+// excluded. So are sessions and keys, which are useless on another device.
 const DIARY = `
     <include domain="file" path="persistStore/" />
     <exclude domain="file" path="persistStore/persist-trivelon.former" />`;
 
-/** Photos are too large for the cloud; a new phone gets them from the old one. */
+/** Photos are too large for cloud backups. They are only transferred directly to a new device. */
 const photos = (flags = '') =>
   ['meal', 'weight']
     .map(
@@ -24,7 +24,8 @@ const photos = (flags = '') =>
 const FILES = {
   'xml/backup_rules': `<full-backup-content>${DIARY}
 </full-backup-content>`,
-  // Older Androids would send the photos into the cloud too.
+  // Without `requireFlags`, which older Android versions lack, the cloud backup would include
+  // photos.
   'xml-v28/backup_rules': `<full-backup-content>${DIARY}${photos(' requireFlags="deviceToDeviceTransfer"')}
 </full-backup-content>`,
   'xml/data_extraction_rules': `<data-extraction-rules>
@@ -35,7 +36,7 @@ const FILES = {
 </data-extraction-rules>`,
 };
 
-/** Lets a new Android phone begin with the diary of the old one. */
+/** Includes the diary in Android's backups and device transfers. */
 const withBackupRules: ConfigPlugin = config => {
   const withRules = withAndroidManifest(config, manifest => {
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$, {

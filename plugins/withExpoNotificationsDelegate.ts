@@ -3,8 +3,8 @@ import { CodeGenerator, type ConfigPlugin, withAppDelegate } from 'expo/config-p
 const { mergeContents } = CodeGenerator;
 
 /**
- * As the push package loads, it takes the presses on all notifications, with or without its key.
- * This gives them back to the package that knows the app's reminders.
+ * OneSignal handles all pressed notifications once it is loaded, even without an API key. This
+ * restores the delegate of expo-notifications, which handles the app's reminders.
  */
 const withExpoNotificationsDelegate: ConfigPlugin = config =>
   withAppDelegate(config, delegate => {

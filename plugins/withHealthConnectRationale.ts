@@ -20,7 +20,7 @@ const makeOpener = (url: string) => `\
   }
 `;
 
-/** Health Connect's link to the privacy policy opens it, and not the app's first screen. */
+/** Makes Health Connect's link to the privacy policy open it instead of the app. */
 const withHealthConnectRationale: ConfigPlugin<{ url: string }> = (config, { url }) =>
   withMainActivity(config, activity => {
     const additions = [

@@ -2,7 +2,7 @@ import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
 
 const SWITCH = "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'";
 
-/** Leaves out the push package's code for places: nobody calls it, and Apple asks for its reason. */
+/** Removes OneSignal's location code. It is unused, and Apple would require a reason for it. */
 const withoutOneSignalLocation: ConfigPlugin = config =>
   withPodfile(config, podfile => {
     const { contents } = podfile.modResults;

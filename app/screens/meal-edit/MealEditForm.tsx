@@ -22,7 +22,7 @@ function useSheetBottom() {
   return {
     bottomInset: bottom,
     // Android moves the sheet up by the free space above it.
-    below: isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0,
+    heightBelow: isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0,
   };
 }
 

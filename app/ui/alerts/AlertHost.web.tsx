@@ -95,7 +95,7 @@ export function AlertHost() {
 }
 
 /** What its margins leave of the window's width. */
-const BOX = { reservedWidth: 96, letter: 0.62 };
+const BOX = { reservedWidth: 96, charWidth: 0.62 };
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();

@@ -1,5 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
+import { type SceneLayer } from '../SceneLayerView';
 import { pop } from '../track';
 
 const { moving } = Pictures;
@@ -19,11 +20,15 @@ const INNER = [
   [13, 13, 40],
 ] as const;
 
-const leaf = (picture: number, [x, y, turn]: readonly [number, number, number], at: number) => ({
+const leaf = (
+  picture: number,
+  [x, y, angle]: readonly [number, number, number],
+  at: number,
+): SceneLayer => ({
   picture,
-  box: [6.3 + x * 0.9 - 9, 9.8 + y * 0.9 - 18, 18, 20] as const,
-  pivot: [0.5, 0.9] as const,
-  turn: [[0, turn]] as const,
+  box: [6.3 + x * 0.9 - 9, 9.8 + y * 0.9 - 18, 18, 20],
+  pivot: [0.5, 0.9],
+  rotate: [[0, angle]],
   size: pop(at),
 });
 

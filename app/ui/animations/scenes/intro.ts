@@ -1,5 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
+import { type SceneLayer } from '../SceneLayerView';
 import { type Keyframes, sway } from '../track';
 
 const { moving, foods } = Pictures;
@@ -12,11 +13,11 @@ const filled = (at: number): Keyframes => [
   [at, 0],
   [at + 700, 1],
 ];
-const figure = (y: number, width: number, color: string, at: number) => ({
+const figure = (y: number, width: number, color: string, at: number): SceneLayer => ({
   color,
-  box: [20, y, width, 15] as const,
-  pivot: [0, 0.5] as const,
-  wide: filled(at),
+  box: [20, y, width, 15],
+  pivot: [0, 0.5],
+  scaleX: filled(at),
   opacity: filled(at),
 });
 

@@ -8,7 +8,9 @@ const largeImages: Images = LargeDishImages;
 
 const PATH_PREFIX = 'dish:';
 
-export const dishImageOf = (dishId: string) => images[dishId];
+/** Large pictures are for places as wide as the screen. */
+export const dishImageOf = (dishId: string, isLarge = false) =>
+  (isLarge ? largeImages : images)[dishId];
 
 /** The name under which a meal keeps its dish's picture: the file's own address can change. */
 export const dishImagePath = (dishId: string) => PATH_PREFIX + dishId;
@@ -16,5 +18,5 @@ export const dishImagePath = (dishId: string) => PATH_PREFIX + dishId;
 /** The picture that a meal's `imgPath` names, if it is a dish's. */
 export const dishImageAt = (imgPath: string, isLarge = false) =>
   imgPath.startsWith(PATH_PREFIX)
-    ? (isLarge ? largeImages : images)[imgPath.slice(PATH_PREFIX.length)]
+    ? dishImageOf(imgPath.slice(PATH_PREFIX.length), isLarge)
     : undefined;

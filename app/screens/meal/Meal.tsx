@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -21,7 +21,7 @@ import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
 import { useFavoriteMeal } from './useFavoriteMeal';
 import { useSaveMealDraft } from './useSaveMealDraft';
-import { useMealSetup } from './useMealSetup';
+import { getInitialMealState, useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
 import { isFromFavorites, type MealScreenProps } from './mealNavigation';
 import { areAllIngredientsDeleted, omitDeletedIngredients } from './omitDeletedIngredients';
@@ -29,13 +29,17 @@ import { areAllIngredientsDeleted, omitDeletedIngredients } from './omitDeletedI
 const SCROLL_INTERVAL_MS = 16;
 
 /** Meal screen, from the capture to the diary entry. */
-export const Meal = (props: MealScreenProps) => (
-  <MealSessionProvider mealSessionId={props.route.key}>
-    <PendingEdit>
-      <MealScreenContent {...props} />
-    </PendingEdit>
-  </MealSessionProvider>
-);
+export function Meal(props: MealScreenProps) {
+  const [initialState] = useState(() => getInitialMealState(props.route));
+
+  return (
+    <MealSessionProvider mealSessionId={props.route.key} initialState={initialState}>
+      <PendingEdit>
+        <MealScreenContent {...props} />
+      </PendingEdit>
+    </MealSessionProvider>
+  );
+}
 
 function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { t } = useTranslation();

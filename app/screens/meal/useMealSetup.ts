@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { getDateTimeForDate } from '@/app/state/dates';
-import { type MealState } from '@/app/state/meals/mealState';
+import { mealState, type MealState } from '@/app/state/meals/mealState';
 import { useMealSession } from '@/app/state/meals/MealSession';
 import { MealScreenState, type EditableMeal, type MealRecord } from '@/app/state/meals/types';
 import { newId } from '@/app/state/newId';
@@ -33,6 +33,20 @@ function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
   return favorite ?? Selectors.MealsDiary.getMealById(state, mealId, date);
 }
 
+/** The state of a meal that needs no analysis, so that the first render shows all of it. */
+export function getInitialMealState({ params }: MealRoute): MealState | undefined {
+  if (params.resumed || params.mode === MealScreenMode.analyze) return undefined;
+  const isStored = params.mode === MealScreenMode.edit;
+  const meal = isStored ? findStoredMeal(params) : toRecord(params.meal);
+  return {
+    ...mealState.getInitialState(),
+    mealScreenState: isStored ? MealScreenState.edit : MealScreenState.result,
+    meal,
+    photo: meal?.imgPath,
+    photoThumb: meal?.imgThumbPath,
+  };
+}
+
 async function readCaptured(params: Params<MealScreenMode.analyze>): Promise<Partial<MealState>> {
   const { mode, selectedDate, ...capture } = params;
   const capturedAt = getDateTimeForDate(selectedDate);
@@ -54,7 +68,7 @@ interface MealSetupOptions {
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** Initializes the state of the meal session. */
+/** Analyzes the capture, or resumes the draft, that the screen was opened with. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { mealSessionId, getMealState, changeMeal } = useMealSession();
   const [original] = useState(() => findStoredMeal(params));
@@ -62,9 +76,6 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   const isOpen = useRef(false);
 
   const update = (changes: Partial<MealState>) => changeMeal(Actions.MealState.update(changes));
-
-  const show = (mealScreenState: MealScreenState, meal: MealRecord | undefined) =>
-    update({ mealScreenState, meal, photo: meal?.imgPath, photoThumb: meal?.imgThumbPath });
 
   async function analyze() {
     if (params.mode !== MealScreenMode.analyze) return;
@@ -88,22 +99,12 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
 
   const setUp = useEffectEvent(() => {
     if (params.resumed) return resume(params.resumed);
-    switch (params.mode) {
-      case MealScreenMode.analyze:
-        void analyze();
-        break;
-      case MealScreenMode.manual:
-      case MealScreenMode.result:
-        show(MealScreenState.result, toRecord(params.meal));
-        break;
-      case MealScreenMode.edit:
-        show(MealScreenState.edit, original);
-        if (params.openEditorImmediately) {
-          navigation.navigate(NavigatorScreens.MealEdit, {
-            mode: MealEditScreenMode.meal,
-            visit: mealSessionId,
-          });
-        }
+    if (params.mode === MealScreenMode.analyze) return void analyze();
+    if (params.mode === MealScreenMode.edit && params.openEditorImmediately) {
+      navigation.navigate(NavigatorScreens.MealEdit, {
+        mode: MealEditScreenMode.meal,
+        visit: mealSessionId,
+      });
     }
   });
 

@@ -6,8 +6,16 @@ type MealSessions = Readonly<Record<string, MealState>>;
 
 export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
 
+const untouched = mealState.getInitialState();
+
 export const mealSessionActions = {
-  begin: createAction<string>('mealSessions/begin'),
+  begin: createAction(
+    'mealSessions/begin',
+    (mealSessionId: string, initialState: MealState = untouched) => ({
+      payload: initialState,
+      meta: { mealSessionId },
+    }),
+  ),
   end: createAction<string>('mealSessions/end'),
   /** Changes the meal of one visit. After the visit it changes nothing. */
   change: createAction('mealSessions/change', (mealSessionId: string, action: MealAction) => ({
@@ -17,11 +25,10 @@ export const mealSessionActions = {
 };
 
 const { begin, end, change } = mealSessionActions;
-const untouched = mealState.getInitialState();
 const none: MealSessions = {};
 
 export function mealSessions(visits: MealSessions = none, action: UnknownAction): MealSessions {
-  if (begin.match(action)) return { ...visits, [action.payload]: untouched };
+  if (begin.match(action)) return { ...visits, [action.meta.mealSessionId]: action.payload };
   if (end.match(action)) {
     return Object.fromEntries(
       Object.entries(visits).filter(([mealSessionId]) => mealSessionId !== action.payload),
@@ -35,6 +42,9 @@ export function mealSessions(visits: MealSessions = none, action: UnknownAction)
 }
 
 export const mealStateSelectors = {
-  getState: (state: { mealState: MealSessions }, mealSessionId: string): MealState =>
-    state.mealState[mealSessionId] ?? untouched,
+  getState: (
+    state: { mealState: MealSessions },
+    mealSessionId: string,
+    initialState: MealState = untouched,
+  ): MealState => state.mealState[mealSessionId] ?? initialState,
 };

@@ -1,4 +1,6 @@
 const { createHash } = require('node:crypto');
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -11,12 +13,25 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
-// Runs modules when they are first used, so that the launch doesn't wait for the code of all
+// These are loaded while the device is idle. Their imports run then, and not during the first render.
+const PRELOADED = [
+  'app/screens/fasting',
+  'app/ui/bars',
+  'app/ui/lists',
+  'node_modules/@shopify/flash-list/dist',
+];
+const blockList = Object.fromEntries(
+  PRELOADED.map(folder => join(__dirname, folder)).flatMap(folder =>
+    readdirSync(folder, { recursive: true }).map(file => [join(folder, file), true]),
+  ),
+);
+
+// Runs other modules when they are first used, so that the launch doesn't wait for the code of all
 // screens.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...build) => {
   const options = await getTransformOptions(...build);
-  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+  return { ...options, transform: { ...options.transform, inlineRequires: { blockList } } };
 };
 
 // During development, the local back end is available on the bundler's server. `npm run dev` runs

@@ -1,10 +1,12 @@
 import { type ComponentType } from 'react';
+import { getDeviceSettings } from '@/platform/device/deviceSettings';
 import { reportError } from '@/platform/errors/errors';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 
 const load = () => import('./lazyScreens');
 
-const waiting: (() => Promise<unknown>)[] = [];
+// The first time of day that a screen shows needs the settings, which take the device a moment.
+const waiting: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
 
 /** A screen that is read behind the start, or when it is first opened. */
 export function lazyAppScreen(name: keyof Awaited<ReturnType<typeof load>>) {

@@ -6,14 +6,15 @@ import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
 import { createDiaryHistory, createMeal } from '../diaryHistory';
 import { expect, test } from '../e2e/fixtures';
 import { seedStore } from '../e2e/storedState';
+import { measureReference } from './reference';
 
 const SLOWED = 6;
 const ROUNDS = 3;
 
-/** In milliseconds. */
-const LIMITS = { first: 400, second: 200, task: 300, years: 50 };
+/** As multiples of the time that the reference workload takes on the same slowed processor. */
+const LIMITS = { first: 4, second: 2, task: 3, years: 3 };
 
-/** As far as one quiet run strays from the next. */
+/** How much two quiet runs differ. */
 const UNREST = 1.15;
 
 interface Stop {
@@ -156,7 +157,7 @@ function note(measured: Measured, name: string, { time, task }: { time: number; 
   measured.set(name, { time: Math.min(best.time, time), task: Math.min(best.task, task) });
 }
 
-async function tour(page: Page, measured: Measured) {
+async function tour(page: Page, measured: Measured, references: number[]) {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
   // What the start still has to do is measured elsewhere.
@@ -164,6 +165,7 @@ async function tour(page: Page, measured: Measured) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   for (const time of ['first', 'second']) {
+    references.push(await measureReference(page));
     for (const stop of TABS) note(measured, `${stop.name}, ${time}`, await visit(page, stop));
     for (const { leave, ...stop } of SCREENS) {
       note(measured, `${stop.name}, ${time}`, await visit(page, stop));
@@ -187,18 +189,24 @@ test('a slow phone answers at once, with years of records, too', async ({ browse
     { measured: empty, page: await openVisitor(browser, server.address, { root: 'app' }) },
     { measured: full, page: await openVisitor(browser, server.address, createDiaryHistory()) },
   ];
+  const references: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    for (const { page, measured } of visitors) await tour(page, measured);
+    for (const { page, measured } of visitors) await tour(page, measured, references);
   }
+  const reference = Math.min(...references);
+  console.log(`The reference workload takes ${Math.round(reference)} ms`);
   const faults: string[] = [];
   for (const [name, { time, task }] of empty) {
     const years = full.get(name) ?? { time: NaN, task: NaN };
-    const figures = [time, years.time, task, years.task].map(Math.round);
-    console.log(name.padEnd(36), ...figures.map(figure => String(figure).padStart(6)));
+    const figures = [time, years.time, task, years.task].map(figure => figure / reference);
+    console.log(name.padEnd(36), ...figures.map(figure => figure.toFixed(1).padStart(6)));
+    const [opening = NaN, openingWithYears = NaN, longestTask = NaN] = figures;
     const limit = name.endsWith('first') ? LIMITS.first : LIMITS.second;
-    if (time > limit * UNREST) faults.push(`${name} takes ${Math.round(time)} ms`);
-    if (task > LIMITS.task * UNREST) faults.push(`${name} has a task of ${Math.round(task)} ms`);
-    if (years.time - time > LIMITS.years * SLOWED) faults.push(`${name} is slower with years`);
+    if (opening > limit * UNREST) faults.push(`${name} takes ${opening.toFixed(1)} references`);
+    if (longestTask > LIMITS.task * UNREST) {
+      faults.push(`${name} has a task of ${longestTask.toFixed(1)} references`);
+    }
+    if (openingWithYears - opening > LIMITS.years) faults.push(`${name} is slower with years`);
   }
   expect(faults).toEqual([]);
 });

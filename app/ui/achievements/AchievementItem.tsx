@@ -13,22 +13,24 @@ export enum AchievementItemVariant {
   white = 'white',
 }
 
-/** Of a tile, two of which share the screen, for capitals: they are wider than other letters. */
+/**
+ * Text width of a tile, two of which share a row. Reduced by 15 %, since capitals are wider than
+ * other letters.
+ */
 const TITLE_ROOM = 0.85 * (SCREEN_WIDTH / 2 - 42);
-/** Beside it stands the sign that explains the figure. */
+/** Space next to the title for the info icon. */
 const INFO_ROOM = 24;
 
 interface AchievementItemProps {
   title: string;
   value: number | string;
   emoji?: string;
-  /** Explains the figure. */
+  /** Shows an info button that opens an explanation of the value. */
   onPress?: () => void;
   variant?: AchievementItemVariant;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tile with one figure that the person may be proud of. */
 export function AchievementItem({
   title,
   value,

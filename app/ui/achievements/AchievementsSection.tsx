@@ -16,14 +16,14 @@ export enum AchievementType {
 
 interface AchievementsSectionProps {
   visibleItems?: readonly AchievementType[];
-  /** The streaks stay white. */
+  /** Applies to the counted days only; the streak tiles are always white. */
   variant?: AchievementItemVariant;
   style?: StyleProp<ViewStyle>;
 }
 
 const COUNTED_DAYS = [AchievementType.daysOfTracking, AchievementType.daysWithGoal];
 
-/** What the diary has to show for itself, in tiles. */
+/** Tiles with the diary's tracked days and streaks. */
 export function AchievementsSection({
   visibleItems = COUNTED_DAYS,
   variant = AchievementItemVariant.white,

@@ -2,13 +2,12 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { useTodayDate } from '../dates/useTodayDate';
 
-/** What stands below or after the number of days. */
 export const getStreakTitleKey = (days: number) =>
   days === 1 ? 'streak.titleForOneDay' : 'streak.title';
 
 /**
- * The streaks as of today: a broken one ends at midnight, though nothing in the store changes. Whoever
- * needs the day beside them takes it from here: another clock would turn a moment sooner or later.
+ * Returns the streaks as of today. Use its `today` for dates shown next to them, so that both
+ * change at the same moment at midnight.
  */
 export function useStreaks() {
   const today = useTodayDate();

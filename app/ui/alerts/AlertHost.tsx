@@ -1,2 +1,2 @@
-/** Phones show alerts of their own. */
+/** Phones have native alerts. */
 export const AlertHost = () => null;

@@ -43,7 +43,10 @@ function useAlertStyles() {
 
 const BLOCKED_MS = 300;
 
-/** Whether an alert has just gone: a second press on its button would reach what comes to light. */
+/**
+ * Returns true for a moment after an alert closes, so that a double press can't reach the screen
+ * below.
+ */
 function useShield(alert: QueuedAlert | undefined) {
   const [last, setLast] = useState(alert);
   const [gone, setGone] = useState<QueuedAlert>();
@@ -62,13 +65,16 @@ function useShield(alert: QueuedAlert | undefined) {
 
 const SETTLED_MS = 300;
 
-/** The browser's back button takes the alert's screen away, and must not leave its question behind. */
+/**
+ * Cancels the alert when the user goes back in the browser, which removes the screen that opened
+ * it.
+ */
 function useBrowserBack(onBack: () => void) {
   const handleBack = useEffectEvent(onBack);
 
   useEffect(() => {
     const listener = () => handleBack();
-    // A screen that closed itself before it asked is still moving in the browser's history.
+    // A screen that closed right before the alert opened may still fire its own `popstate`.
     const timer = setTimeout(() => window.addEventListener('popstate', listener), SETTLED_MS);
     return () => {
       clearTimeout(timer);
@@ -77,7 +83,7 @@ function useBrowserBack(onBack: () => void) {
   }, []);
 }
 
-/** Draws the alerts that a browser lacks, one after the other. */
+/** Renders queued alerts one at a time, since browsers have no native ones that match the app. */
 export function AlertHost() {
   const [alert] = useSyncExternalStore(alertQueue.subscribe, alertQueue.getAll);
   const isShielded = useShield(alert);
@@ -94,7 +100,7 @@ export function AlertHost() {
   );
 }
 
-/** What its margins leave of the window's width. */
+/** Text sizing inside the alert box, which has 96 points of margins and padding. */
 const BOX = { reservedWidth: 96, charWidth: 0.62 };
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {

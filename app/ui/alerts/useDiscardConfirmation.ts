@@ -2,7 +2,10 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showAlert } from '@/platform/alerts/alert';
 
-/** Asks whether something can go that isn't kept yet: a new meal, or changes to a stored one. Once at a time. */
+/**
+ * Returns a function that asks for confirmation before unsaved input is discarded. Calls are
+ * ignored while the alert is open.
+ */
 export function useDiscardConfirmation() {
   const { t } = useTranslation();
   const isAsked = useRef(false);

@@ -18,7 +18,7 @@ const ROUND_MS = 1800;
 interface RingProps {
   radius: number;
   color: string;
-  /** The part of the ring that is drawn. */
+  /** Visible fraction of the ring, 0 to 1. */
   share?: number;
 }
 
@@ -51,7 +51,7 @@ function TurningRing({ turns, ...ring }: RingProps & { turns: SharedValue<number
   );
 }
 
-/** Two arcs that turn against each other for as long as something is being worked out. */
+/** Loading indicator: two arcs that rotate in opposite directions. */
 export function LoadingRings({ color }: { color?: string }) {
   const colors = useTheme();
   const arcColor = color ?? colors.highlight;

@@ -24,7 +24,6 @@ export interface Scene {
 }
 
 export interface SceneAnimationHandle {
-  /** Plays from the start. */
   play: () => void;
   rewind: () => void;
 }
@@ -33,16 +32,16 @@ interface SceneAnimationProps {
   scene: Scene;
   ref?: Ref<SceneAnimationHandle>;
   speed?: number;
-  /** Otherwise it waits for `play`. */
+  /** If false, the animation waits for `play`. */
   autoPlay?: boolean;
-  /** Fills its place and loses its edges, instead of fitting in. */
+  /** Fills the view and crops the edges, like `contentFit="cover"`. */
   covers?: boolean;
-  /** All its pictures are there, and it begins to play. */
+  /** Called when all images have loaded. */
   onLoad?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drawn scene that plays once, or on and on. It says nothing that the texts beside it don't. */
+/** Plays a `Scene`. Hidden from screen readers. */
 export function SceneAnimation({
   scene,
   ref,
@@ -92,7 +91,7 @@ export function SceneAnimation({
     <View
       aria-hidden
       pointerEvents="none"
-      // Scenes don't turn round.
+      // Scenes aren't mirrored in right-to-left layouts.
       style={[styles.frame, leftToRight, covers && styles.covering, style]}
       onLayout={fit}
     >

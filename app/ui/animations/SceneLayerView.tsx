@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { type Keyframes, interpolateKeyframes } from './track';
 
-/** One thing of a scene, in the scene's own measure. */
+/** An image or a bar of a scene. Positions and sizes are in the scene's coordinates. */
 export interface SceneLayer {
   picture?: number;
-  /** A plain bar in place of a picture. */
+  /** Renders a bar of this colour instead of an image. */
   color?: string;
   box: readonly [x: number, y: number, width: number, height: number];
-  /** Things that move along with this one, placed in its box. */
+  /** Layers that move with this one, positioned relative to its box. */
   parts?: readonly SceneLayer[];
-  /** The point, in shares of the box, around which it turns and grows; the middle by default. */
+  /** Transform origin as fractions of the box. Defaults to the centre. */
   pivot?: readonly [x: number, y: number];
   x?: Keyframes;
   y?: Keyframes;
@@ -20,7 +20,7 @@ export interface SceneLayer {
   scaleX?: Keyframes;
   scaleY?: Keyframes;
   opacity?: Keyframes;
-  /** The share that is uncovered, from left to right. */
+  /** Visible fraction of the width, from the left. */
   reveal?: Keyframes;
 }
 
@@ -92,7 +92,7 @@ export function SceneLayerView({ part, time, onReady }: SceneLayerViewProps) {
   );
 }
 
-/** How many pictures must be there before a scene can play. */
+/** Counts the images that have to load before the scene can play. */
 export const countPictures = (parts: readonly SceneLayer[]): number =>
   parts.reduce(
     (sum, { picture, parts: inner = [] }) =>

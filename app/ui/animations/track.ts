@@ -1,7 +1,7 @@
-/** Where something is at which time: [milliseconds, value] marks, in their order. */
+/** `[milliseconds, value]` pairs in ascending order. */
 export type Keyframes = readonly (readonly [ms: number, value: number])[];
 
-/** A track's value at a time: it gathers speed after each mark and slows down before the next. */
+/** Returns the value at a time, with easing between keyframes. */
 export function interpolateKeyframes(track: Keyframes, ms: number) {
   'worklet';
   let last: Keyframes[number] | undefined;
@@ -16,21 +16,20 @@ export function interpolateKeyframes(track: Keyframes, ms: number) {
   return last ? last[1] : 0;
 }
 
-/** Comes up from nothing, a little too large at first. */
+/** Scales in with a slight overshoot. */
 export const pop = (at: number): Keyframes => [
   [at, 0],
   [at + 220, 1.14],
   [at + 360, 1],
 ];
 
-/** Jumps up and lands again. */
 export const hop = (at: number, height: number, riseMs = 200): Keyframes => [
   [at, 0],
   [at + riseMs, -height],
   [at + 2 * riseMs, 0],
 ];
 
-/** Opacity of what takes a place at that time, and of what leaves it. */
+/** Keyframes for cross-fading two layers: one fades in while the other fades out. */
 export const fadeInAt = (at: number): Keyframes => [
   [at, 0],
   [at + 60, 1],
@@ -38,7 +37,7 @@ export const fadeInAt = (at: number): Keyframes => [
 export const fadeOutAt = (at: number): Keyframes =>
   fadeInAt(at).map(([ms, opacity]) => [ms, 1 - opacity]);
 
-/** Goes to and fro around its place, so that a repeated play has no seam. */
+/** Oscillates around 0 and ends there, so that loops are seamless. */
 export function sway(reach: number, durationMs: number, times = 1): Keyframes {
   const there = durationMs / times / 4;
   return Array.from({ length: times }, (_, round): Keyframes => [

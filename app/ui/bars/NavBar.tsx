@@ -9,20 +9,20 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ScrollLine } from './ScrollLine';
 
-/** What screens leave free for the bar below the safe area. */
+/** Height of the bar without the safe area. Screens reserve it at the top. */
 export const NAV_BAR_HEIGHT = 68;
 
 interface NavBarProps {
   title: string;
-  /** How far the page below has scrolled: a line comes between them. */
+  /** Scroll offset of the page, which fades in the bar's bottom border. */
   translationY?: SharedValue<number>;
   onClosePress?: () => void;
-  /** A control at the bar's end. */
+  /** Controls at the end of the bar. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The large title of a tab or a page. */
+/** Title bar of a tab or a full-screen page. */
 export function NavBar({ title, translationY, onClosePress, children, style }: NavBarProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   titlePlace: { flex: 1 },
-  // Room for what Arabic letters carry above and below them.
+  // Keeps the tall Arabic glyphs from being clipped.
   title: { ...Typography.Title30Bold, paddingVertical: 6, marginVertical: -6 },
 });

@@ -11,12 +11,12 @@ import { ScrollLine } from './ScrollLine';
 
 interface PageTitleProps {
   title: string;
-  /** How far the page below has scrolled: a line comes between them. */
+  /** Scroll offset of the page, which fades in the bar's bottom border. */
   translationY?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The title bar of a page, with the way back. */
+/** Title bar with a back button. */
 export function PageTitle({ title, translationY, style }: PageTitleProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -44,7 +44,7 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   );
 }
 
-/** Room for the arrow. */
+/** Width reserved for the back button. */
 const BESIDE_TITLE = 48;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { useTheme } from '@/app/ui/theme';
 
 const SHOWN_AT = 16;
 
-/** The line along a bar's lower edge, once the page has scrolled under it. */
+/** Bottom border of a bar that fades in when the page scrolls. */
 export function ScrollLine({ translationY }: { translationY?: SharedValue<number> }) {
   const colors = useTheme();
   const lineStyle = useAnimatedStyle(() => ({

@@ -10,14 +10,14 @@ const HEIGHT = 56;
 
 interface SheetNavBarProps {
   title: string;
-  /** Without it the sheet can't be closed now. */
+  /** Shows a close button. Omit it while the sheet can't be closed. */
   onClosePress?: () => void;
-  /** How far the sheet's content has scrolled: a line comes between them. */
+  /** Scroll offset of the content, which fades in the bar's bottom border. */
   translationY?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bar of a sheet: its title in the middle, and the way out. */
+/** Title bar of a sheet. */
 export function SheetNavBar({ title, onClosePress, translationY, style }: SheetNavBarProps) {
   const colors = useTheme();
 
@@ -26,7 +26,7 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
       <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </FitText>
-      {/* The keyboard passes over what is still fading in. */}
+      {/* Without it, keyboard focus would skip the button while it fades in. */}
       <LayoutAnimationConfig skipEntering>
         <FadeInOut isVisible={!!onClosePress} style={styles.close}>
           <CloseButton isInBar onPress={() => onClosePress?.()} />

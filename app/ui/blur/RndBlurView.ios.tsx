@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { type RndBlurViewProps, TINT } from './RndBlurView.types';
 
-/** The system counts in parts of its own effect, which is far stronger than a few points. */
+/** Converts points to the percentage that `BlurView` expects. */
 const INTENSITY_PER_POINT = 4;
 
 function useReducedTransparency() {
@@ -18,7 +18,10 @@ function useReducedTransparency() {
   return isReduced;
 }
 
-/** Blurs and tints what lies behind it. */
+/**
+ * Blurs and tints the content behind it. Falls back to a plain colour if the user reduces
+ * transparency.
+ */
 export function RndBlurView({
   style,
   backgroundColor = TINT,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { type RndBlurViewProps, TINT } from './RndBlurView.types';
 
-/** Beyond it a blur leaves nothing to read. */
+/** From this radius on, blurred text should be illegible. */
 const READABLE_RADIUS = 10;
 
 /**
- * Android blurs nothing behind a view that isn't told what lies there: the tint alone covers it, and lies
- * twice over texts that mustn't be read any more.
+ * Only tints, since Android can't blur the content behind an arbitrary view. A second layer of the
+ * tint replaces a strong blur.
  */
 export const RndBlurView = ({
   style,

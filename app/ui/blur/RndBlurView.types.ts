@@ -3,12 +3,12 @@ import { type StyleProp, type ViewStyle } from 'react-native';
 
 export interface RndBlurViewProps {
   style?: StyleProp<ViewStyle>;
-  /** Tints what is blurred. */
+  /** Tint over the blurred content. */
   backgroundColor?: string;
   androidRadius?: number;
   iosAmount?: number;
   iosBlurType?: BlurTint;
-  /** For people who have asked for less transparency. */
+  /** Used if the user reduces transparency. */
   iosFallbackColor?: string;
   iosOverlayColor?: string;
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { type RndBlurViewProps, TINT } from './RndBlurView.types';
 
-/** Browsers draw a stronger blur half transparent, with what should be blurred readable through it. */
+/** Browsers fade a stronger blur at its edges, where the text behind it stays legible. */
 const MAX_RADIUS = 6;
 
-/** Blurs and tints what lies behind it. */
+/** Blurs and tints the content behind it. */
 export function RndBlurView({
   style,
   backgroundColor = TINT,
@@ -16,7 +16,7 @@ export function RndBlurView({
   } as ViewStyle;
   return (
     <View style={[style, blur]}>
-      {/* Towards the edges even that much fades. What a strong blur should hide, the tint hides. */}
+      {/* A second layer of the tint replaces a stronger blur. */}
       {androidRadius > MAX_RADIUS && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
       )}

@@ -20,7 +20,7 @@ import { useActionButtonAnimation } from './useActionButtonAnimation';
 interface ActionButtonProps {
   title: string;
   onPress: () => void;
-  /** Pins the button over the bottom of its parent. */
+  /** Positions the button absolutely at the bottom of its parent. */
   fixedToBottom?: boolean;
   disabled?: boolean;
   isLoading?: boolean;
@@ -28,18 +28,18 @@ interface ActionButtonProps {
   Icon?: IconComponent;
   iconColor?: string;
   numberOfLines?: number;
-  /** Lets the title pulse. */
+  /** Makes the title pulse. */
   isTextAnimated?: boolean;
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** So many letters have room on the narrowest phones. */
+/** Titles of up to this length fit on the narrowest phones. */
 const SURE_TO_FIT = 20;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** The large push button of screens and sheets. It plays the haptic tap itself. */
+/** Primary button of screens and sheets. Triggers haptic feedback itself. */
 export function ActionButton({
   title,
   onPress,

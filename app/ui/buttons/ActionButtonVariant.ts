@@ -16,7 +16,7 @@ interface ButtonColors {
   background: string;
   text: string;
   disabledBackground?: string;
-  /** Otherwise the quiet one, which a dark disabled ground hides. */
+  /** Defaults to the secondary text colour, which has too little contrast on dark backgrounds. */
   disabledText?: string;
   borderColor?: string;
 }
@@ -43,7 +43,7 @@ export function getActionButtonColors(variant: ActionButtonVariant, colors: Colo
       text: colors.text,
       disabledBackground: withAlpha(colors.fill, 0),
       disabledText: colors.text,
-      // On a coloured ground its own can hardly be seen.
+      // The background is barely visible on coloured surfaces.
       borderColor: colors.text,
     },
     transparent: { background: withAlpha(colors.dark, 0.36), text: colors.onDark },

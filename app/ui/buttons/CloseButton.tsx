@@ -6,11 +6,10 @@ import { RoundButton } from './RoundButton';
 
 interface CloseButtonProps {
   onPress: () => void;
-  /** A bar gives it its place; without one it stands in the sheet's corner. */
+  /** Lays the button out in its parent instead of in the sheet's corner. */
   isInBar?: boolean;
 }
 
-/** Closes a white sheet. */
 export function CloseButton({ onPress, isInBar = false }: CloseButtonProps) {
   const { t } = useTranslation();
   const colors = useTheme();

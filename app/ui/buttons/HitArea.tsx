@@ -4,5 +4,5 @@ export interface HitAreaProps {
   hitSlop: number | Insets;
 }
 
-/** On phones `hitSlop` itself widens a pressable. */
+/** Phones support `hitSlop` natively. */
 export const HitArea = (_: HitAreaProps) => null;

@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 import { type HitAreaProps } from './HitArea';
 
-/** Browsers know no `hitSlop`: this child reaches beyond its pressable and takes presses for it. */
+/**
+ * Browsers don't support `hitSlop`. This child extends beyond its pressable and receives the
+ * presses for it.
+ */
 export function HitArea({ hitSlop }: HitAreaProps) {
   const insets =
     typeof hitSlop === 'number'

@@ -11,7 +11,6 @@ import { HitArea } from './HitArea';
 
 interface IconButtonProps {
   Icon: IconComponent;
-  /** What the button does, for screen readers: a picture alone says nothing to them. */
   accessibilityLabel: string;
   accessibilityHint?: string;
   onPress?: () => void;
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
 });
 
-/** A pressable icon. It plays no haptic tap: call `Haptics.tap` in `onPress` where one is wanted. */
+/** Pressable icon without haptic feedback. Call `Haptics.tap` in `onPress` if needed. */
 export function IconButton({
   Icon,
   accessibilityLabel,

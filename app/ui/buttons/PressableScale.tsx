@@ -10,18 +10,17 @@ interface PressableScaleProps extends Omit<
   'children' | 'hitSlop' | 'onPress' | 'style'
 > {
   onPress: () => void;
-  /** Plays the usual tap before it acts. */
+  /** Triggers haptic feedback before `onPress`. */
   withHaptic?: boolean;
-  /** How far beyond its edges it takes presses. */
   hitSlop?: Exclude<PressableProps['hitSlop'], null>;
   scaleValue?: number;
-  /** Where it stands in its parent; `style` is what it looks like. */
+  /** Layout in the parent; `style` applies to the pressable itself. */
   containerStyle?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Whatever can be pressed and is no ready button: it gives way a little while it is held. */
+/** Pressable that scales down while pressed. */
 export function PressableScale({
   onPress,
   withHaptic = false,
@@ -43,7 +42,7 @@ export function PressableScale({
         accessibilityRole="button"
         disabled={disabled}
         hitSlop={hitSlop}
-        // A browser takes the finger for itself after half a second.
+        // Browsers start their own long press after 500 ms and cancel the touch.
         delayLongPress={350}
         onPress={handlePress}
         {...pressable}

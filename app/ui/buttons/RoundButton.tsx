@@ -10,20 +10,19 @@ interface VoiceControlButtonProps {
   iconColor?: string;
   backgroundColor?: string;
   iconSize?: number;
-  /** Stands beside the icon, and is read out. */
+  /** Visible label next to the icon. */
   title?: string;
-  /** What the button does, where no title says it. */
+  /** Required without a title. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
   disabled?: boolean;
   hitSlop?: number;
-  /** Where it stands in its parent. */
   style?: StyleProp<ViewStyle>;
 }
 
 const DURATION = { duration: 120 };
 
-/** An icon in a circle, or in a pill with its title. */
+/** Icon button in a circle, or in a pill if it has a title. */
 export function RoundButton({
   Icon,
   onPress,

@@ -17,7 +17,7 @@ interface ScalablePressProps {
 
 const DURATION = { duration: 120 };
 
-/** Makes the pressable inside it give way a little while it is held. */
+/** Scales its pressable child down while it is pressed. */
 export function ScalablePress({
   style,
   disabled = false,

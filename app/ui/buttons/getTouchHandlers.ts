@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** Hears a finger come and go without taking the press from what lies inside. */
+/** Reports touch start and end without capturing the touch from its children. */
 export const getTouchHandlers = (onDown: () => void, onUp: () => void): ViewProps => ({
   onTouchStart: onDown,
   onTouchEnd: onUp,

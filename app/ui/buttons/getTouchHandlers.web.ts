@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** A mouse sends no touches, only pointer events; a finger sends both. */
+/** Mice don't fire touch events, so the browser uses pointer events. */
 export const getTouchHandlers = (onDown: () => void, onUp: () => void): ViewProps => ({
   onPointerDown: onDown,
   onPointerUp: onUp,

@@ -5,12 +5,11 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { openAppSettings } from '@/platform/device/appSettings';
 
 interface CameraUnavailableProps {
-  /** What the person can do about it. */
   advice?: string;
   children?: React.ReactNode;
 }
 
-/** Stands where the picture would be, for whoever has turned the camera down or has none. */
+/** Placeholder for the camera preview if there is no camera or no permission. */
 export function CameraUnavailable({ advice, children }: CameraUnavailableProps) {
   const { t } = useTranslation();
   const colors = useTheme();

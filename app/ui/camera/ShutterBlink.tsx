@@ -10,7 +10,7 @@ import { useTheme } from '@/app/ui/theme';
 
 const WAY = { duration: 150 };
 
-/** The camera's eye closes for a moment with each photo. */
+/** Briefly covers the preview with black when a photo is taken. */
 export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
   const colors = useTheme();
   const opacity = useSharedValue(0);

@@ -12,10 +12,10 @@ async function learn(answer: Promise<CameraPermission>) {
   return current;
 }
 
-/** What the app knows of the camera's permission, to be read with `useSyncExternalStore`. */
+/** Camera permission shared by all screens, for `useSyncExternalStore`. */
 export const cameraPermissionState = {
   isGranted: () => current === 'granted',
-  /** The person has said no, or can't be asked. */
+  /** The user has denied the permission, or the system can't ask for it. */
   isRefused: () =>
     current === 'blocked' || current === 'unavailable' || (current === 'denied' && wasAsked),
   check: () => learn(cameraPermission.check()),

@@ -2,17 +2,17 @@ import { type TFunction } from 'i18next';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 
-/** The camera was closed while it took the photo: nobody waits for it any more. */
+/** Errors caused by closing the camera while it takes a photo. */
 const HARMLESS = ['Camera is closed', 'Camera unmounted', 'Failed to submit capture request'];
 
 interface Circumstances {
   t: TFunction;
   onClose: () => void;
-  /** What the camera was doing. */
+  /** Camera state for the error report. */
   camera: Record<string, unknown>;
 }
 
-/** Says what the person can do about a photo that wasn't taken, and reports the rest. */
+/** Tells the user when storage is full. Reports other errors, except harmless ones. */
 export function handleCaptureError(error: unknown, { t, onClose, camera }: Circumstances) {
   const message = error instanceof Error ? error.message : String(error);
   if (message.includes('space')) {

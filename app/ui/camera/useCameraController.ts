@@ -9,14 +9,14 @@ interface CameraControllerOptions {
   paused: boolean;
 }
 
-/** The camera as a device: whether it is on, runs, and what it can do. */
+/** State and commands of the camera on the screen. */
 export function useCameraController({ hasPermission, paused }: CameraControllerOptions) {
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
   const [isOn, setOn] = useState(true);
-  /** Until it turns out that there is no camera, or that another app holds it. */
+  /** False if there is no camera or another app uses it. */
   const [isThere, setThere] = useState(true);
-  /** Known only while the camera runs. */
+  /** Defined only while the camera runs. */
   const [features, setFeatures] = useState<CameraFeatures>();
   const isActive = hasPermission && !paused && isFocused && isOn;
 
@@ -25,7 +25,7 @@ export function useCameraController({ hasPermission, paused }: CameraControllerO
     isActive,
     isRunning: isActive && !!features,
     features,
-    /** For reports of what went wrong. */
+    /** For error reports. */
     state: { isInitialized: !!features, isFocused, paused, cameraActive: isOn, hasPermission },
     turnOn: () => setOn(true),
     async turnOff() {
@@ -35,7 +35,6 @@ export function useCameraController({ hasPermission, paused }: CameraControllerO
     takePhoto: (...settings: Parameters<CameraHandle['takePhoto']>) =>
       camera.current?.takePhoto(...settings),
     focus: (...settings: Parameters<CameraHandle['focus']>) => camera.current?.focus(...settings),
-    /** What the camera's view needs. */
     viewProps: {
       ref: camera,
       isActive,

@@ -8,9 +8,9 @@ import { PresentationQueue } from '../presentation/PresentationQueue';
 import { cameraPermissionState } from './cameraPermissionState';
 
 interface CameraPermissionOptions {
-  /** The person has turned down the way to the settings. */
+  /** Called when the user dismisses the alert that offers the settings. */
   onCancelPermission?: () => void;
-  /** Asks as soon as it is true; otherwise only `requestPermission` does. */
+  /** Requests the permission on mount. If false, call `requestPermission`. */
   needRequest?: boolean;
 }
 
@@ -18,10 +18,12 @@ const TASK = { id: 'native:camera-permission', type: 'native' } as const;
 
 const { action } = AnalyticsEvents.Permissions;
 
-/** Once a run, unless the person wants the camera: the screen behind says the same. */
+/**
+ * The alert that offers the settings opens automatically only once per app start, since the screen
+ * has the same hint.
+ */
 let wereSettingsOffered = false;
 
-/** Whether the app may use the camera, and how to ask for it. */
 export function useCameraPermission({
   onCancelPermission,
   needRequest = true,

@@ -10,7 +10,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 
 type ShownFlag = 'goodPhotoModalWasShown' | 'goodWeightPhotoModalWasShown';
 
-/** Shows once ever what a good photo is, when somebody is about to take one. */
+/** Shows photo tips once, before the user takes their first photo. */
 export function usePhotoTipsSheet(
   sheet: RefObject<SheetHandle | null>,
   flag: ShownFlag,
@@ -32,7 +32,7 @@ export function usePhotoTipsSheet(
       },
     });
     task.promise.catch(reportError);
-    // A task that runs already goes on until the sheet is dismissed.
+    // Only cancels a pending task. An open sheet stays until the user dismisses it.
     return task.cancel;
   }, [wasShown, flag, isAboutToTake, sheet, dispatch]);
 }

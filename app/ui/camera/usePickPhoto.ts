@@ -3,7 +3,10 @@ import { showAlert } from '@/platform/alerts/alert';
 import { pickPhoto } from '@/platform/camera/photoLibrary';
 import { reportError } from '@/platform/errors/errors';
 
-/** Lets the person choose a photo, and yields its address; nothing when none was chosen or readable. */
+/**
+ * Opens the photo picker and resolves to the photo's URI, or to `undefined` if nothing was picked
+ * or the photo is unreadable.
+ */
 export function usePickPhoto() {
   const { t } = useTranslation();
 

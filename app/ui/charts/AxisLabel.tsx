@@ -5,9 +5,9 @@ import { Typography } from '@/app/ui/theme';
 const LINE_HEIGHT = 14;
 
 export function AxisLabel({ style, ...props }: TextProps) {
-  // More, and neighbours would touch. What a point says in large text, its tooltip does.
+  // Larger labels would overlap. The tooltip shows the point at full text size.
   const size = useAutoSizeStyle({ maxFontScale: 1.2 });
-  // Phones enlarge a line with its text, but this one's place stays as it is.
+  // React Native scales `lineHeight` with the font, but the label's height is fixed.
   const lineHeight = LINE_HEIGHT / useWindowDimensions().fontScale;
 
   return (

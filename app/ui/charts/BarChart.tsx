@@ -14,7 +14,7 @@ const TOOLTIP_GAP = 6;
 const RADIUS = 12;
 const SELECTED_ALPHA = 0.48;
 
-/** Bands that fall to the right, from above the bar's top to its foot. */
+/** SVG path of diagonal stripes that cover the bar. */
 function getStripesPath(width: number, height: number) {
   const [band, step, fall] = [9, 19, (22 / 38) * width];
   const tops = Array.from(
@@ -42,7 +42,7 @@ const Bar = ({ color, start, width, height, isStriped }: BarProps) => (
   </View>
 );
 
-/** A bar for each point. The pressed one pales while its tooltip is open. */
+/** Bar chart. The selected bar is dimmed while its tooltip is open. */
 export function BarChart<Point extends BarPoint>({ color, ...props }: ChartProps<Point>) {
   const { scale } = props;
 

@@ -14,7 +14,7 @@ interface ChartColumnProps {
   onPress: () => void;
 }
 
-/** The strip above a point's label: pressing anywhere in it is pressing the point. */
+/** Pressable column of a data point with its axis label. */
 export function ChartColumn({
   point,
   width,

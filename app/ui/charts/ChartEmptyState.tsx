@@ -6,11 +6,11 @@ import { Typography, useTheme } from '@/app/ui/theme';
 interface ChartEmptyStateProps {
   title: string;
   description: string;
-  /** The way to enter the first record. */
+  /** Button that adds the first record. */
   children?: ReactNode;
 }
 
-/** Lies over a chart that has nothing to show yet, and says what will be there. */
+/** Covers a chart without data and explains what it will show. */
 export function ChartEmptyState({ title, description, children }: ChartEmptyStateProps) {
   const colors = useTheme();
 

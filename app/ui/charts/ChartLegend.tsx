@@ -3,11 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface ChartLegendProps {
-  /** Each mark as the chart draws it, by the text that explains it. */
+  /** Marker of each series, keyed by its label. */
   marks: Record<string, ReactNode>;
 }
 
-/** Stands under a chart. */
 export function ChartLegend({ marks }: ChartLegendProps) {
   const colors = useTheme();
 
@@ -23,7 +22,6 @@ export function ChartLegend({ marks }: ChartLegendProps) {
   );
 }
 
-/** Stands for the points of a line. */
 export const LegendDot = ({ color }: { color: string }) => (
   <View style={[styles.dot, { backgroundColor: color }]} />
 );

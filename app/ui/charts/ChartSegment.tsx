@@ -6,9 +6,8 @@ import { WeekLine } from './lines';
 import { type ChartPoint, type SegmentData } from './types';
 
 interface ChartSegmentProps<Point extends ChartPoint> {
-  /** All points of the chart. */
   points: Point[];
-  /** The place of the tile's first point among them. */
+  /** Index of the segment's first point in `points`. */
   first: number;
   pitch: number;
   hasWeekLine: boolean;
@@ -53,7 +52,7 @@ function ChartTileView<Point extends ChartPoint>({
   );
 }
 
-/** Some neighbouring points. Remembered: while the chart scrolls, only the tiles that come are drawn. */
+/** Memoized: scrolling renders only the segments that come into range. */
 export const ChartSegment = memo(ChartTileView) as typeof ChartTileView;
 
 const styles = StyleSheet.create({

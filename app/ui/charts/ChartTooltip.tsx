@@ -6,13 +6,12 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 interface ChartTooltipProps {
   date: string;
   width: number;
-  /** From the chart's side where reading begins. */
+  /** Distance from the start edge of the chart. */
   start: number;
   bottom: number;
   children: ReactNode;
 }
 
-/** The card over a pressed point. */
 export function ChartTooltip({ date, width, start, bottom, children }: ChartTooltipProps) {
   const colors = useTheme();
   const look = { width, start, bottom, backgroundColor: colors.card };

@@ -11,7 +11,7 @@ const LINE_WIDTH = 3;
 const TOOLTIP_GAP = 16;
 const HEIGHT = TOP_ROOM + PLOT_HEIGHT + DOT_RADIUS;
 
-/** A curve through the points that have a value, also over the empty ones between them. */
+/** Line chart. The curve skips points without a value. */
 export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartProps<Point>) {
   const { points, scale } = props;
   const isMirrored = useIsRightToLeft();

@@ -28,26 +28,25 @@ import { type ChartPoint, type ChartProps, type SegmentData } from './types';
 import { getScrollOffset, useInitialScroll } from './useInitialScroll';
 
 interface ScrollableChartProps<Point extends ChartPoint> extends Omit<ChartProps<Point>, 'color'> {
-  /** Between a point's value and its tooltip. */
+  /** Distance between a point and its tooltip. */
   tooltipGap: number;
   renderSegment: (tile: SegmentData<Point>, selectedKey?: string) => ReactNode;
 }
 
-/** Twice as wide, a tooltip still fits beside the edges of a narrow phone. */
+/** A tooltip of twice the width still fits on a narrow phone. */
 const LARGEST_SCALE = 2;
 
 interface Tooltip<Point> {
   point: Point;
-  /** How far the chart was scrolled when it opened. */
+  /** Scroll offset when the tooltip opened. */
   scrolled: number;
   start: number;
   bottom: number;
 }
 
 /**
- * What charts share: they scroll sideways between fixed rules, open with the present point at the end,
- * and a press on a point opens its tooltip. Only the points near the window are drawn, however many
- * there are.
+ * Base of the bar and line charts: a horizontally scrolling plot with fixed grid lines and a
+ * tooltip for the selected point. Renders only the segments near the viewport.
  */
 export function ScrollableChart<Point extends ChartPoint>({
   ref,
@@ -86,16 +85,16 @@ export function ScrollableChart<Point extends ChartPoint>({
   const hideTooltip = () => setTooltip(undefined);
   useImperativeHandle(ref, () => ({ hideTooltip }));
 
-  /** A screen that lies hidden under another has no width. */
+  // Screens hidden below another one report a width of 0.
   const measure = (layout: LayoutRectangle) => layout.width > 0 && setWidth(layout.width);
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     scrolled.current = getScrollOffset(nativeEvent);
-    // A wheel scrolls without a touch before it.
+    // Mouse wheels scroll without a touch that would close the tooltip.
     if (tooltip && Math.abs(scrolled.current - tooltip.scrolled) > pitch / 2) hideTooltip();
     const middle = scrolled.current + plotWidth / 2;
     const tile = Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch)));
-    // There is time: the tiles beside it are drawn already.
+    // Low priority: the neighbouring segments are already rendered.
     startTransition(() => setTileInView(tile));
   }
 
@@ -117,7 +116,7 @@ export function ScrollableChart<Point extends ChartPoint>({
       <ScrollView
         ref={row}
         horizontal
-        // The Tab key finds the latest point, and the arrow keys walk on from there.
+        // The Tab key focuses the latest point, the arrow keys move between points.
         tabIndex={-1}
         scrollEnabled={!emptyState}
         showsHorizontalScrollIndicator={false}

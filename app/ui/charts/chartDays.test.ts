@@ -8,7 +8,7 @@ test.each([
   ['a Sunday, the first day', '2026-12-27', 'en', true, '2026-12-06', '2027-01-02'],
   ['a language whose weeks begin on Monday', '2026-12-27', 'de', true, '2026-11-30', '2026-12-27'],
   ['the end of summer time', '2026-10-28', 'en', false, '2026-10-05', '2026-11-01'],
-])('28 days on %s', (_, today, locale, isSundayFirst, first, last) => {
+])('returns 28 days for %s', (_, today, locale, isSundayFirst, first, last) => {
   const days = getChartDays(today, locale, isSundayFirst);
   expect([days[0], days.at(-1), new Set(days).size]).toEqual([first, last, 28]);
 });

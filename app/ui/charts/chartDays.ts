@@ -7,7 +7,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const DAYS = 28;
 
-/** Four whole weeks of day keys, oldest first. The last one is that of today. */
+/** Day keys of four full weeks up to the end of the current one, oldest first. */
 export function getChartDays(today: string, locale: string, isSundayFirst: boolean): string[] {
   const day = dayjs(today).locale(locale);
   const end = isSundayFirst ? day.endOf('week') : day.add((7 - day.day()) % 7, 'day');
@@ -16,7 +16,7 @@ export function getChartDays(today: string, locale: string, isSundayFirst: boole
   );
 }
 
-/** The days of the daily charts: a new week brings its own, also while the chart stays open. */
+/** Days of the daily charts. Updates at midnight. */
 export function useChartDays(): string[] {
   const today = useTodayDate();
   const locale = getDateLocale(useTranslation().i18n.language);

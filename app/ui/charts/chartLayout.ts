@@ -4,18 +4,17 @@ import { type ChartScale } from './types';
 export const AXIS_WIDTH = 52;
 export const END_ROOM = 16;
 export const PLOT_HEIGHT = 201;
-/** For what reaches over the topmost rule: half of its label, half of a dot. */
+/** Space for the half of a label or dot that extends above the top grid line. */
 export const TOP_ROOM = 8;
-/** The row of labels under the plot. */
 export const LABELS_HEIGHT = 24;
-/** As many points as are in view at once: a week, in charts of days. */
+/** Points per segment, and visible at once: a week in daily charts. */
 export const TILE_LENGTH = 7;
 
 const TOOLTIP_MARGIN = 4;
-/** A goal beyond the scale stands just outside it. */
+/** Goals outside the scale are shown this far beyond its edge. */
 const GOAL_OVERHANG = 6;
 
-/** Where a chart opens: its first points, or as many as end with the present one. */
+/** Index of the first visible point: the current one is at the end of the viewport. */
 export function getInitialIndex(points: readonly { isCurrent?: boolean }[]): number {
   const current = points.findIndex(({ isCurrent }) => isCurrent);
   const end = current < 0 ? points.length : current + 1;
@@ -28,7 +27,7 @@ export const getHeight = (value: number, { bottom, top }: ChartScale): number =>
 export const getGoalHeight = (goal: number, scale: ChartScale): number =>
   Math.min(Math.max(getHeight(goal, scale), -GOAL_OVERHANG), PLOT_HEIGHT + GOAL_OVERHANG);
 
-/** The values that have a rule, from the bottom up, with as many decimals as they all need. */
+/** Values and labels of the grid lines, from the bottom up, with equal numbers of decimals. */
 export function getTicks({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
   const values = Array.from({ length: count }, (_, index) => bottom + index * step);
@@ -38,7 +37,7 @@ export function getTicks({ bottom, top, step }: ChartScale): { value: number; la
   return values.map(value => ({ value, label: write(value) }));
 }
 
-/** Centres the tooltip on its point as far as the chart's edges allow. */
+/** Centres the tooltip on its point, within the chart's edges. */
 export const getTooltipStart = (center: number, tooltipWidth: number, chartWidth: number) =>
   Math.max(
     TOOLTIP_MARGIN,

@@ -1,4 +1,4 @@
-/** A point of the line, with y counted upwards. */
+/** `y` increases upwards. */
 interface CurvePoint {
   x: number;
   y: number;
@@ -6,7 +6,7 @@ interface CurvePoint {
 
 const getSlope = (from: CurvePoint, to: CurvePoint) => (to.y - from.y) / (to.x - from.x);
 
-/** Level at peaks, and never so steep that the curve would overshoot a point. */
+/** Horizontal at extrema and limited elsewhere, so that the curve never overshoots a point. */
 function getTangent(before: CurvePoint | undefined, at: CurvePoint, after?: CurvePoint) {
   const [arriving, leaving] = [before && getSlope(before, at), after && getSlope(at, after)];
   if (arriving === undefined || leaving === undefined) return arriving ?? leaving ?? 0;
@@ -14,8 +14,8 @@ function getTangent(before: CurvePoint | undefined, at: CurvePoint, after?: Curv
 }
 
 /**
- * A smooth line through those of the points that lie between two places, and to the next ones beyond,
- * as an SVG path from `start` on in a drawing of that height.
+ * Returns the SVG path of a smooth line through the points. Includes only the part from `start` to
+ * `end`, relative to `start`.
  */
 export function getCurvePath(points: CurvePoint[], start: number, end: number, height: number) {
   const write = (x: number, y: number) => `${(x - start).toFixed(1)} ${(height - y).toFixed(1)}`;

@@ -14,7 +14,7 @@ import {
 } from './chartLayout';
 import { type ChartScale } from './types';
 
-/** Horizontal grid lines with their values. Screen readers get the value of each point instead. */
+/** Grid lines with their values. Hidden from screen readers, which read the value of each point. */
 export function GridLines({ scale }: { scale: ChartScale }) {
   const colors = useTheme();
 
@@ -48,7 +48,7 @@ export function GoalLine({ goal, scale, width }: GoalLineProps) {
   );
 }
 
-/** Stands where a week begins. */
+/** Marks the start of a week. */
 export function WeekLine() {
   const colors = useTheme();
   return <View style={[styles.week, { backgroundColor: withAlpha(colors.dark, 0.36) }]} />;

@@ -2,19 +2,18 @@ import { type ReactNode, type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 
 export interface ChartPoint {
-  /** Names the point among its neighbours, as the day does. */
   key: string;
-  /** Points without a value stay empty, and can't be pressed. */
+  /** Points without a value can't be pressed. */
   value?: number;
-  /** Stands under the point. */
+  /** Axis label. */
   label: string;
-  /** Today, or the present month: its label is dark, and the chart opens with it at the end. */
+  /** The current day or month. Its label is highlighted, and the chart scrolls to it. */
   isCurrent?: boolean;
-  /** Heads the tooltip. */
+  /** Title of the tooltip. */
   date: string;
 }
 
-/** Rules and their labels stand at each step from the bottom to the top. */
+/** Grid lines are shown at every `step` from `bottom` to `top`. */
 export interface ChartScale {
   bottom: number;
   top: number;
@@ -27,32 +26,30 @@ export interface ChartHandle {
 
 export interface ChartProps<Point extends ChartPoint> {
   ref?: Ref<ChartHandle>;
-  /** Oldest first. */
   points: Point[];
   scale: ChartScale;
-  /** Of the line or the bars. */
   color: string;
-  /** Where the dashed line stands. */
+  /** Shown as a dashed line. */
   goal?: number;
-  /** For points that are days, and begin with a week. */
+  /** Marks the start of each week. Requires daily points that begin with a week. */
   hasWeekLines?: boolean;
-  /** The `id` of the text that names the chart. */
+  /** `id` of the chart's title, for `aria-labelledby`. */
   titleId?: string;
-  /** The point's value in words, for screen readers. */
+  /** Returns the accessibility label of a point's value. */
   getValueLabel: (point: Point) => string;
-  /** What the tooltip shows below the date. */
+  /** Renders the tooltip's content below the date. */
   renderTooltip: (point: Point) => ReactNode;
   tooltipWidth: number;
-  /** Covers a chart that has nothing to show yet: a `ChartEmptyState`. */
+  /** Covers a chart without data; use `ChartEmptyState`. */
   emptyState?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Neighbouring points, drawn together. */
+/** Neighbouring points that render together. */
 export interface SegmentData<Point extends ChartPoint> {
   points: Point[];
-  /** The place of the tile's first point among all. */
+  /** Index of the segment's first point among all points. */
   first: number;
-  /** From point to point. */
+  /** Horizontal distance between two points. */
   pointSpacing: number;
 }

@@ -2,19 +2,19 @@ import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
 
 /**
- * A row that opens scrolled by `opening` from the side where it begins, and again when its opening moves
- * or its content grows. At its end it is scrolled by `whole`.
+ * Scrolls to `opening` from the start edge, and again when it or the content width changes. `whole`
+ * is the maximum scroll offset.
  */
 export function useInitialScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
-  // Phones count from the left also where all else begins at the right.
+  // On phones, the offset counts from the left in right-to-left layouts too.
   const x = I18nManager.isRTL ? whole - opening : opening;
   const open = () => ref.current?.scrollTo({ x, animated: false });
   useEffect(open, [x]);
   return { ref, onContentSizeChange: open };
 }
 
-/** How far the row is scrolled from the side where it begins. */
+/** Scroll offset from the start edge. */
 export const getScrollOffset = ({
   contentOffset,
   contentSize,

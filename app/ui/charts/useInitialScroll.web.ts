@@ -4,17 +4,17 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 
 /**
- * A row that opens scrolled by `opening` from the side where it begins, and again when its opening moves
- * or its content grows. At its end it is scrolled by `whole`.
+ * Scrolls to `opening` from the start edge, and again when it or the content width changes. `whole`
+ * is the maximum scroll offset.
  */
 export function useInitialScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
-  // Browsers count a row that begins at the right below zero.
+  // In right-to-left layouts, browsers use negative scroll offsets.
   const x = useIsRightToLeft() ? -opening : opening;
   useLayoutEffect(() => ref.current?.scrollTo({ x, animated: false }), [x, whole]);
   useMouseDragScroll(ref, false);
   return { ref, onContentSizeChange: undefined };
 }
 
-/** How far the row is scrolled from the side where it begins. */
+/** Scroll offset from the start edge. */
 export const getScrollOffset = ({ contentOffset }: NativeScrollEvent) => Math.abs(contentOffset.x);

@@ -21,7 +21,7 @@ test.each([
     'Wed 11:59 PM',
     '31 Dec, 2025 11:59 PM',
   ],
-])('%s is written by both clocks', (date, ...expected) => {
+])('formats %s in 24-hour and 12-hour format', (date, ...expected) => {
   const written = [true, false].flatMap(uses24hourClock => {
     setClock(uses24hourClock);
     return [DateTimeStrings.getTimeString(date), DateTimeStrings.getDateString(date)];
@@ -34,6 +34,6 @@ test.each([
   [100 * 3_600_000, '100:00:00'],
   [500, '00:00:00'],
   [-5000, '00:00:00'],
-])('%i ms ahead leaves %s', (ms, left) => {
+])('formats a timer that ends in %i ms as %s', (ms, left) => {
   expect(DateTimeStrings.getTimerUntilDate(Date.now() + ms)).toBe(left);
 });

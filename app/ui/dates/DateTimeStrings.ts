@@ -14,25 +14,24 @@ const getDateFormat = (date: ConfigType, today?: ConfigType) =>
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** A duration of any length as "36:05:09", whichever way it runs. */
+/** Formats the absolute value of a duration as `36:05:09`. The hours aren't limited to a day. */
 function getDurationString(duration: number): string {
   const seconds = Math.floor(Math.abs(duration) / 1000);
   return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
 }
 
-/** Times of entries and timers, in the interface's language and the device's clock. */
+/** Formats times in the app's language and with the device's 12-hour or 24-hour clock. */
 export const DateTimeStrings = {
-  /** For the time of day alone. */
   getTimeFormat,
-  /** The same beside a meal or a drink, where room is short. */
+  /** Without a leading zero on 12-hour clocks, where space is limited. */
   getShortTimeFormat,
-  /** For the time after its weekday, if that isn't today. */
+  /** Adds the weekday if the date isn't today. */
   getNearTimeFormat,
   getTimeString: (date: ConfigType): string => dayjs(date).format(getNearTimeFormat(date)),
-  /** For day and time, with the year if that isn't the present one. */
+  /** Date and time, with the year unless it is the current one. */
   getDateFormat,
   getDateString: (date: ConfigType): string => dayjs(date).format(getDateFormat(date)),
-  /** What is left until then as "26:03:04"; nothing once it is past. */
+  /** Remaining time as `26:03:04`, or `00:00:00` if the date has passed. */
   getTimerUntilDate(date: ConfigType): string {
     return getDurationString(Math.max(0, dayjs(date).diff()));
   },

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { toDayKey } from '@/app/state/dates';
 
-/** The day that something is entered for; today stays the present day, also when midnight passes meanwhile. */
+/**
+ * Day that a new entry belongs to. Returns `undefined` for today, so that the entry gets the
+ * current day even if it is saved after midnight.
+ */
 export const useChosenDay = (day?: string) =>
   useState(() => (day === toDayKey() ? undefined : day))[0];

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { makeRoot } from '@/tests/makeRoot';
 import { useTodayDate } from './useTodayDate';
 
-test('the day turns at midnight, and when a phone wakes on another day', async () => {
+test('updates the day at midnight and when the app returns to the foreground', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-28T23:59:30') });
   let wake = () => {};
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -32,7 +32,7 @@ test('the day turns at midnight, and when a phone wakes on another day', async (
   expect(await dayAfter(61_000)).toBe('2026-04-03');
 });
 
-test('where the last hour comes twice, the day waits quietly for its end', async () => {
+test('updates once at midnight when the last hour of the day is repeated', async () => {
   vi.stubEnv('TZ', 'Africa/Cairo');
   vi.useFakeTimers({ now: new Date('2026-10-29T23:30:00+03:00') });
   const days: string[] = [];

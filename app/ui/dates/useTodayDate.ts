@@ -5,14 +5,14 @@ import { toDayKey } from '@/app/state/dates';
 
 const look = () => ({ day: toDayKey() });
 
-/** Where the clocks go back at midnight, the last hour of a day comes twice. */
+/** `startOf` is applied twice, since clocks may go back at midnight and repeat the last hour. */
 const findNextDay = () => dayjs().startOf('day').add(1, 'day').startOf('day');
 
-/** Today's day key: it turns at midnight, or at the latest when the app is opened again. */
+/** Today's day key. Updates at midnight, or when the app returns to the foreground. */
 export function useTodayDate(): string {
   const [seen, setSeen] = useState(look);
 
-  // Each look arms the timer anew: it stood still while the phone slept.
+  // A new object restarts the timer, which doesn't run while the phone sleeps.
   useAppState({ onForeground: () => setSeen(look()) });
   useEffect(() => {
     const timer = setTimeout(() => setSeen(look()), findNextDay().diff());

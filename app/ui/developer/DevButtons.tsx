@@ -8,7 +8,7 @@ import { DevRowButton } from './DevRowButton';
 import { DevRowButtonsGroup } from './DevRowButtonsGroup';
 
 interface DevButtonsProps {
-  /** Rows of the screen's own, above the usual ones. */
+  /** Additional rows above the default ones. */
   buttons?: readonly { title: string; onPress: () => void }[];
   style?: StyleProp<ViewStyle>;
 }
@@ -22,12 +22,12 @@ const SCREENS = [
 ] as const;
 
 async function copyInstallId() {
-  // A browser may refuse: the id can still be written down then.
+  // Browsers may deny access to the clipboard.
   if (await setStringAsync(INSTALL_ID)) showAlert('Done', 'installID copied to clipboard');
   else showAlert('Not copied', INSTALL_ID);
 }
 
-/** The way to the developers' screens. Show it only where `shouldShowDevButtons` allows. */
+/** Opens the developer screens. Render it only if `shouldShowDevButtons` returns true. */
 export function DevButtons({ buttons = [], style }: DevButtonsProps) {
   const navigation = useNavigation();
 

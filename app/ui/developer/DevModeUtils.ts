@@ -8,7 +8,7 @@ interface TapStep {
   taps: number;
 }
 
-/** Reads "2:4 1:2 0:4": four taps on target 2, then two on target 1, then four on target 0. */
+/** Parses `2:4 1:2 0:4`: four taps on target 2, two on target 1, four on target 0. */
 const readSequence = (text: string): TapStep[] =>
   text
     .split(' ')
@@ -16,11 +16,11 @@ const readSequence = (text: string): TapStep[] =>
     .map(([targetGroup = 0, taps = 0], step) => ({ step, targetGroup, taps }));
 
 export const DevModeUtils = {
-  /** Testing builds always have the developers' tools, others once they are unlocked. */
+  /** Testing builds always show the developer tools, others after they have been unlocked. */
   shouldShowDevButtons: (): boolean =>
     settings.IS_TESTING_OR_DEV_VERSION ||
     Selectors.UserProperties.getState(store.getState()).devModeUnlocked,
-  /** Empty in builds that can't be unlocked. */
+  /** Empty in builds without developer tools. */
   PASSWORD: settings.DEV_PASSWORD,
   DEV_PASSWORD_SEQUENCE: readSequence(settings.DEV_PASSWORD_SEQUENCE),
 };

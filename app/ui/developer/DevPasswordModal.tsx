@@ -56,7 +56,7 @@ function PasswordForm({ toasts, onAccepted }: PasswordFormProps) {
   );
 }
 
-/** Asks for the password that shows the developers' tools. */
+/** Asks for the password that unlocks the developer tools. */
 export function DevPasswordModal({ ref, onDismiss }: DevPasswordModalProps) {
   const colors = useTheme();
   const sheet = useRef<SheetHandle>(null);

@@ -13,7 +13,7 @@ const daysAgo = (most: number) => dayjs().subtract(getInteger(0, most), 'days');
 const timeInLastMonth = () => daysAgo(30).format(DATE_TIME_STRING_FORMAT);
 const times = <Item>(count: number, make: () => Item) => Array.from({ length: count }, make);
 
-// Random records for developers who want to see full screens.
+// Seeds random records for testing screens with data.
 
 export const WeightsTestingData = {
   seedTestingData(dispatch: Dispatch, count: number) {

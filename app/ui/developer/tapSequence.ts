@@ -7,7 +7,7 @@ export interface TapProgress {
 
 export const START: TapProgress = { position: 0, taps: 0 };
 
-/** Where the hidden sequence stands after a tap on a target. */
+/** Returns the progress of the hidden tap sequence after a tap. */
 export function followTap(
   { position, taps }: TapProgress,
   targetGroup: number,

@@ -5,14 +5,14 @@ import { TopFade } from './TopFade';
 
 export interface KeyboardAwareFormProps {
   paddingTop: number;
-  /** What the window's edge takes from the form. */
+  /** Safe area at the bottom of the form. */
   bottomInset?: number;
-  /** What lies below the form, so that the keyboard covers it first. */
+  /** Height between the form and the bottom of the window, which the keyboard covers first. */
   heightBelow?: number;
-  /** Fades out what is scrolled up, where a close button stands over the form. */
+  /** Fades out scrolled content behind a close button at the top. */
   hasTopFade?: boolean;
   children: ReactNode;
-  /** Stays at the bottom, or right above the keyboard. */
+  /** Stays at the bottom or above the keyboard. */
   button?: ReactNode;
 }
 
@@ -20,7 +20,7 @@ const PADDING = 16;
 const FIELD_ABOVE_KEYBOARD = 120;
 const ROOM_FOR_BUTTON = 96;
 
-/** A form that keeps its focused field and its button in sight. */
+/** Scrollable form that keeps the focused field and the button above the keyboard. */
 export function KeyboardAwareForm({
   paddingTop,
   bottomInset = 0,

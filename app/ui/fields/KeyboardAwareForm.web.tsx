@@ -4,7 +4,7 @@ import { useKeyboardAvoidingStyle } from '@/app/ui/sheets/useKeyboardAvoidingSty
 import { type KeyboardAwareFormProps } from './KeyboardAwareForm';
 import { TopFade } from './TopFade';
 
-/** Browsers bring a focused field into sight by themselves. */
+/** Browsers scroll to the focused field themselves. */
 export function KeyboardAwareForm({
   paddingTop,
   heightBelow,
@@ -32,7 +32,7 @@ export function KeyboardAwareForm({
 
 const ROOM_FOR_BUTTON = 96;
 
-/** What lies under the close button and the large one isn't in sight. */
+/** Scrolls a focused field clear of the close button and the submit button. */
 const inSight = { scrollPaddingTop: 60, scrollPaddingBottom: ROOM_FOR_BUTTON } as ViewStyle;
 
 const styles = StyleSheet.create({

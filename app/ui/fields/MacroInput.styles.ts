@@ -7,7 +7,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 export function useMacroInputStyles() {
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
-  // The field doesn't grow.
+  // The field has a fixed height.
   const size = useAutoSizeStyle({ maxFontScale: 1.4 });
   const number = {
     ...StyleSheet.flatten(size(Typography.Rounded17Semibold)),
@@ -28,7 +28,7 @@ export function useMacroInputStyles() {
     press: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
     content: { flexDirection: 'row', alignItems: 'center' },
     plus: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-    /** Unseen: gives the input, which lies over it, the width of its text. */
+    /** Invisible text that gives the overlaid input its width. */
     measure: { ...number, opacity: 0, minWidth: 0.5 },
     input: {
       ...number,
@@ -36,7 +36,7 @@ export function useMacroInputStyles() {
       top: -13,
       bottom: -13,
       start: 0,
-      // Room for the next digit and the caret, so that the text never scrolls.
+      // Space for the next digit and the caret, so that the text doesn't scroll.
       end: -24,
       padding: 0,
       textAlign: isRightToLeft ? 'right' : 'left',

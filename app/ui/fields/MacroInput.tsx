@@ -13,32 +13,31 @@ import { sanitizeNumberInput } from './numberText';
 import { useMacroInputAnimation } from './useMacroInputAnimation';
 
 export interface MacroInputHandle {
-  /** Puts another number into the field. It isn't reported. */
+  /** Sets the value without calling `onChangeValue`. */
   setValue: (text: string) => void;
   focus: () => void;
   hasError: boolean;
-  /** With all its decimals, of which the field shows one, until the person types. */
+  /** Unrounded until the user edits it. The field shows at most one decimal. */
   value: string;
 }
 
 interface MacroInputProps {
   ref?: Ref<MacroInputHandle>;
-  /** Names the field to a screen reader. */
   accessibilityLabel: string;
-  /** Stands before the box. */
+  /** Label in front of the input. */
   children?: ReactNode;
-  /** Read once. */
+  /** Read only on mount. */
   initialValue?: number;
-  /** The unit. */
+  /** Unit. */
   postfix?: string;
   decimalAllowed?: boolean;
   validate?: (text: string) => boolean;
-  /** Gets what is typed as long as it is valid, and nothing when the field is emptied. */
+  /** Called with valid input, and with `undefined` when the field is cleared. */
   onChangeValue: (text?: string) => void;
   editable?: boolean;
-  /** Otherwise an emptied field counts as 0. */
+  /** If false, an empty field counts as 0. */
   canBeUndefined?: boolean;
-  /** Moves on from the keyboard. Without it the keyboard closes. */
+  /** Called for the keyboard's "next" key. Without it, the keyboard closes. */
   onNext?: () => void;
 }
 
@@ -48,7 +47,7 @@ const SWEEP_COLORS = [
   'rgba(255, 255, 255, 0)',
 ] as const;
 
-/** A row of a form that takes one number. */
+/** Form row with a number input. */
 export function MacroInput({
   ref,
   accessibilityLabel,
@@ -129,7 +128,8 @@ export function MacroInput({
             style={styles.press}
           >
             <Animated.View style={[styles.content, contentStyle]}>
-              {/* The first press is the box's, wherever it falls; later ones place the caret. */}
+              {/* The first press focuses the field wherever it lands; later ones place the
+                  caret. */}
               <View style={{ pointerEvents: isFocused ? 'auto' : 'none' }}>
                 <View aria-hidden>
                   <Text numberOfLines={1} style={styles.measure}>

@@ -6,7 +6,7 @@ import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { MacroInput, type MacroInputHandle } from './MacroInput';
 
-/** What is counted in a meal, in the order of its fields. */
+/** Nutrition values of a meal, in the order of their fields. */
 export const NUTRITION_KEYS = ['kcal', 'carbs', 'protein', 'fats'] as const;
 
 export type NutritionKey = (typeof NUTRITION_KEYS)[number];
@@ -28,13 +28,13 @@ const LABELS = {
   fats: 'mealEdit.fat',
 } as const;
 
-/** The page's margins, the icon and the field. */
+/** Page margins, icon and input. */
 const BESIDE_LABEL = 164;
 
 const isCalories = (text: string) => Number(text) < 10_000;
 const isWeight = (text: string) => Number(text) < 1000;
 
-/** The calories of a meal, or one of the macronutrients. */
+/** Input for a meal's calories or one of its macronutrients. */
 export function NutritionField({ figure, ...inputProps }: NutritionFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -5,12 +5,12 @@ import { PBSegmentedControl } from '../developer/controls/PBSegmentedControl';
 
 interface SegmentedControlProps {
   items: readonly string[];
-  /** Called at each press, also on the segment that is selected. */
+  /** Also called when the selected segment is pressed. */
   onSelectionChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Switches what a screen shows; it begins with the first. */
+/** Uncontrolled segmented control that starts with the first segment. */
 export function SegmentedControl({ items, onSelectionChange, style }: SegmentedControlProps) {
   const colors = useTheme();
   const [selectedIndex, setSelectedIndex] = useState(0);

@@ -16,14 +16,16 @@ interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title:
   style?: StyleProp<ViewStyle>;
 }
 
-/** As high as a fingertip; the next chip stands close by. */
+/**
+ * Vertical slop extends the touch target to 44 points; horizontally, the next chip is too close.
+ */
 const HIT_SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
-/** Below it two chips need to stand closer to fit beside their field. */
+/** Narrower windows need less padding for two chips to fit next to the field. */
 const ROOMY_WIDTH = 360;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** One chip of a row from which a unit or a way of counting is chosen. */
+/** Chip for choosing a unit. */
 export function SmallToggleButton<Item>({
   data: { title },
   item,

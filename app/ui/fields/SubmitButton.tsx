@@ -11,7 +11,7 @@ interface SubmitButtonProps {
   onPress: () => void;
 }
 
-/** Floats over the form, which fades out behind it. */
+/** Submit button over a form, with a gradient that fades out the content behind it. */
 export function SubmitButton(props: SubmitButtonProps) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();

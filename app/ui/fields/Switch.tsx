@@ -18,7 +18,7 @@ interface SwitchIndicatorProps {
 
 interface SwitchProps extends SwitchIndicatorProps {
   accessibilityLabel: string;
-  /** Gets what is to be shown next. Without it the switch only shows. */
+  /** Called with the new value. Without it, the switch is read-only. */
   onPress?: (next: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -43,7 +43,7 @@ export function Switch({ accessibilityLabel, onPress, style, ...face }: SwitchPr
   );
 }
 
-/** What a switch looks like, for a row that is itself the switch. */
+/** Switch without its own press handling, for rows that are pressable as a whole. */
 export function SwitchIndicator({ selected, colors: own }: SwitchIndicatorProps) {
   const colors = useTheme();
   const track = [own?.inactiveBackground ?? colors.fill, own?.activeBackground ?? colors.success];

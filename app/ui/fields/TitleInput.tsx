@@ -8,11 +8,11 @@ interface TitleInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 's
   value: string;
   placeholder: string;
   onChangeText: (text: string) => void;
-  /** Moves on from the keyboard. */
+  /** Called for the keyboard's "next" key. */
   onNext?: () => void;
 }
 
-/** A name in large letters that takes as many lines as it needs. */
+/** Multiline input for a title that grows with its text. */
 export function TitleInput({ placeholder, onNext, value, style, ...inputProps }: TitleInputProps) {
   const colors = useTheme();
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
@@ -21,14 +21,14 @@ export function TitleInput({ placeholder, onNext, value, style, ...inputProps }:
     <View style={style}>
       <View aria-hidden>
         <Text style={[styles.text, styles.measure]}>
-          {/* Without a letter after it, a last empty line would have no height. */}
+          {/* A zero-width space gives a trailing empty line its height. */}
           {`${value || placeholder}\u200B`}
         </Text>
       </View>
       <TextInput
         {...inputProps}
         accessibilityLabel={placeholder}
-        // The browser moves on at Enter only so.
+        // React Native Web needs this to call `onSubmitEditing` for a multiline input.
         blurOnSubmit
         multiline
         onSubmitEditing={onNext}

@@ -4,13 +4,13 @@ import { SmallToggleButton } from './SmallToggleButton';
 
 interface UnitSelectorProps<Way extends string> {
   accessibilityLabel: string;
-  /** The ways to count, by what they are called. */
+  /** Title of each unit. */
   titles: Record<Way, string>;
   selected: Way;
   onSelect: (way: Way) => void;
 }
 
-/** The way in which the amount beside it is counted. */
+/** Selects the unit of an amount: grams, servings, and so on. */
 export function UnitSelector<Way extends string>({
   accessibilityLabel,
   titles,

@@ -1,6 +1,6 @@
 import { type TextInput } from 'react-native';
 
-/** The browser puts the caret where the press was, and only after the focus. */
+/** Browsers place the caret at the pressed position, and only after the focus event. */
 export function moveCaretToEnd(input: TextInput | null) {
   const element = input as unknown as HTMLInputElement | null;
   requestAnimationFrame(() => {

@@ -18,7 +18,7 @@ test.each([
   ['-1', true, undefined],
   ['١٢٫٥', true, '12.5'],
   ['۹۰', false, '90'],
-])('typing %j, with decimals: %j, leaves %j', (typed, decimalAllowed, text) => {
+])('input %j with decimals allowed: %j results in %j', (typed, decimalAllowed, text) => {
   expect(sanitizeNumberInput(typed, decimalAllowed)).toBe(text);
 });
 
@@ -28,6 +28,6 @@ test.each([
   ['2,100 kcal', '2100'],
   ['21005', '2100'],
   ['-0', '0'],
-])('pasting %j where four digits fit leaves %j', (pasted, digits) => {
+])('reduces pasted %j to the digits %j', (pasted, digits) => {
   expect(sanitizeDigits(pasted, 4)).toBe(digits);
 });

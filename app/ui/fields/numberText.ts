@@ -2,11 +2,11 @@ const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
 const WHOLE = /^\d+$/;
 const ONE_DECIMAL = /^\d+(\.\d?)?$/;
 
-/** What keypads type in Arabic and Persian, and the decimal comma, as a number is written in code. */
+/** Converts Arabic and Persian digits to Latin ones, and a decimal comma to a point. */
 export const normalizeDigits = (text: string) =>
   text.replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16)).replace(/[,٫]/, '.');
 
-/** The text of a number field after a keystroke; nothing if the field doesn't take it. */
+/** Returns the field's text after an edit, or `undefined` if the input is invalid. */
 export function sanitizeNumberInput(typed: string, decimalAllowed: boolean): string | undefined {
   const text = normalizeDigits(typed)
     .replace(/^\./, '0.')
@@ -15,6 +15,6 @@ export function sanitizeNumberInput(typed: string, decimalAllowed: boolean): str
   return isTaken ? text : undefined;
 }
 
-/** The digits alone of what was typed or pasted, as many as fit. */
+/** Returns only the digits of the input, up to `maxLength`. */
 export const sanitizeDigits = (typed: string, maxLength: number): string =>
   normalizeDigits(typed).replace(/\D/g, '').slice(0, maxLength);

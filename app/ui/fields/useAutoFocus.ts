@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
 import { type TextInput } from 'react-native';
 
-/** A keyboard that opens while the field's screen still moves makes both stutter. */
+/** Opening the keyboard during the screen transition makes both animations stutter. */
 const ARRIVAL_MS = 170;
 
-/** Opens the keyboard for a field as soon as its screen stands. */
+/** Focuses a field after the screen transition. */
 export function useAutoFocus(field: RefObject<TextInput | null>) {
   useEffect(() => {
     let frame = 0;

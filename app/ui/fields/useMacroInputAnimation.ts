@@ -17,7 +17,7 @@ interface MacroInputLook {
   editable: boolean;
 }
 
-/** How the box of a number answers to focus, errors and values from elsewhere. */
+/** Animates the input's box on focus, on errors and when its value is set from outside. */
 export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable }: MacroInputLook) {
   const colors = useTheme();
   const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
@@ -44,7 +44,7 @@ export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable 
     sweepStyle: useAnimatedStyle(() => ({
       top: interpolate(sweep.get(), [0, 1], [50, -100], Extrapolation.CLAMP),
     })),
-    /** Lets a light pass over the box. */
+    /** Highlights the box with a gradient that moves across it. */
     playSweep() {
       sweep.set(0);
       sweep.set(withTiming(1, { duration: 450, easing: Easing.out(Easing.quad) }));

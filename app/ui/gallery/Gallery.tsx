@@ -29,7 +29,7 @@ const PAGES: Record<string, ComponentType> = {
   framework: FrameworkPage,
 };
 
-/** What scrolls by itself, or fills the screen. */
+/** Pages that scroll themselves or fill the screen. */
 const WHOLE_PAGES: Record<string, ComponentType> = {
   stories: StoriesPage,
   list: ListPage,
@@ -54,7 +54,7 @@ function GalleryPage({ page, theme }: GalleryParams) {
   );
 }
 
-/** Every control in its states, for whoever changes one. */
+/** Shows the UI components in all their states, for development. */
 export function Gallery({ route }: ScreenProps<typeof NavigatorScreens.DevGallery>) {
   const WholePage = WHOLE_PAGES[route.params.page];
 

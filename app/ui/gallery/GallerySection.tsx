@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface GallerySectionProps {
   title: string;
-  /** Side by side, with room between. */
+  /** Lays the children out in a row that wraps. */
   isRow?: boolean;
   children: ReactNode;
 }

@@ -32,7 +32,7 @@ const SCENES = {
   turnPhone,
 };
 
-/** Every moving picture; one after the other, by a press. */
+/** Plays all animated scenes; a press shows the next one. */
 export function MovingPage() {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();

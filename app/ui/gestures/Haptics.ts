@@ -5,9 +5,9 @@ import { isIOS } from '@/platform/os';
 const vibrateOnce = (intensity: number) =>
   HapticEngine.vibrate({ hapticEvents: [HapticUtils.getTransientHaptic(intensity)] });
 
-/** What a press feels like. Screens play it before they act. */
+/** Haptic feedback of presses. Call it before the action. */
 export const Haptics = {
-  /** Felt on Android only where an intensity for it is given. */
+  /** Android vibrates only if `androidIntensity` is given. */
   tap(iosIntensity = 0.5, androidIntensity?: number) {
     const intensity = isIOS() ? iosIntensity : androidIntensity;
     if (intensity !== undefined) vibrateOnce(intensity);
@@ -15,7 +15,7 @@ export const Haptics = {
   strongTap() {
     if (isIOS()) vibrateOnce(1);
   },
-  /** Repeats a pattern and ends it by itself. */
+  /** Repeats a vibration pattern until the duration is over. */
   startLoopVibration(durationMs = 1800, intensity = 0.7) {
     HapticEngine.vibrateInLoop({
       hapticEvents: [HapticUtils.getTransientHaptic(intensity, 1, 100)],
@@ -24,7 +24,7 @@ export const Haptics = {
   },
 };
 
-/** The press's haptic tap, then what it does. */
+/** Wraps a press handler with haptic feedback. */
 export const withHapticTap = (act: () => void) => () => {
   Haptics.tap();
   act();

@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** Steps through values by a screen reader's gestures. */
+/** Makes an element adjustable by screen reader gestures. */
 export const useAdjustableProps = (
   step: (by: number) => void,
   _?: { isHorizontal: boolean },

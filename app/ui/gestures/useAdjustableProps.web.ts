@@ -2,7 +2,9 @@ import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
-/** Up is more, as screen readers say of every slider, also where the larger number stands below. */
+/**
+ * Arrow up always increases the value, as for any slider, even if larger numbers are further down.
+ */
 const STEPS: Record<string, number> = {
   ArrowUp: 1,
   ArrowDown: -1,
@@ -16,22 +18,24 @@ const STEPS: Record<string, number> = {
 
 const LEVEL_STEPS_RIGHT_TO_LEFT = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 
-/** Of a trackpad's many small movements; a mouse wheel's notch is longer. */
+/**
+ * Wheel distance per step. Trackpads send many small deltas, a notch of a mouse wheel exceeds it.
+ */
 const STEP_LENGTH = 40;
 
-/** How far a hand moves the mouse by turning its wheel. */
+/** Pointer movement that turning the wheel may cause, in pixels. */
 const TREMBLE = 16;
 
 /**
- * Where the mouse has last scrolled the page. Until it moves on or presses something, it goes on scrolling
- * the page, whatever has come under it.
+ * Pointer position of the last page scroll. Until the pointer moves away or presses, the wheel
+ * continues to scroll the page, even if a picker is now under the pointer.
  */
 let scrolledAt: MouseEvent | undefined;
 
 const isWhereScrolled = ({ clientX, clientY }: MouseEvent) =>
   !!scrolledAt && Math.hypot(clientX - scrolledAt.clientX, clientY - scrolledAt.clientY) < TREMBLE;
 
-// Tests load this without a window.
+// `window` is undefined in unit tests.
 globalThis.window?.addEventListener('wheel', event => {
   if (!event.defaultPrevented) scrolledAt = event;
 });
@@ -43,8 +47,7 @@ globalThis.window?.addEventListener('pointerdown', () => {
 });
 
 /**
- * Steps through values by the keyboard and the mouse's wheel, which scrolls the page over a slider that
- * lies flat.
+ * Makes an element adjustable with the keyboard and, unless it is horizontal, with the mouse wheel.
  */
 export function useAdjustableProps(step: (by: number) => void, { isHorizontal = false } = {}) {
   const ref = useRef<HTMLElement>(null);
@@ -65,7 +68,7 @@ export function useAdjustableProps(step: (by: number) => void, { isHorizontal = 
     if (isHorizontal) return;
     const element = ref.current;
     const listener = (event: WheelEvent) => turn(event);
-    // React's own listeners can't keep the page from scrolling along.
+    // React's wheel listeners are passive and can't prevent scrolling.
     element?.addEventListener('wheel', listener, { passive: false });
     return () => element?.removeEventListener('wheel', listener);
   }, [isHorizontal]);

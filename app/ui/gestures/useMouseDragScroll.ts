@@ -1,5 +1,5 @@
 import { type RefObject } from 'react';
 import { type ScrollView } from 'react-native';
 
-/** For browsers, where a mouse can't swipe a scroll view. */
+/** Phones scroll by touch. Only browsers need this. */
 export function useMouseDragScroll(_pages: RefObject<ScrollView | null>, _isPaged = true) {}

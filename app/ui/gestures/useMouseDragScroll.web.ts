@@ -1,12 +1,12 @@
 import { type RefObject, useEffect } from 'react';
 import { type ScrollView } from 'react-native';
 
-/** A shorter way is a click. */
+/** Shorter movements count as clicks. */
 const DRAG_LENGTH = 8;
-/** Part of a page after which the next one follows. */
+/** Fraction of a page's width that must be dragged to reach the next page. */
 const TURNING_SHARE = 0.15;
 
-/** Lets a pressed mouse pull a row along; one of pages then settles on the next of them. */
+/** Scrolls with the mouse while its button is pressed. Paged content then snaps to a page. */
 function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) {
   let start: { mouse: number; scroll: number } | undefined;
   let moved = 0;
@@ -47,18 +47,19 @@ function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) 
     if (!start) pages.style.scrollSnapType = '';
   };
   pages.addEventListener('scrollend', snapAgain, { signal });
-  // The browser would drag pictures and mark texts instead.
+  // Prevents the browser from dragging images and selecting text.
   for (const own of ['dragstart', 'selectstart']) {
     pages.addEventListener(own, event => event.preventDefault(), { signal });
   }
-  // A drag that ends on a button doesn't press it. Keyboards and screen readers click without detail.
+  // Suppresses the click at the end of a drag. Clicks by keyboards and screen readers have a
+  // `detail` of 0.
   const swallow = (event: MouseEvent) => {
     if (event.detail > 0 && Math.abs(moved) >= DRAG_LENGTH) event.stopPropagation();
   };
   pages.addEventListener('click', swallow, { signal, capture: true });
 }
 
-/** Scrolls sideways by mouse, which can't swipe a scroll view: from page to page, or freely. */
+/** Lets users scroll horizontally by dragging with the mouse, page by page or freely. */
 export function useMouseDragScroll(pages: RefObject<ScrollView | null>, isPaged = true) {
   useEffect(() => {
     const node = pages.current?.getScrollableNode() as HTMLElement | undefined;

@@ -3,10 +3,10 @@ import { drawings } from './drawings';
 import { glyphs } from './glyphs';
 
 /**
- * Every pictogram of the interface, by nominal size and name; drawings without a group stand last.
+ * All icons by size and name.
  *
- * Whoever names another glyph of the open set runs `npm run icons` in scripts/art. Small icons take
- * the set's bold weight, large ones the regular: so lines are near two points at every size.
+ * Run `npm run icons` in scripts/art after adding a glyph of the open icon set. Small icons use its
+ * bold weight and large ones the regular, so that lines are about 2 points wide at every size.
  */
 export const Icons = {
   px12: {
@@ -224,7 +224,7 @@ export const Icons = {
   WorkoutsSix: createIcon(drawings.workoutsSix),
 };
 
-/** The small marks that only the home screen draws. */
+/** Small icons of the home screen. */
 export const HomeIcons = {
   Profile: createIcon(glyphs.userBold, { size: 24 }),
   Plus: createIcon(glyphs.plusBold, { size: 16, color: '#EB482F' }),

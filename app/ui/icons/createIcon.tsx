@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { useIsRightToLeft } from './useIsRightToLeft';
 
-/** A filled outline in the icon's colour, or a shape with a colour or a stroke of its own. */
+/** A path filled with the icon's colour, or a shape with its own colour or stroke. */
 export type Shape =
   | string
   | {
@@ -13,7 +13,7 @@ export type Shape =
     };
 
 export interface Drawing {
-  /** 256 units square, like the open set's, if it says nothing else. */
+  /** Size of the view box. Defaults to 256 × 256, as in the open icon set. */
   box?: [width: number, height: number];
   fit?: string;
   shapes: Shape[];
@@ -22,16 +22,16 @@ export interface Drawing {
 interface IconOptions {
   size?: number;
   color?: string;
-  /** The colour of a disc behind it. */
+  /** Colour of a circle behind the icon. */
   circleColor?: string;
-  /** Part of the box that the drawing fills, for icons that stand small in their place. */
+  /** Fraction of the box that the drawing fills. */
   scale?: number;
-  /** Points along the line of reading, so it turns round in right-to-left layouts. */
+  /** Mirrors the icon in right-to-left layouts. */
   autoMirrored?: boolean;
 }
 
 interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
-  /** Without it the drawing keeps its own colours. */
+  /** Overrides the drawing's colours. */
   fill?: string;
 }
 
@@ -40,7 +40,7 @@ export type IconComponent = (props: IconProps) => React.JSX.Element;
 const INK = '#222222';
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
-/** In the browser a long text beside an icon would squeeze it otherwise. */
+/** Keeps browsers from shrinking the icon next to a long text. */
 const RIGID = { flexShrink: 0 };
 
 export function createIcon(drawing: string | Drawing, look: IconOptions = {}): IconComponent {
@@ -74,7 +74,7 @@ export function createIcon(drawing: string | Drawing, look: IconOptions = {}): I
 
     return (
       <Svg
-        // Some screen readers say "image" for it.
+        // Some screen readers would announce "image".
         aria-hidden
         {...rest}
         width={width}

@@ -24,7 +24,7 @@ const silhouette = (body: string): Drawing => ({
   shapes: [{ d: disc(54, 20, 16) + body, color: GREY }],
 });
 
-/** A week of seven dots, the days with a workout filled. */
+/** A week of dots. Workout days are filled. */
 const workouts = (...filled: number[]): Drawing => ({
   box: [72, 12],
   shapes: Array.from({ length: 7 }, (_, day) => ({
@@ -33,7 +33,7 @@ const workouts = (...filled: number[]): Drawing => ({
   })),
 });
 
-/** What the open icon set lacks, in its manner: round ends, round heads. */
+/** Icons that the open icon set lacks, in its style. */
 export const drawings = {
   coreTraining: lines(
     head(60, 64),
@@ -190,7 +190,7 @@ export const drawings = {
       },
     ],
   },
-  /** The product's name in the rounded heavy face. */
+  /** The app's wordmark. */
   shareLogo: {
     box: [97, 29],
     shapes: [

@@ -1,6 +1,6 @@
 import { useLocaleContext } from 'react-native-web';
 
-/** In the browser the direction comes from the `dir` of the nearest view that sets one. */
+/** The direction is set by the `dir` attribute of the closest ancestor. */
 export function useIsRightToLeft() {
   return useLocaleContext().direction === 'rtl';
 }

@@ -1,5 +1,5 @@
-/** On phones a hidden screen keeps its layout: the list's own one serves. */
+/** On phones, hidden screens keep their layout, so the default scroll view works. */
 export const FlashListScrollView = undefined;
 
-/** Phones read a list as it is seen. */
+/** Phones use the visual order for accessibility. */
 export const FlashListCell = undefined;

@@ -2,13 +2,13 @@ import { useFlashListContext } from '@shopify/flash-list';
 import { useId, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
-/** What a list inside a list's row tells the outer one; the package's types leave it out. */
+/** FlashList's methods for nested lists, which its types omit. */
 interface OuterList {
   markChildLayoutAsPending: (id: string) => void;
   unmarkChildLayoutAsPending: (id: string) => void;
 }
 
-/** A row that tells its place in the list. */
+/** Adds the row's index to the DOM for `sortRows`. */
 export const FlashListCell = ({ index, ...props }: ViewProps & { index: number }) => (
   <View {...props} {...{ dataSet: { row: index } }} />
 );
@@ -16,12 +16,13 @@ export const FlashListCell = ({ index, ...props }: ViewProps & { index: number }
 const getIndex = (row: HTMLElement) => Number(row.dataset.row);
 
 /**
- * Rows are drawn anywhere, and stand in the page as they were made: the Tab key and screen readers
- * go by that, so they are brought into the order in which they are seen.
+ * FlashList recycles rows, so their DOM order differs from the visual order. Sorts them for the Tab
+ * key and screen readers.
  */
 function sortRows(list: HTMLElement) {
   const rows = [...list.querySelectorAll<HTMLElement>(':scope > * > [data-row]')];
-  // What moves loses the focus, and a press that has begun on it.
+  // Moving a node would blur it and cancel a press. The focused row, or else the middle one, stays
+  // in place.
   const fixed = rows.find(row => row.contains(document.activeElement)) ?? rows[rows.length >> 1];
   if (!fixed) return;
 
@@ -38,15 +39,15 @@ function sortRows(list: HTMLElement) {
 }
 
 /**
- * In a browser a hidden screen has no size. Its list would find all rows without a height, and draw
- * every one of years to fill the screen: until it is back, it measures nothing.
+ * Hidden screens have no size in browsers, so FlashList would measure rows of height 0 and render
+ * all of them. Pauses its layout until the screen is visible again.
  */
 export function FlashListScrollView({ children, ...props }: ScrollViewProps) {
   const id = useId();
   const list = useFlashListContext() as unknown as OuterList;
   const top = useRef<View & HTMLElement>(null);
 
-  // With each rendering: the list measures right after it, and hears of its size only later.
+  // Runs on every render, since FlashList measures right afterwards and gets `onLayout` too late.
   useLayoutEffect(() => {
     if (top.current?.offsetWidth) {
       sortRows(top.current.parentElement!);

@@ -6,10 +6,10 @@ interface RecycledListProps<Item> extends FlashListProps<Item> {
   ref?: Ref<FlashListRef<Item>>;
 }
 
-/** A list of any length below its figures: it draws only the rows that are seen. */
+/** `FlashList` with the app's defaults. Works in browsers too. */
 export const RecycledList = <Item,>(props: RecycledListProps<Item>) => (
   <FlashList
-    // Else what is new at the top would push the figures over it out of view.
+    // Otherwise, items added at the top would scroll the list header out of view.
     maintainVisibleContentPosition={{ disabled: true }}
     renderScrollComponent={FlashListScrollView}
     CellRendererComponent={FlashListCell}

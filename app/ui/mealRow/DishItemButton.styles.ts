@@ -14,7 +14,7 @@ const PHOTO_SIZE = 56;
 
 type FixedRowLook = RowLayout & { height: number };
 
-/** Heights of the two kinds of rows, which always fit their photo. */
+/** Heights that always fit the photo. */
 const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLook> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
@@ -30,12 +30,12 @@ const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLook> = {
   },
 };
 
-/** How high the texts of a row are in the usual size. */
+/** Height of a row's text at the default font size. */
 const TEXT_HEIGHT = 64;
-/** In large text the name may take a third line, and the nutrients a second one. */
+/** Height if the name wraps to a third line and the nutrients to a second one. */
 const WRAPPED_HEIGHT = 104;
 
-/** All rows of a list are equally high, so that only those in sight need to be drawn. */
+/** Fixed row heights allow the list to render only visible rows. */
 export function useRowStyles(variant: DishItemButtonVariant): FixedRowLook {
   const variantStyles = ROW_STYLES[variant];
   const scale = Math.max(useFontScale(), 1);

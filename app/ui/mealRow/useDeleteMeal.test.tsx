@@ -10,7 +10,7 @@ vi.mock('@/platform/alerts/alert', () => ({ showAlert }));
 vi.mock('react-native-reanimated', () => ({ withTiming: (value: number) => value }));
 vi.mock('@/app/ui/swipeRow', () => ({ collapseRow() {} }));
 
-test('a question that another one has replaced brings the row back, and can be asked again', async () => {
+test('resets the row and can ask again after another alert replaces the confirmation', async () => {
   const pulled = { set: vi.fn() };
   let deletion: ReturnType<typeof useDeleteMeal> | undefined;
   function Row() {
@@ -26,7 +26,7 @@ test('a question that another one has replaced brings the row back, and can be a
   deletion?.ask();
   deletion?.ask();
   expect(showAlert).toHaveBeenCalledTimes(1);
-  // Android has room for one dialog, and tells the replaced one this.
+  // Android calls `onDismiss` when another alert replaces this one.
   (showAlert.mock.lastCall?.[3] as AlertOptions).onDismiss?.();
   expect(pulled.set).toHaveBeenCalledOnce();
   deletion?.ask();

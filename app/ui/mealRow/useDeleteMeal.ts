@@ -4,10 +4,10 @@ import { withTiming } from 'react-native-reanimated';
 import { showAlert } from '@/platform/alerts/alert';
 import { collapseRow, type RowSwipeState } from '@/app/ui/swipeRow';
 
-/** Lets the swiped row leave the window before the question comes. */
+/** Lets the row's swipe animation finish before the alert opens. */
 const SWIPE_DELAY = 300;
 
-/** Asks before a logged meal or a favourite is deleted, and folds up its row. */
+/** Asks for confirmation before a meal or favourite is deleted, then collapses its row. */
 export function useDeleteMeal(
   motion: RowSwipeState,
   texts: 'main.deleteAlert' | 'favoriteMeal.deleteAlert',
@@ -16,7 +16,10 @@ export function useDeleteMeal(
   const { t } = useTranslation();
   const isAsking = useRef(false);
 
-  /** The swiped row still shows its button for a moment: the question comes once. */
+  /**
+   * The delete button stays visible for a moment after a swipe, so further calls are ignored while
+   * the alert is open.
+   */
   function ask() {
     if (isAsking.current) return;
     isAsking.current = true;
@@ -33,7 +36,7 @@ export function useDeleteMeal(
         { text: t('cancel'), style: 'cancel', onPress: keep },
         { text: t('delete'), style: 'destructive', onPress: remove },
       ],
-      // Android shows one question at a time: that of the next meal takes its place.
+      // Android shows one alert at a time. That of another meal replaces this one.
       { onDismiss: keep },
     );
   }

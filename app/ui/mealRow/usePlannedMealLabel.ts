@@ -3,7 +3,7 @@ import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 
-/** What a screen reader says of a planned meal, as in "Lunch: Chickpea curry, 520 kcal, Eaten". */
+/** Accessibility label of a planned meal, such as "Lunch: Chickpea curry, 520 kcal, Eaten". */
 export function usePlannedMealLabel() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();

@@ -9,7 +9,7 @@ import { type MenuAction } from './types';
 
 export const ActionMenuContext = createContext<(actions: MenuAction[]) => void>(() => {});
 
-/** Draws the menus that rise from the bottom, where the system has none of its own. */
+/** Renders action menus as a bottom sheet on platforms without native ones. */
 export function ActionMenuHost({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

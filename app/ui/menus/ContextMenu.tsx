@@ -6,14 +6,13 @@ import { MenuPanel } from './MenuPanel';
 import { type MenuAnchor, type MenuEntry } from './types';
 
 interface ContextMenuProps {
-  /** Names the menu to a screen reader. */
   accessibilityLabel: string;
   entries: MenuEntry[];
-  /** Draws what the menu drops from, with the way to open it: by a press or by a long one. */
+  /** Renders the element that the menu is anchored to. Call `open` on press or long press. */
   children: (open: () => void) => ReactNode;
 }
 
-/** A short list of things to do, beside what they are done with. */
+/** Popup menu next to the element that opens it. */
 export function ContextMenu({ accessibilityLabel, entries, children }: ContextMenuProps) {
   const container = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);

@@ -20,16 +20,19 @@ interface MenuPanelProps {
 
 const GAP = 8;
 
-/** The role's type leaves it out. */
+/** React Native's types omit this role. */
 const CHOICE = 'menuitemradio' as 'menuitem';
 
-/** Below its anchor, or above it where there is more room; at the side that the anchor is nearer to. */
+/**
+ * Positions the menu below its anchor, or above if there is more space, and aligns it with the
+ * closer side.
+ */
 function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isRightToLeft = useIsRightToLeft();
   const fromCentre = x + width / 2 - window.width / 2;
-  // What is as wide as the window has its menu where reading begins.
+  // An anchor as wide as the window gets its menu at the start edge.
   const isAtRight = fromCentre > (isRightToLeft ? -1 : 1);
   const top = insets.top + GAP;
   const bottom = insets.bottom + GAP;
@@ -53,7 +56,7 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   const list = useRef<ScrollView>(null);
   const chosen = entries.findIndex(({ isSelected }) => isSelected);
 
-  /** In a long menu the present choice would lie below its edge. */
+  /** Scrolls to the selected entry of a long menu. */
   const showChosen = () =>
     list.current?.scrollTo({ y: Math.max(0, chosen - 2) * ENTRY_HEIGHT, animated: false });
 

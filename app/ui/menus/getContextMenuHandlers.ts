@@ -1,4 +1,4 @@
 import { type ViewProps } from 'react-native';
 
-/** Phones open a menu by a press alone. */
+/** Phones open menus by press or long press only. */
 export const getContextMenuHandlers = (_open: () => void, _isOpen: boolean): ViewProps => ({});

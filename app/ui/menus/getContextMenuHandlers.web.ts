@@ -1,13 +1,13 @@
 import { type MouseEvent, type TouchEvent } from 'react';
 
 export const getContextMenuHandlers = (open: () => void, isOpen: boolean) => ({
-  /** The mouse's second button and the keyboard's menu key open a menu too. */
+  /** Also opens the menu by right click and by the keyboard's menu key. */
   onContextMenu(event: MouseEvent) {
     event.preventDefault();
     open();
   },
 
-  /** The touch that opened the menu would end as a click beside it, which closes it. */
+  /** Otherwise the touch that opened the menu would end as a click on its backdrop and close it. */
   onTouchEnd(event: TouchEvent) {
     const isOutsideMenu = event.currentTarget.contains(event.target as Node);
     if (isOpen && isOutsideMenu) event.preventDefault();

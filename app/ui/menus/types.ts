@@ -1,7 +1,7 @@
 import { type IconComponent } from '@/app/ui/icons';
 
 export interface MenuAction {
-  /** Translated already. */
+  /** Already translated. */
   title: string;
   onPress: () => void;
 }
@@ -9,13 +9,13 @@ export interface MenuAction {
 export interface MenuEntry extends MenuAction {
   Icon?: IconComponent;
   isDestructive?: boolean;
-  /** Whether this is the present choice, in a menu that offers one. */
+  /** Shows a checkmark. Set it on every entry of a menu that selects one option. */
   isSelected?: boolean;
-  /** Of the title, where it isn't the interface's, as in `pt-BR`. */
+  /** Language of the title if it differs from the app's, such as `pt-BR`. */
   language?: string;
 }
 
-/** Where in the window the menu's cause stands. */
+/** Position of the element that opens the menu, in window coordinates. */
 export interface MenuAnchor {
   x: number;
   y: number;

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ActionSheetIOS } from 'react-native';
 import { type MenuAction } from './types';
 
-/** Offers a few things to do, and a way out, from the bottom of the screen. */
+/** Returns a function that opens the native action sheet. It adds a cancel button. */
 export function useActionMenu() {
   const { t } = useTranslation();
 

@@ -1,5 +1,5 @@
 import { use } from 'react';
 import { ActionMenuContext } from './ActionMenuHost';
 
-/** Offers a few things to do, and a way out, from the bottom of the screen. */
+/** Returns a function that opens an action sheet. It adds a cancel button. */
 export const useActionMenu = () => use(ActionMenuContext);

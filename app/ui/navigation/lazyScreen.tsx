@@ -2,13 +2,14 @@ import { type ComponentType, lazy, Suspense, useState } from 'react';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
 
-/** A screen whose code is read when it is first opened, unless `read` was called before. */
+/** Loads the code of a screen when it first opens, or earlier with `preload`. */
 export function lazyScreen<Props extends object>(load: Load<Props>) {
   let known: ComponentType<Props> | undefined;
   const preload = async () => ({ default: (known ??= await load()) });
 
   function LazyScreen(props: Props) {
-    // Opened anew after a failure, it tries again.
+    // Creates a new `lazy` component on each mount, so that reopening the screen retries a failed
+    // import.
     const [Screen] = useState(() => known ?? lazy(preload));
     return (
       <Suspense>

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { type RouteParams } from './routeParams';
 
-/** How code outside the screens navigates. */
+/** Navigation for code outside of React. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

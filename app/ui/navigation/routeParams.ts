@@ -39,19 +39,19 @@ export enum PlanPreviewSource {
 }
 
 export interface MealInputEntryParams {
-  /** The diary day that the meal is for; without it today. */
+  /** Day key of the diary. Defaults to today. */
   selectedDate?: string;
   mode?: MealInputEntryMode;
   describeMode?: MealInputDescribeMode;
-  /** What the person has said of the meal before. */
+  /** Previous description of the meal. */
   description?: string;
-  /** What has been typed into the form for known figures. */
+  /** Persisted values of the manual entry form. */
   form?: unknown;
-  /** The barcode that has just failed. */
+  /** Barcode that wasn't found. */
   failedBarcode?: string;
 }
 
-/** What an analysis starts from: exactly one of these. */
+/** Input of a food recognition. */
 export type MealCapture =
   | { photoUri: string }
   | { barcode: { type: string; value: string } }
@@ -76,10 +76,10 @@ export type MealRouteParams =
       openEditorImmediately?: boolean;
     };
 
-/** With what had become of the meal, and what it was kept as, where its screen comes back after a start. */
+/** After a restart, also has the restored state of the meal and the ID of its draft. */
 export type MealScreenParams = MealRouteParams & { resumed?: MealState; keptAs?: string };
 
-/** What somebody has changed of a weighing; a photo that was taken away is null. */
+/** Unsaved changes to a weight entry. `photo` is null if it was removed. */
 export interface WeightDraft {
   day?: string;
   kilograms?: number;
@@ -89,14 +89,14 @@ export interface WeightDraft {
 export interface FixResultParams {
   photoUri?: string;
   title?: string;
-  /** What was typed before. */
+  /** Comment that was entered before. */
   comment?: string;
   onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }
 
 export interface MealEditParams {
-  /** The visit to the meal that is edited. */
+  /** ID of the meal session that is being edited. */
   visit: string;
   mode: MealEditScreenMode;
   ingredientIndex?: number;
@@ -120,14 +120,14 @@ export interface ShareRouteParams {
 type OptionalDay = { selectedDate?: string } | undefined;
 
 interface ParamsByScreen {
-  /** A page of the questionnaire, for whoever looks at them one by one. */
+  /** Opens a single page of the onboarding, for development. */
   [NavigatorScreens.Onboarding]: { page?: string } | undefined;
   [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
   [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
   [NavigatorScreens.EnterOTP]: {
     email: string;
     source?: 'settings';
-    /** Seconds until a new code may be sent, where the last one was sent a while ago. */
+    /** Seconds until a new code can be requested. */
     resendIn?: number;
   };
   [NavigatorScreens.MealInputEntry]: MealInputEntryParams | undefined;
@@ -145,7 +145,7 @@ interface ParamsByScreen {
   [NavigatorScreens.WaterLog]:
     | {
         selectedDate?: string;
-        /** Opens with the sheet that adds a drink over it. */
+        /** Opens the sheet for adding a drink. */
         isAdding?: boolean;
       }
     | undefined;
@@ -178,18 +178,17 @@ type AppParams = ScreenParams & {
   [HOME_TABBAR]: NavigatorScreenParams<TabParams> | undefined;
 };
 
-/** Every route of the app with its params. A screen is reached by its name from anywhere. */
+/** Params of all routes. Every screen can be opened by name from anywhere. */
 export type RouteParams = AppParams &
   TabParams & {
     [NavigationStack.App]: NavigatorScreenParams<AppParams> | undefined;
     [NavigationStack.Onboarding]: NavigatorScreenParams<ScreenParams> | undefined;
   };
 
-/** The props of the screen that is shown under `Name`. */
 export type ScreenProps<Name extends keyof RouteParams> = NativeStackScreenProps<RouteParams, Name>;
 
 declare global {
-  // The navigation library takes the app's routes from this namespace.
+  // React Navigation reads the default param list from this namespace.
 
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type

@@ -1,4 +1,4 @@
-/** The name of every screen. Navigation calls, stacks and links use these, never a text of their own. */
+/** Route names of all screens. */
 export const NavigatorScreens = {
   Main: 'trivelon.main',
   Onboarding: 'trivelon.onboarding',
@@ -52,11 +52,11 @@ export const NavigatorScreens = {
   DevRemoteConfig: 'dev.remoteconfig',
   DevExperiments: 'dev.experiments',
   DevStoreVersion: 'dev.storeversion',
-  /** Only in testing builds. */
+  /** Available in testing builds only. */
   DevGallery: 'dev.gallery',
 } as const;
 
-/** Whole navigators that are mounted as routes. */
+/** Names of nested navigators. */
 export const NavigationStack = {
   Onboarding: 'ONBOARDING_STACK',
   App: 'APP_STACK',
@@ -68,8 +68,8 @@ export const NavigationStack = {
 
 export const HOME_TABBAR = 'tabbar.home';
 
-/** What the app's scrolling screens leave free for the tab bar above the bottom inset. */
+/** Space that scrolling screens reserve for the tab bar, without the safe area. */
 export const TABBAR_HEIGHT = 50;
 
-/** Part of the screen's height that a form sheet covers on Android. */
+/** Fraction of the screen's height that a form sheet covers on Android. */
 export const ANDROID_SHEET_DETENT = 0.92;

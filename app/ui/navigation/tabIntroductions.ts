@@ -6,16 +6,19 @@ import { store } from '@/app/state/store';
 import { navigationRef } from './navigationRef';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from './routes';
 
-/** Goes on to the tab, unless the app has been left for the questionnaire meanwhile. */
+/** Opens the tab, unless the user has left the app for the onboarding in the meantime. */
 const openTab = (tab: string, screen: string) => () => {
   if (Selectors.Root.getState(store.getState()) !== Root.app) return;
-  // The introduction, which is in front, knows no tabs: the tab bar is told itself.
+  // The introduction is outside the tab navigator, so the action has to target it.
   const app = navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App);
   const tabs = app?.state?.routes.find(({ name }) => name === HOME_TABBAR);
   navigationRef.dispatch({ ...TabActions.jumpTo(tab, { screen }), target: tabs?.state?.key });
 };
 
-/** What still comes before a tab, as a call that shows it and then goes on to the tab. */
+/**
+ * Returns a function that opens the onboarding of a tab, if the user hasn't completed it. The tab
+ * opens afterwards.
+ */
 export function getTabOnboarding(tab: string): (() => void) | undefined {
   const profile = Selectors.UserProperties.getState(store.getState());
 

@@ -6,8 +6,8 @@ import { useDiscardConfirmation } from '@/app/ui/alerts/useDiscardConfirmation';
 import { useOnScreenRemoved } from './useOnScreenRemoved';
 
 /**
- * Lets what somebody is entering into a screen outlive a reload and a closed app, and asks before a link
- * takes it away. Undefined is nothing. The screen's own ways out ask what they want to.
+ * Persists the screen's unsaved input across reloads and restarts, and asks for confirmation before
+ * a link replaces the screen. Pass `undefined` if there is nothing to keep.
  */
 export function useDraft(name: DraftKey, entered: unknown, what: 'meal' | 'changes') {
   const navigation = useNavigation();
@@ -17,7 +17,7 @@ export function useDraft(name: DraftKey, entered: unknown, what: 'meal' | 'chang
     const goOn = () => navigation.dispatch(action);
     if (action.type !== 'NAVIGATE') return goOn();
     ask(what, () => {
-      // What lies under this screen asks where it can be seen.
+      // Closes this screen first, so that a confirmation of the screen below is visible.
       navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
       goOn();
     });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Leaves a screen whose link named something that doesn't exist, or that is deleted meanwhile. */
+/** Goes back if the record of the screen doesn't exist or is deleted. */
 export function useGoBackIfMissing(shown: unknown) {
   const navigation = useNavigation();
   const isMissing = !shown;

@@ -1,7 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls once the screen is closed, and not when it only failed to be drawn: then it may come back. */
+/**
+ * Calls back when the screen has been removed from the navigator. Unmounting alone isn't enough:
+ * the error boundary may render the screen again.
+ */
 export function useOnScreenRemoved(then: () => void) {
   const navigation = useNavigation();
   const { key } = useRoute();

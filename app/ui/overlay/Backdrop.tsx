@@ -1,6 +1,9 @@
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
-/** All that lies beside a layer's content. Keyboards and screen readers have other ways out. */
+/**
+ * Invisible pressable behind a modal's content. Not focusable: keyboards and screen readers have
+ * Escape and the back action.
+ */
 export const Backdrop = (props: Pick<PressableProps, 'disabled' | 'onPress'>) => (
   <Pressable {...props} accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} />
 );

@@ -3,16 +3,20 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import { useModalStackEntry } from './modalStack';
 
 export interface ModalLayerProps {
-  /** Names the layer to a screen reader. */
   accessibilityLabel: string;
-  /** The person went back: by the system's back action, or by Escape in a browser. */
+  /** Called for the system's back action, and for Escape in browsers. */
   onBack: () => void;
-  /** On its way out: what is said now is heard, whatever it still covers. */
+  /**
+   * Set it during the closing animation, so that screen readers can already read the content below.
+   */
   isClosing?: boolean;
   children: ReactNode;
 }
 
-/** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
+/**
+ * Full-window container for modal content. Restricts screen readers to it and handles the back
+ * button.
+ */
 export function ModalLayer({
   accessibilityLabel,
   onBack,

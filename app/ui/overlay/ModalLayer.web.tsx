@@ -8,17 +8,17 @@ import {
 import { useModalStackEntry } from './modalStack';
 import { type ModalLayerProps } from './ModalLayer';
 
-/** The layers that hold somebody's attention. */
+/** Modals that trap the focus. */
 const activeModals = new Set<HTMLElement>();
 
-/** Android's screen reader walks out of what is merely `aria-modal`: all behind the front layer is shut. */
+/** Makes everything behind the top modal `inert`, since TalkBack ignores `aria-modal`. */
 function updateInert(container: HTMLElement) {
   const layers = [container.previousElementSibling, ...container.children] as HTMLElement[];
   const front = layers.findLastIndex(layer => activeModals.has(layer));
   layers.forEach((layer, index) => (layer.inert = index < front));
 }
 
-/** Keeps the Tab key inside the layer: after the last control comes the first. */
+/** Focus trap: wraps the Tab key around at the first and last control. */
 function trapFocus(layer: HTMLElement, event: KeyboardEvent) {
   const controls = getFocusable(layer).filter(({ tabIndex }) => tabIndex >= 0);
   const [first, last] = [controls[0], controls.at(-1)];
@@ -39,7 +39,7 @@ const STEPS = new Map([
 
 const isChosen = (entry: HTMLElement) => entry.getAttribute('aria-checked') === 'true';
 
-/** The arrows go through a menu's entries, round and round, from the chosen one on. */
+/** Moves the focus between menu items with the arrow keys, starting at the selected one. */
 function stepThroughMenu(layer: HTMLElement, event: KeyboardEvent) {
   const step = STEPS.get(event.key);
   const entries = Array.from(layer.querySelectorAll<HTMLElement>('[role^="menuitem"]'));
@@ -57,7 +57,7 @@ interface CloseWatcher {
   destroy: () => void;
 }
 
-/** On a phone the browser's back button closes the layer instead of leaving the page, where it can. */
+/** Lets the back button of mobile browsers close the modal, if `CloseWatcher` is supported. */
 function useCloseRequest(onRequest: () => void) {
   const handleRequest = useEffectEvent(onRequest);
 
@@ -70,7 +70,10 @@ function useCloseRequest(onRequest: () => void) {
   }, []);
 }
 
-/** A layer over the window that holds the attention of keyboard and screen reader while it is shown. */
+/**
+ * Full-window container for modal content. Traps the focus, closes on Escape and restores the focus
+ * afterwards.
+ */
 export function ModalLayer({
   accessibilityLabel,
   onBack,
@@ -84,7 +87,7 @@ export function ModalLayer({
 
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') {
-      // Or the browser would ask for the same once more.
+      // Otherwise `CloseWatcher` would request closing a second time.
       event.preventDefault();
       onBack();
     }
@@ -104,7 +107,7 @@ export function ModalLayer({
       layer.removeEventListener('keydown', listener);
       activeModals.delete(layer);
       updateInert(container);
-      // Unless another layer has taken the attention meanwhile.
+      // Skipped if another modal has the focus by now.
       if (document.activeElement === document.body) restoreFocus(focusedBefore);
     };
   }, []);
@@ -114,7 +117,7 @@ export function ModalLayer({
     if (isClosing) activeModals.delete(layer);
     else activeModals.add(layer);
     updateInert(layer.parentElement!);
-    // Runs its cleanup after the one above, which has returned the focus by then.
+    // Must stay below the effect above, whose cleanup restores the focus first.
     return isClosing ? expectFocusMove() : undefined;
   }, [isClosing]);
 

@@ -1,7 +1,7 @@
 import { type ReactNode, use, useEffect, useId } from 'react';
 import { OverlayContext } from './OverlayHost';
 
-/** Draws its children above all screens, over the whole window. */
+/** Renders its children above all screens. */
 export function Overlay({ children }: { children: ReactNode }) {
   const layers = use(OverlayContext);
   const id = useId();

@@ -14,7 +14,7 @@ function createLayers() {
   return {
     get,
     subscribe,
-    /** A new layer lies above all others; a known one keeps its place. */
+    /** Adds a layer on top, or updates it in place. */
     draw(layer: Layer) {
       const isKnown = get().some(({ id }) => id === layer.id);
       set(isKnown ? get().map(old => (old.id === layer.id ? layer : old)) : [...get(), layer]);
@@ -40,10 +40,11 @@ function OverlayLayers({ layers }: { layers: Layers }) {
   );
 }
 
-/** Android's screen reader would walk through them behind a sheet; an iPhone's goes by the window. */
+/** Hides the screens from TalkBack while a modal is open. On iOS, `OverlayWindow` does this. */
 const Screens = ({ children }: { children: ReactNode }) => (
   <View
-    // Else it would come only with the sheet, and take all screens out and in again.
+    // Otherwise the view would be created only when a modal opens, which remounts all native
+    // screens.
     collapsable={false}
     importantForAccessibility={useIsModalOpen() ? 'no-hide-descendants' : 'auto'}
     style={styles.fill}
@@ -54,7 +55,7 @@ const Screens = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-/** The place above all screens where sheets, menus, alerts and toasts are drawn. */
+/** Provides the layer above all screens where `Overlay` renders. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [layers] = useState(createLayers);
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 export const OverlayContext = createContext<Element | null>(null);
 
-/** The place above all screens where sheets, menus, alerts and toasts are drawn. */
+/** Provides the layer above all screens where `Overlay` renders. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [container, setPlace] = useState<View | null>(null);
 
@@ -20,7 +20,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  // Its own stacking context: what screens raise with `zIndex` stays below the overlays.
+  // Own stacking context, so that a `zIndex` in the screens can't exceed the overlays.
   host: { flex: 1, zIndex: 0 },
   screens: { flex: 1 },
 });

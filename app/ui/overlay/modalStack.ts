@@ -1,14 +1,14 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 import { createObservable } from '@/platform/observable';
 
-/** What lies over the screens, the last in front. */
+/** IDs of the open modals, topmost last. */
 const layers = createObservable<readonly string[]>([]);
 
-/** Whether a sheet, a menu or an alert has the person's attention. */
+/** Whether a sheet, menu or alert is open. */
 export const isModalOpen = () => layers.get().length > 0;
 export const useIsModalOpen = () => useSyncExternalStore(layers.subscribe, isModalOpen);
 
-/** Lays a component over the screens while it is there, and tells whether another lies over it. */
+/** Registers the component as an open modal. Returns true while another one is on top. */
 export function useModalStackEntry() {
   const id = useId();
 

@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** Closes a layer when its screen is left, by a link for one: it would stay above the next screen. */
+/**
+ * Closes a modal when its screen loses the focus, for example because a deep link opened another
+ * one.
+ */
 export function useCloseOnBlur(close: () => void) {
   const navigation = use(NavigationContext);
   const handleLeave = useEffectEvent(close);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { useTheme } from '@/app/ui/theme';
 
-/** The surface of a route that comes as a sheet: Android gives it none that is rounded. */
+/** Root view of a route with `formSheet` presentation. Rounds the corners on Android. */
 export function FormSheetContainer({ color, children }: { color?: string; children: ReactNode }) {
   const colors = useTheme();
   return <View style={[styles.ground, { backgroundColor: color ?? colors.card }]}>{children}</View>;

@@ -10,19 +10,22 @@ import { useTheme } from '@/app/ui/theme';
 
 interface PageProps {
   /**
-   * The bar above the page. It is told how far the page has scrolled:
+   * Renders the bar above the page. Gets the page's scroll offset:
    *
    *     <Page bar={scrolled => <NavBar title={t('settings')} translationY={scrolled} />}>
    */
   bar?: (translationY: SharedValue<number>) => ReactNode;
-  /** Stays at the bottom while the page scrolls: a Save button, as a rule. */
+  /** Stays below the scrolling content, usually a save button. */
   footer?: ReactNode;
   backgroundColor?: string;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A screen's frame: its ground, its bar, and what scrolls under it, clear of the screen's edges. */
+/**
+ * Layout of a screen: an optional bar, scrolling content with safe area padding and an optional
+ * footer.
+ */
 export function Page({ bar, footer, backgroundColor, contentStyle, children }: PageProps) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -1,7 +1,6 @@
 import { ToggleButton } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** An answer on the coloured ground of a flow. */
 export function AnswerButton<Item>(props: Parameters<typeof ToggleButton<Item>>[0]) {
   const colors = useTheme();
 

@@ -12,27 +12,26 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollLine } from '@/app/ui/bars';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
-/** What the flow's bar takes below the safe area. */
+/** Height of the flow's top bar without the safe area. */
 export const FLOW_BAR_HEIGHT = 44;
 
-/** What the flow's button takes above the safe area, with the space around it. */
+/** Height of the flow's button with its margins, without the safe area. */
 export const FLOW_BUTTON_ROOM = 96;
 
-/** From this height on there is room to spare. */
 export const TALL_SCREEN_HEIGHT = 700;
 
 interface FlowPageProps {
-  /** What stays free above the safe area: nothing ever lies under the button. */
+  /** Height reserved for the button, without the safe area. */
   buttonAreaHeight?: number;
-  /** Whether it begins further down, on screens that have the room. */
+  /** Moves the content down on tall screens. */
   isBottomAligned?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Stays in sight below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** A page that scrolls under the flow's bar where it doesn't fit. */
+/** Layout of a page in a flow. Scrolls if the content doesn't fit. */
 export function FlowPage({
   buttonAreaHeight = FLOW_BUTTON_ROOM,
   isBottomAligned = false,

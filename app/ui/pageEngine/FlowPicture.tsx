@@ -6,19 +6,19 @@ const MARGIN = 16;
 const MAX_WIDTH = 480;
 
 interface FlowPictureProps {
-  /** One that plays has its own proportions. */
+  /** An image, or a `Scene` with its own aspect ratio. */
   picture: number | Scene;
-  /** Width by height. */
+  /** Aspect ratio of an image. */
   ratio?: number;
   speed?: number;
   onLoad?: () => void;
 }
 
-/** A still is a number on phones only. */
+/** Image sources are numbers on phones and objects in browsers. */
 const isScene = (picture: number | Scene): picture is Scene =>
   typeof picture === 'object' && 'parts' in picture;
 
-/** A page's large picture, from edge to edge. It gives way where the texts need room. */
+/** Full-width illustration of a page. Shrinks to leave space for the text. */
 export function FlowPicture({ picture, ratio = 1, speed, onLoad }: FlowPictureProps) {
   const { width } = useWindowDimensions();
   const [wide, high] = isScene(picture) ? picture.size : [ratio, 1];

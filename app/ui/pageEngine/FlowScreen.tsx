@@ -15,24 +15,24 @@ import { Progress } from './Progress';
 import { type OnboardingEngine } from './useOnboardingEngine';
 import { PageFocusContext } from './useTitleFocus';
 
-/** From nothing, the ground would show through at each change of page. */
+// Starting at 0 would let the background flash on each page change.
 const entering = FadeIn.duration(200).withInitialValues({ opacity: 0.4 });
 
 interface FlowScreenProps<Answers extends object> {
   engine: OnboardingEngine<Answers>;
-  /** In place of the pages' own titles. */
+  /** Replaces the titles of the pages. */
   title?: string;
-  /** At the bar's end, in place of the control that skips a page. */
+  /** Replaces the skip button at the end of the bar. */
   end?: ReactNode;
-  /** 0 to 1; without it there is no bar. */
+  /** From 0 to 1. Without it, the progress bar is hidden. */
   progress?: number;
-  /** How high the button stands above the safe area. */
+  /** Distance of the button from the safe area. */
   buttonHeight?: number;
-  /** Lies over the page, under the controls. */
+  /** Rendered above the page and below the controls. */
   children?: ReactNode;
 }
 
-/** Draws a flow: its current page, the bar above and the button below. */
+/** Renders the current page of a flow with its top bar and button. */
 export function FlowScreen<Answers extends object>({
   engine,
   title,
@@ -48,7 +48,7 @@ export function FlowScreen<Answers extends object>({
   const { bottomButton, currentPage } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
   const aboveKeyboard = useKeyboardAvoidingStyle(bottom);
-  // What opens the flow is named as any screen is.
+  // The first page doesn't move the accessibility focus, since opening the screen already does.
   const lastFocusedPageRef = useRef(engine.frontId);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
@@ -72,7 +72,8 @@ export function FlowScreen<Answers extends object>({
         </LayoutAnimationConfig>
         {children}
         <View pointerEvents="box-none" style={[styles.bar, { top }]}>
-          {/* The first page has no way back, and the next one mustn't wait until there is one. */}
+          {/* Rendered in advance, so that the change to the second page doesn't have to wait
+              for the button. */}
           {(engine.canGoBack || engine.isNextPagePrerendered) && (
             <Activity mode={engine.canGoBack ? 'visible' : 'hidden'}>
               <Animated.View entering={FadeIn}>
@@ -108,13 +109,15 @@ export function FlowScreen<Answers extends object>({
           )}
         </View>
         {bottomButton.visible && (
-          // It goes at once: a browser copies and measures what fades out, while the next page waits.
+          // No exiting animation: in browsers, copying and measuring the button would delay the
+          // next page.
           <Animated.View
             entering={FadeIn}
             style={[styles.button, { bottom: bottom + buttonHeight }]}
           >
             <ActionButton
-              // Else the pressed button would be read again, under the name that it has next.
+              // Remounts the button, so that screen readers don't announce its new title while it
+              // has the focus.
               key={bottomButton.title}
               title={bottomButton.title}
               disabled={bottomButton.disabled}

@@ -4,15 +4,15 @@ import { useTheme } from '@/app/ui/theme';
 import { useTitleFocus } from './useTitleFocus';
 
 interface HeadingProps {
-  /** May hold words in `<highlight>`. */
+  /** Words in `<highlight>` get the `highlight` style. */
   text: string;
   style: TextStyle;
   highlight?: StyleProp<TextStyle>;
-  /** What is free beside it, on both sides together. */
+  /** Total horizontal space that the text can't use. */
   reservedWidth?: number;
 }
 
-/** The title of a flow's page. However large its letters, its words stay whole. */
+/** Title of a page. Shrinks until its longest word fits. */
 export function Heading({ text, style, highlight, reservedWidth }: HeadingProps) {
   const colors = useTheme();
 

@@ -14,7 +14,7 @@ export enum OnboardingPageSelectionMode {
 }
 
 export interface AnswerItem {
-  /** What is stored. */
+  /** Stored value. */
   value: string | boolean;
   title: string;
   emoji?: string;
@@ -28,21 +28,23 @@ interface OnboardingPageSelectionProps extends PageProps {
   description?: string;
   mode?: OnboardingPageSelectionMode;
   items: AnswerItem[];
-  /** Answers of several that exclude all others. */
+  /** Answers of a multiple choice that deselect all others. */
   singleSelectionItems?: AnswerItem[];
-  /** Whether the answers may stand at the screen's bottom. */
+  /** Allows aligning the answers with the bottom of the screen. */
   canAlignBottom?: boolean;
-  /** Whether a single answer waits for the flow's button too, so that it can still be changed. */
+  /**
+   * If true, selecting a single answer doesn't open the next page, so that the user can change it.
+   */
   requiresContinue?: boolean;
   onSelect?: (values: AnswerItem['value'][]) => void;
 }
 
-/** For a moment the chosen answer is seen before the next page comes. */
+/** Delay before the next page, so that the user sees the selected answer. */
 const SEEN_MS = 300;
 
 const MOST_LOW_ANSWERS = 6;
 
-/** A question with its answers: a single one leads on by itself. */
+/** Single or multiple choice question. A single answer opens the next page by itself. */
 export function OnboardingPageSelection({
   preTitle,
   title,
@@ -61,7 +63,7 @@ export function OnboardingPageSelection({
   analyticEvents,
 }: OnboardingPageSelectionProps) {
   const { t } = useTranslation();
-  // The items are made anew at each drawing: another language may have been chosen.
+  // Stores values and not items, which are new objects on each render.
   const [selected, setSelected] = useState<unknown[]>(() =>
     [(onboardingData as Record<string, unknown>)[dataKey]].flat(),
   );

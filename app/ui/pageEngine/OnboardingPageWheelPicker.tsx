@@ -13,18 +13,17 @@ interface OnboardingPageWheelPickerProps extends PageProps {
   title: string;
   description?: string;
   mode: OnboardingWheelPickerMode;
-  /** In centimetres, kilograms or the plain number, as the answer is stored. */
+  /** Metric, like the stored answer. */
   minValue: number;
   maxValue: number;
   defaultValue: number;
-  /** The wheel holds only what lies above or below this one. */
+  /** Exclusive limits. */
   above?: number;
   below?: number;
 }
 
 const FEWER_ITEMS = 5;
 
-/** One number on a wheel. */
 export function OnboardingPageWheelPicker({
   title,
   description,
@@ -56,7 +55,7 @@ export function OnboardingPageWheelPicker({
     }),
   );
 
-  // The answer is there from the beginning.
+  // Stores the preselected value, in case the user doesn't move the wheel.
   const storeShown = useEffectEvent(() => {
     if (stored !== wheel.answer) updateOnboardingData({ [dataKey]: wheel.answer });
   });
@@ -65,7 +64,7 @@ export function OnboardingPageWheelPicker({
   return (
     <FlowPage
       isBottomAligned={isBottomAligned}
-      // Nobody goes on with a number that they haven't seen.
+      // In the footer, the wheel is always visible before the user continues.
       footer={
         <NumericPicker
           accessibilityLabel={mode === OnboardingWheelPickerMode.number ? title : t(mode)}

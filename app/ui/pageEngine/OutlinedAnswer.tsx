@@ -3,7 +3,7 @@ import { ToggleButton } from '@/app/ui/selection';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** An answer that gets an edge when it is chosen, and may have a badge in its corner. */
+/** Answer that gets a border when selected. Its `label` is shown as a badge. */
 export function OutlinedAnswer<Item>({
   data: { label, ...data },
   ...props
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 999,
   },
-  // Beside a large title it has no room.
+  // A large title leaves no space for the badge.
   onEdge: { top: -18 },
   label: Typography.Caption11CapsBold,
 });

@@ -5,14 +5,14 @@ import { Heading } from './Heading';
 
 interface PageHeaderProps {
   preTitle?: string;
-  /** May hold words in `<highlight>`. */
+  /** Words in `<highlight>` are highlighted. */
   title: string;
-  /** May hold words in `<bold>`. */
+  /** Words in `<bold>` are bold. */
   description?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a page of a flow asks or tells. */
+/** Title and description of a page. */
 export function PageHeader({ preTitle, title, description, style }: PageHeaderProps) {
   const colors = useTheme();
 

@@ -4,12 +4,11 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useTheme } from '@/app/ui/theme';
 
 interface ProgressProps {
-  /** 0 to 1. */
+  /** From 0 to 1. */
   progress: number;
   isLight?: boolean;
 }
 
-/** How far somebody has come in a flow. */
 export function Progress({ progress, isLight = false }: ProgressProps) {
   const colors = useTheme();
   const filled = Math.min(Math.max(progress, 0), 1);

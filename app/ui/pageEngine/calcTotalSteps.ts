@@ -1,6 +1,6 @@
 import { type PageMap } from './types';
 
-/** How many pages somebody with these answers passes. */
+/** Counts the pages from `startKey` to the end of the flow with the given answers. */
 export function calcTotalSteps<Answers extends object>(
   startKey: string,
   pages: PageMap<Answers>,

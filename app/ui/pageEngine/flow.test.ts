@@ -27,7 +27,7 @@ function start() {
   };
 }
 
-test('two quick presses move one page', () => {
+test('ignores a second press during a page change', () => {
   const { flow, here, next } = start();
   next();
   next();
@@ -38,7 +38,7 @@ test('two quick presses move one page', () => {
   expect(here()).toBe('goal');
 });
 
-test('the end hands over all answers, and ends once', () => {
+test('calls onFinish once with all answers', () => {
   const { flow, finish, here, next } = start();
   flow.update({ goal: 'lose', pace: 1 });
   flow.update({ pace: 0.5 });
@@ -50,7 +50,7 @@ test('the end hands over all answers, and ends once', () => {
   expect(finish.mock.calls).toEqual([[{ goal: 'lose', pace: 0.5 }]]);
 });
 
-test('a page is drawn anew when it is come to, also by going back, and not when the flow ends', () => {
+test('gives a page a new ID on each visit, but keeps it when the flow ends', () => {
   const { flow, next } = start();
   const ids = [flow.getState().currentPageId];
   for (const move of [next, flow.goBack, next, next, next]) {
@@ -62,7 +62,7 @@ test('a page is drawn anew when it is come to, also by going back, and not when 
   expect(new Set(ids).size).toBe(ids.length - 1);
 });
 
-test('a page that is answered at once leads on when moves count again', () => {
+test('delays a page change that is requested during another one', () => {
   const { flow, here, next, nextFrom } = start();
   next();
   nextFrom(flow.getState().moveCount);
@@ -71,7 +71,7 @@ test('a page that is answered at once leads on when moves count again', () => {
   expect(here()).toBe('plan');
 });
 
-test('a page that was left leads nowhere', () => {
+test('ignores requests of a page that is no longer open', () => {
   const { flow, here, next, nextFrom } = start();
   next();
   vi.advanceTimersByTime(400);
@@ -85,7 +85,7 @@ test('a page that was left leads nowhere', () => {
   expect(here()).toBe('goal');
 });
 
-test('a button’s request runs once at a time, and not for the page after', async () => {
+test('runs a button handler once at a time and ignores its result on another page', async () => {
   const { flow, here, next, nextFrom } = start();
   let answer = () => {};
   const ask = vi.fn(async () => {

@@ -1,29 +1,29 @@
 import { createObservable } from '@/platform/observable';
 
-/** Within it only one move counts, so that a double tap doesn't pass two pages. */
+/** Ignores further page changes for this time, so that a double press doesn't skip a page. */
 const LOCK_MS = 400;
 
-/** Where somebody is, how they came there, and what they have answered. */
+/** Persisted progress of a flow. */
 export interface FlowProgress<Answers extends object> {
   pagesHistory: readonly string[];
   answers: Answers;
 }
 
 interface FlowState<Answers extends object> extends FlowProgress<Answers> {
-  /** Another number after each move. */
+  /** Number of page changes. */
   moveCount: number;
-  /** What tells the page in front from others, and the page that the answers lead to now. */
+  /** React keys of the current page and of the next one, which may be rendered in advance. */
   currentPageId: number;
   nextPageId: number;
 }
 
-/** Changes the answers that go by another one, which has just been given. */
+/** Updates answers that depend on the one just given. */
 export type UpdateDependentAnswers<Answers extends object> = (
   answers: Answers,
   before: Answers,
 ) => Answers;
 
-/** Where somebody is in a flow of pages, and what they have answered. */
+/** Store of a flow: its history of pages and the answers. */
 export function createFlow<Answers extends object>(
   start: FlowProgress<Answers>,
   updateDependentAnswers: UpdateDependentAnswers<Answers> = answers => answers,
@@ -51,7 +51,7 @@ export function createFlow<Answers extends object>(
     setTimeout(unlock, LOCK_MS);
     const state = get();
     const steps = pagesHistory.length - state.pagesHistory.length;
-    // The last page stays as it is while the flow ends.
+    // Keeps the last page mounted while the flow closes.
     const goneTo = steps > 0 ? state.nextPageId : state.nextPageId + 1;
     const currentPageId = steps === 0 ? state.currentPageId : goneTo;
     set({
@@ -63,7 +63,7 @@ export function createFlow<Answers extends object>(
     });
   }
 
-  /** Goes to the page that `getNextKey` names; at the end it calls `onFinish`. */
+  /** Opens the next page, or calls `onFinish` after the last one. */
   function advance(
     getNextKey: (answers: Answers) => string | undefined,
     onFinish: (answers: Answers) => void,
@@ -84,7 +84,10 @@ export function createFlow<Answers extends object>(
       set({ ...state, answers, nextPageId: state.nextPageId + 1 });
     },
     advance,
-    /** Does what a page has asked for as soon as moves count again, unless the page was left. */
+    /**
+     * Runs a page's request, after a running page change if necessary. Skipped if the user has left
+     * the page.
+     */
     runIfStillOnPage(moveCount: number, act: () => void) {
       const actIfThere = () => {
         if (moveCount === get().moveCount) act();
@@ -92,7 +95,7 @@ export function createFlow<Answers extends object>(
       if (isLocked) pendingAction = actIfThere;
       else actIfThere();
     },
-    /** Starts what a page's button does, unless the press before it is still being served. */
+    /** Runs a button's handler, unless the previous press is still pending. */
     async runExclusive(press: () => unknown) {
       const { moveCount } = get();
       if (isLocked || busyMove === moveCount) return;
@@ -103,7 +106,7 @@ export function createFlow<Answers extends object>(
         if (busyMove === moveCount) busyMove = undefined;
       }
     },
-    /** Answers whether there was a page to go back to, and whether the move counted. */
+    /** Returns false on the first page and during a page change. */
     goBack(): boolean {
       const { pagesHistory } = get();
       if (isLocked || pagesHistory.length < 2) return false;

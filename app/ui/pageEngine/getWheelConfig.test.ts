@@ -30,13 +30,13 @@ test.each([
   ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 661, 166]],
   ['below the least', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
   ['above the most', metric, { above: 300.5 }, 300.5, [301, 301, 301]],
-])('a wheel %s in %s', (_, units, side, value, expected) => {
+])('applies exclusive limits: %s in %s', (_, units, side, value, expected) => {
   const wheel = getWheelConfig({ mode: weight, units, value, ...LIMITS.weight, ...side });
   expect([wheel.min, wheel.max, wheel.initial]).toEqual(expected);
   expect(wheel.answer).toBe(wheel.toStored(wheel.initial));
 });
 
-test('what the wheel settles on is stored in metric units, exactly', () => {
+test('converts the selected value to metric units without rounding', () => {
   const { toStored } = getWheelConfig({
     mode: height,
     units: imperial,

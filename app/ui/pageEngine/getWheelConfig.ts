@@ -38,13 +38,13 @@ interface WheelRange {
   units?: OnboardingUnits;
   minValue: number;
   maxValue: number;
-  /** The wheel holds only what lies above or below this one. */
+  /** Exclusive limits. */
   above?: number;
   below?: number;
   value: number;
 }
 
-/** What the wheel offers and shows of a stored value, in the person's units. */
+/** Converts a stored value and its limits to the range of a wheel in the user's units. */
 export function getWheelConfig({
   mode,
   units,
@@ -56,12 +56,13 @@ export function getWheelConfig({
 }: WheelRange) {
   const imperial = units === OnboardingUnits.imperial ? IMPERIAL[mode] : undefined;
   const { toShown = same, toStored = same, roundMax = same } = imperial ?? {};
-  // Converting there and back leaves remains.
+  // Removes floating-point errors of the conversion.
   const show = (stored: number) => Number(toShown(stored).toFixed(6));
   const least = Math.ceil(show(minValue));
   const most = roundMax(show(maxValue));
   const shown = show(value);
-  // Each whole number brings its tenths: below 75.4 the last is 74. Beyond the limits one is left.
+  // Each whole number includes its tenths, so the last one below 75.4 is 74. Outside the range, a
+  // single value remains.
   const highest = below === undefined ? most : Math.min(most, Math.floor(show(below)) - 1);
   const min =
     above === undefined ? Math.min(least, highest) : Math.max(least, Math.floor(show(above)) + 1);
@@ -73,7 +74,10 @@ export function getWheelConfig({
     min,
     max,
     initial,
-    /** What is stored before anybody turns the wheel: exact, though it shows 170 cm as 5.5 ft. */
+    /**
+     * Initial answer. Keeps the exact stored value, even if the wheel shows it rounded (170 cm as
+     * 5.5 ft).
+     */
     answer: initial === shown ? value : toStored(initial),
   };
 }

@@ -2,21 +2,23 @@ import { type TFunction } from 'i18next';
 import { type ComponentType } from 'react';
 import { type TextKey } from '@/app/locales/buildTranslations';
 
-/** The analytics events of a flow. */
 export interface FlowEvents {
   shown: (pageKey: string) => void;
-  /** `values` is a list, or a record of properties. */
+  /** `values` is a list of answers or an object with event properties. */
   action: (pageKey: string, values?: readonly unknown[] | object) => void;
 }
 
-/** What every page is drawn with. */
+/** Props of every page of a flow. */
 export interface PageProps<Answers extends object = object> {
   pageKey: string;
   dataKey?: string;
   onboardingData: Answers;
-  /** Lays some answers over those given before. A method, so that a page may serve several flows. */
+  /**
+   * Merges the given answers into the existing ones. Declared as a method, so that pages can be
+   * shared between flows.
+   */
   updateOnboardingData(answers: Partial<Answers>): void;
-  /** Leaves this page. Once the person has left it by themselves, it does nothing. */
+  /** Opens the next page. Does nothing if the user has already left this one. */
   nextPage: () => void;
   analyticEvents: FlowEvents;
 }
@@ -24,10 +26,13 @@ export interface PageProps<Answers extends object = object> {
 type Update<Answers> = (answers: Partial<Answers>) => void;
 
 interface BottomButton<Answers extends object> {
-  /** Without it "Next". */
+  /** Defaults to "Next". */
   titleKey?: TextKey;
   getIsButtonDisabled?: (answers: Answers) => boolean;
-  /** In place of moving on; calls `next` itself. A press while its promise is open starts nothing. */
+  /**
+   * Replaces the default handler; call `next` to continue. Further presses are ignored until the
+   * returned promise settles.
+   */
   onPress?: (
     next: () => void,
     answers: Answers,
@@ -37,35 +42,35 @@ interface BottomButton<Answers extends object> {
 }
 
 interface FlowPageOptions<Answers extends object> {
-  /** Under which the page stores its answer. */
+  /** Key of the answer that the page stores. */
   dataKey?: keyof Answers & string;
-  /** Shown where given, even when empty. */
+  /** Shown if defined, even if it is empty. */
   bottomButton?: BottomButton<Answers>;
   canSkip?: true | { onPress: (answers: Answers, update: Update<Answers>) => void };
   skipTextKey?: TextKey;
-  /** Only `false` keeps the person from going back. */
+  /** Defaults to true. */
   canGoBack?: boolean;
-  /** Shown in the bar above the page. */
+  /** Title in the bar above the page. */
   titleKey?: TextKey;
   statusBarStyle?: 'light-content' | 'dark-content';
-  /** In place of the flow's own. */
+  /** Replaces the flow's events. */
   analyticEvents?: FlowEvents;
-  /** Analytics is told of every page that is shown, but not of this one. */
+  /** Suppresses the event for showing the page. */
   skipsShownEvent?: boolean;
 }
 
-/** A page as any flow may take it. */
+/** Definition of a page that can be used in several flows. */
 export interface FlowPageDefinition<Answers extends object> extends FlowPageOptions<Answers> {
   Component: ComponentType<PageProps<Answers>>;
-  /** What the component takes beyond the `PageProps`, asked for at each drawing. */
+  /** Returns the component's props beyond `PageProps`. Called on every render. */
   getComponentProps?: (answers: Answers, t: TFunction) => object;
 }
 
-/** A page in its place in a flow. */
+/** A page as part of a flow. */
 export interface OnboardingPageRecord<Answers extends object> extends FlowPageDefinition<Answers> {
-  /** The page's name in the flow and in analytics. */
+  /** Identifies the page in the flow and in analytics. */
   pageKey: string;
-  /** The page after this one; the flow ends where there is none. */
+  /** Returns `undefined` on the last page. */
   getNextPageKey: (answers: Answers) => string | undefined;
 }
 
@@ -73,7 +78,7 @@ export type PageMap<Answers extends object> = Record<string, OnboardingPageRecor
 
 type OwnProps<Props> = Omit<Props, keyof PageProps>;
 
-/** Nothing but what the component takes: a misspelt name would be left out without a word. */
+/** Rejects unknown props, which TypeScript would allow here. */
 type Only<Given, Props> = Given & Record<Exclude<keyof Given, keyof Props>, never>;
 
 type Look<Answers, Props, Given> = {
@@ -83,7 +88,8 @@ type Look<Answers, Props, Given> = {
   : { getComponentProps: (answers: Answers, t: TFunction) => Only<Given, Props> });
 
 /**
- * Gives the function that describes a flow's pages, and checks that each component gets its props:
+ * Returns a function that defines the pages of a flow and type-checks the props of their
+ * components:
  *
  *     const page = createPageBuilder<Answers>();
  *     const height = page({ dataKey: 'height', Component: WheelPage, getComponentProps: … });
@@ -95,12 +101,12 @@ export const createPageBuilder =
   ) =>
     content as unknown as FlowPageDefinition<Answers>;
 
-/** Which page follows which, by the pages' names; one without an entry ends the flow. */
+/** The page after each page. Pages without an entry end the flow. */
 export type FlowGraph<Answers extends object, Name extends string> = Partial<
   Record<Name, Name | ((answers: Answers) => Name | undefined)>
 >;
 
-/** Joins pages into a flow. `keys` tells how analytics calls each. */
+/** Combines pages into a flow. `keys` are the page keys for analytics. */
 export function createPageMap<Answers extends object, Name extends string>(
   pages: Record<Name, FlowPageDefinition<Answers>>,
   keys: Record<Name, string>,

@@ -9,10 +9,13 @@ const isInTestGroup = () =>
   ABTesting.getUserGroupForExperiment(ExperimentId.onboardingAnswersPosition1414) ===
   OnboardingAnswersPosition1414ExperimentGroups.test;
 
-/** Set by a flow whose answers always stand at the bottom, whatever the experiment says. */
+/** Aligns the answers with the bottom in all pages of a flow, regardless of the experiment. */
 export const AnswersAtBottomContext = createContext(false);
 
-/** Whether answers stand at the screen's bottom, within the thumb's reach. It stays as it is for a page. */
+/**
+ * Whether answers are aligned with the bottom, where the thumb reaches them. Constant while the
+ * page is mounted.
+ */
 export function useAreAnswersAtBottom() {
   const areAlways = useContext(AnswersAtBottomContext);
   const [isInTest] = useState(isInTestGroup);

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Gives the system's back button to a flow of pages while its screen is in front. `goBack` answers
- * whether it went to the page before.
+ * Handles the back button while the flow's screen is focused. `goBack` returns whether it opened
+ * the previous page.
  */
 export function useFlowBackHandler(_page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
@@ -20,5 +20,5 @@ export function useFlowBackHandler(_page: number, goBack: () => boolean) {
   }, [isFocused]);
 }
 
-/** Phones ask the screen in front by themselves. */
+/** Needed only in browsers: `BackHandler` calls the latest handler first. */
 export const installPopStateHandler = () => {};

@@ -1,20 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** The navigation library's own mark, which all pages of a flow share, and the page's number. */
+/**
+ * History state: React Navigation's `id`, which all pages of a flow share, and the page's number.
+ */
 type PageEntry = { id?: string; flowPage?: number } | null;
 
 const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {};
 
-/** Browsers take their time over an entry, and the page is waited for. */
+/** Delays `pushState`, which is slow, until the page is visible. */
 const NOTED_AFTER = 100;
 
 let isGoingSilently = false;
 let follow: ((event: PopStateEvent) => void) | undefined;
 
 /**
- * To be called before the app is drawn: browsers tell the window's listeners in the order in which they
- * came, and the navigation library would make a page's entry one of its own.
+ * Call this before the app renders. Its listener has to run before that of React Navigation, which
+ * would handle a page's history entry as a navigation.
  */
 export function installPopStateHandler() {
   window.addEventListener('popstate', event => {
@@ -24,21 +26,22 @@ export function installPopStateHandler() {
   });
 }
 
-/** Moves in the browser's history without anybody noticing. */
+/** Changes the browser's history position without triggering any `popstate` handler. */
 function goSilently(steps: number) {
   isGoingSilently = true;
-  // The browser forgets the oldest entries of a long history, and stays where a step is too long.
+  // Browsers drop the oldest entries of a long history and ignore steps beyond its start.
   history.go(Math.max(steps, 1 - history.length));
 }
 
 /**
- * Lets the browser's back button lead one page back in a flow, whose pages count from 1. Each has an
- * entry in the browser's history, made when somebody presses a button: browsers pass over all others.
- * `goBack` answers whether it went to the page before.
+ * Maps the browser's back button to the pages of a flow, which count from 1.
+ *
+ * Each page gets a history entry after a press, since browsers skip entries that were added without
+ * user interaction. `goBack` returns whether it opened the previous page.
  */
 export function useFlowBackHandler(page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
-  // A flow that was loaded anew finds the entries that it has made.
+  // After a reload, the flow's history entries still exist.
   const [start] = useState(readEntry);
   const isResumed = start.flowPage === page;
   const entry = useRef(isResumed ? page : 1);
@@ -49,7 +52,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
     if (id !== flowId.current || flowPage === page) return;
     event.stopImmediatePropagation();
     const shown = flowPage < page && goBack() ? page - 1 : page;
-    // The page in front may be so new that it has no entry yet.
+    // A page that has just opened may not have a history entry yet.
     entry.current = Math.min(shown, Math.max(entry.current, flowPage));
     if (entry.current !== flowPage) goSilently(entry.current - flowPage);
   });
@@ -71,7 +74,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
       } else if (page > entry.current) {
         const { id } = readEntry();
         flowId.current = id;
-        // A flow that goes on in another tab comes with several pages that have no entry there.
+        // A restored flow can start at a later page and needs entries for all pages before it.
         while (entry.current < page) history.pushState({ id, flowPage: ++entry.current }, '');
       } else if (page < entry.current) {
         goSilently(page - entry.current);
@@ -83,7 +86,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
 
   useEffect(
     () => () => {
-      // The pages of a flow that has ended lead nowhere.
+      // Skips the flow's history entries after it has closed.
       if (entry.current > 1) goSilently(1 - entry.current);
     },
     [],

@@ -1,2 +1,2 @@
-/** Phones draw a page when it is its turn: what is drawn unseen plays its animations there. */
+/** Phones don't render pages in advance, since their animations would play while hidden. */
 export const useIsNextPagePrerendered = (_aheadId: number) => false;

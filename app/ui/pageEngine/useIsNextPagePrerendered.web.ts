@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** A wheel that still turns would have the next page drawn at each number. */
+/** Waits until a wheel picker stops, since every new value changes the next page. */
 const STILLNESS_MS = 100;
 
-/** Whether the next page is drawn before it is seen, so that it is there at once. */
+/** Whether the next page is rendered in advance, so that it opens without a delay. */
 export function useIsNextPagePrerendered(aheadId: number) {
   const [drawnId, setDrawnId] = useState<number>();
 

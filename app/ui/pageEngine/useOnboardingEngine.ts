@@ -6,14 +6,14 @@ import { useIsNextPagePrerendered } from './useIsNextPagePrerendered';
 import { useFlowBackHandler } from './useFlowBackHandler';
 
 interface EngineOptions<Answers extends object> {
-  /** Taken once. */
+  /** Initial answers. Read only on mount. */
   initialData: Answers;
   initialPageKey: string;
-  /** Goes on from there; taken once. */
+  /** Progress to restore. Read only on mount. */
   resumed?: FlowProgress<Answers>;
-  /** Is told each answer and each move. */
+  /** Called after every answer and page change. */
   onProgress?: (progress: FlowProgress<Answers>) => void;
-  /** Taken once. */
+  /** Read only on mount. */
   follow?: UpdateDependentAnswers<Answers>;
   pages: PageMap<Answers>;
   onFinish: (answers: Answers) => void;
@@ -27,7 +27,7 @@ export type OnboardingEngine<Answers extends object> = ReturnType<
 const toValues = (answer: unknown): string[] | undefined =>
   answer === undefined || answer === null ? undefined : [answer].flat().map(String);
 
-/** Leads somebody through a flow of pages, in the order that the pages' records give. */
+/** State of a flow of pages, whose order is defined by their `getNextPageKey`. */
 export function useOnboardingEngine<Answers extends object>({
   initialData,
   initialPageKey,
@@ -40,7 +40,7 @@ export function useOnboardingEngine<Answers extends object>({
 }: EngineOptions<Answers>) {
   const { t } = useTranslation();
   const [flow] = useState(() => {
-    // An update may have taken pages away.
+    // An update of the app may have removed pages of the persisted progress.
     const canResume = resumed?.pagesHistory.every(key => pages[key]);
     return createFlow(
       canResume && resumed ? resumed : { pagesHistory: [initialPageKey], answers: initialData },
@@ -106,9 +106,9 @@ export function useOnboardingEngine<Answers extends object>({
     pagesHistory,
     currentPage,
     canGoBack,
-    /** What the page in front is drawn with. */
+    /** Props of the current page. */
     pageProps,
-    /** The page in front, and the next one where it is drawn before it is seen. */
+    /** The current page, and the next one if it is rendered in advance. */
     renderedPages: [
       currentPage && { id: currentPageId, page: currentPage, pageProps },
       aheadPage && {

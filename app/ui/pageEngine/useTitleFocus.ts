@@ -4,18 +4,18 @@ import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 
 interface PageArrival {
   id: number;
-  /** The page whose title was read out last. */
+  /** ID of the last page whose title received the accessibility focus. */
   lastFocusedPageRef: RefObject<number>;
 }
 
 export const PageFocusContext = createContext<PageArrival | undefined>(undefined);
 
-/** For a page's title: who has answered the page before goes on there, and hears it. */
+/** Ref for a page's title. Moves the accessibility focus to it when the page opens. */
 export function useTitleFocus() {
   const title = useRef<Text>(null);
   const { id, lastFocusedPageRef } = use(PageFocusContext) ?? {};
 
-  // A page that was drawn ahead runs it when it is seen.
+  // For pages rendered in advance, this runs when `Activity` makes them visible.
   useEffect(() => {
     if (
       !title.current ||

@@ -11,17 +11,19 @@ import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
 
 interface DatePickerProps {
-  /** What the day is of, for screen readers. */
+  /** Label of the date, for screen readers. */
   accessibilityLabel: string;
-  /** Day keys, both included. */
+  /** Day keys, inclusive. */
   minDay: string;
   maxDay: string;
   initialDay: string;
-  /** Called whenever a wheel is let go, with the day on which all come to rest. */
+  /** Called with the new day whenever the user releases a wheel. */
   onSelected: (day: string) => void;
 }
 
-/** Day, month and year on wheels, which turn back when they leave the allowed time. */
+/**
+ * Date picker with wheels for day, month and year. Dates outside the range snap back to its limits.
+ */
 export function DatePicker({
   accessibilityLabel,
   minDay,
@@ -34,7 +36,7 @@ export function DatePicker({
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDay));
 
-  /** In January, December is the one before. */
+  /** Selecting a month that is still in the future selects that of the previous year. */
   function turnMonth(month: number) {
     const next = date.month(month);
     return toDayKey(next) > maxDay ? next.subtract(1, 'year') : next;
@@ -51,7 +53,7 @@ export function DatePicker({
       unit: 'day' as const,
       items: numberItems(1, date.daysInMonth(), String),
       value: date.date(),
-      // The 31st stays in its month when the others turn: the date library ends it with the month.
+      // `dayjs` limits the day to the length of the selected month.
       turn: (day: number) => date.date(day),
       style: styles.narrow,
     },

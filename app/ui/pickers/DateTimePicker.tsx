@@ -14,12 +14,12 @@ import { SelectionIndicator } from './SelectionIndicator';
 import { type WheelItem, WheelPicker } from './WheelPicker';
 
 interface DateTimePickerProps {
-  /** What the time is of, for screen readers. */
+  /** Label of the time, for screen readers. */
   accessibilityLabel: string;
   minDate: Date;
   maxDate: Date;
   initialDate: Date;
-  /** Called whenever a wheel is let go, with the time at which all come to rest. */
+  /** Called with the new time whenever the user releases a wheel. */
   onSelected: (date: Date) => void;
 }
 
@@ -32,8 +32,8 @@ const HOURS = numberItems(0, 23, twoDigits);
 const HALF_DAY_HOURS = numberItems(0, HALF_DAY - 1, hour => String(hour || HALF_DAY));
 
 /**
- * Day and time on wheels, which turn back when they leave the allowed time. Within a single day there
- * is only the time to choose.
+ * Date and time picker. Times outside the range snap back to its limits. The day's wheel is hidden
+ * if the range is within one day.
  */
 export function DateTimePicker({
   accessibilityLabel,
@@ -58,7 +58,7 @@ export function DateTimePicker({
       return { title: day === today ? t('today') : formatDate(day, 'ddd, D MMM'), value: day };
     },
   );
-  // Some languages have names for noon and night too: nine and three o'clock name the halves.
+  // Uses 9:00 and 15:00, since some languages have separate names for noon and midnight.
   const halves = [0, HALF_DAY].map(hour => ({
     title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),
     value: hour,
@@ -96,7 +96,7 @@ export function DateTimePicker({
         />
       )}
       <View style={[styles.time, isHalfDay && styles.halfDayTime]}>
-        {/* Hours and minutes run from left to right in every language. */}
+        {/* Hours and minutes are ordered left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
             {...wheel('hour')}

@@ -7,16 +7,16 @@ import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
 
 interface NumericPickerProps {
-  /** What the number is of, for screen readers. */
+  /** Label of the number, for screen readers. */
   accessibilityLabel: string;
   minValue: number;
   maxValue: number;
   initialValue?: number;
   onSelected: (value: number) => void;
   step?: number;
-  /** Adds a wheel of tenths. */
+  /** Adds a wheel for the first decimal. */
   isFractional?: boolean;
-  /** The unit. */
+  /** Unit. */
   description?: string;
   itemsVisible?: number;
   style?: StyleProp<ViewStyle>;
@@ -26,13 +26,13 @@ const toItem = (value: number) => ({ title: String(value), value });
 
 const TENTHS = Array.from({ length: 10 }, (_, digit) => toItem(digit));
 
-/** The whole part and the first digit after the point, as the number is written. */
+/** Splits a number into its integer part and first decimal. */
 function splitNumber(value = 0) {
   const [whole = '0', decimals = '0'] = String(value).split('.');
   return { whole: Number(whole), tenths: Number(decimals[0]) };
 }
 
-/** A number on one wheel, or on two with the tenths apart. */
+/** Number picker with one wheel, or two for decimals. */
 export function NumericPicker({
   accessibilityLabel,
   minValue,
@@ -53,7 +53,7 @@ export function NumericPicker({
   const wholes = Array.from({ length: stepsCount + 1 }, (_, index) => toItem(min + index * step));
   const [shown, setShown] = useState(() => {
     const { whole, tenths } = splitNumber(initialValue);
-    // The wheel begins at its first item where it hasn't got the wanted one.
+    // Starts at the first item if the initial value isn't available.
     return { whole: wholes.some(({ value }) => value === whole) ? whole : min, tenths };
   });
 
@@ -63,7 +63,8 @@ export function NumericPicker({
   function select(change: Partial<typeof shown>) {
     const next = { ...shown, ...change };
     setShown(next);
-    // Read as text: 70 + 3 × 0.1 would be 70.30000000000001 here and there.
+    // Parses the text, since adding tenths would cause floating-point errors such as
+    // 70.30000000000001.
     onSelected(Number(write(next)));
   }
 
@@ -102,7 +103,7 @@ export function NumericPicker({
 }
 
 const styles = StyleSheet.create({
-  // Numbers run from left to right in every language.
+  // Numbers are ordered left to right in every language.
   row: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -5,15 +5,15 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { ITEM_HEIGHT } from './WheelPicker';
 import { LARGEST } from './WheelPickerItem';
 
-/** Marks the selected row behind the wheels, and names their unit at its end. */
+/** Highlights the selected row behind the wheels and shows their unit. */
 export function SelectionIndicator({ description }: { description?: string }) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  // The wheels run from left to right in every language, but a unit follows its number.
+  // The wheels are always ordered left to right, but the unit's position depends on the language.
   const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
-    // The wheels say their unit.
+    // The wheels' labels include the unit.
     <View aria-hidden style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
         <AutoSizeText

@@ -14,7 +14,7 @@ import { WheelPickerItem } from './WheelPickerItem';
 export const ITEM_HEIGHT = 46;
 export const ITEMS_VISIBLE = 7;
 
-/** Lower windows, as of a phone that lies on its side, have room for the choice and its neighbours. */
+/** In lower windows, such as a phone in landscape mode, only three rows fit. */
 const LOW_WINDOW = 550;
 export const LEAST_ROWS = 3;
 
@@ -26,24 +26,23 @@ export interface WheelItem<Value> {
 interface WheelPickerProps<Value> {
   items: readonly WheelItem<Value>[];
   initialValue?: Value;
-  /** Turns the wheel to this item whenever it stands on another. */
+  /** Makes the wheel controlled: it returns to this item if another one is selected. */
   value?: Value;
-  /** Called when the wheel is let go, with the item that it comes to rest on. */
+  /** Called with the new item when the user releases the wheel. */
   onSelected: (item: WheelItem<Value>, index: number) => void;
-  /** What the wheel chooses, for screen readers. */
   accessibilityLabel: string;
-  /** What they hear as its value: all that it is part of. Else the selected title. */
+  /** Replaces the selected title as the `accessibilityValue`, for example with the full date. */
   accessibilityValueText?: string;
   alignItems?: 'center' | 'flex-start' | 'flex-end';
   itemsVisible?: number;
   itemHeight?: number;
   itemTextStyle?: StyleProp<TextStyle>;
-  /** Its titles are more than numbers: they shrink where the wheel is too narrow. */
+  /** Shrinks titles that are too long for the wheel. Not needed for numbers. */
   adjustsFontSizeToFit?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drum to drag, flick or step through. */
+/** Wheel picker that supports dragging, flicking and stepping. */
 export function WheelPicker<Value>({
   items,
   initialValue,
@@ -94,7 +93,8 @@ export function WheelPicker<Value>({
           isShortWindow && { height: itemHeight * LEAST_ROWS },
         ]}
       >
-        {/* A browser loses the finger with the row that it came down on, once that row has gone. */}
+        {/* `pointerEvents="none"`: browsers lose a touch when the row that it started on
+            unmounts. */}
         <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>
           {items.slice(start, centre + reach + 1).map((item, at) => (
             <WheelPickerItem

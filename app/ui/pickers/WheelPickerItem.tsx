@@ -14,14 +14,14 @@ interface WheelPickerItemProps {
   index: number;
   position: SharedValue<number>;
   itemHeight: number;
-  /** Rows between the selected one and the edge of the wheel. */
+  /** Number of rows between the selected one and the edge. */
   reach: number;
   alignItems: 'center' | 'flex-start' | 'flex-end';
   textStyle?: StyleProp<TextStyle>;
   adjustsFontSizeToFit: boolean;
 }
 
-/** One row of the drum. Remembered: all that moves in it moves on the UI thread. */
+/** Memoized: the wheel's animation runs on the UI thread without re-rendering its rows. */
 export const WheelPickerItem = memo(function WheelPickerItem({
   title,
   index,
@@ -33,7 +33,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   adjustsFontSizeToFit,
 }: WheelPickerItemProps) {
   const colors = useTheme();
-  // Numbers always have room, and turn too fast to be measured.
+  // `FitText` measures its text, which is too slow for wheels of numbers, and these always fit.
   const Title = adjustsFontSizeToFit ? FitText : AutoSizeText;
 
   const drumStyle = useAnimatedStyle(() => {
@@ -75,10 +75,10 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   );
 });
 
-/** A larger number would reach beyond its row. */
+/** Larger text would exceed the height of a row. */
 export const LARGEST = 1.2;
 
-/** The text stays at its side while it shrinks. */
+/** Keeps the text aligned while it scales. */
 const ORIGINS = { center: 'center', 'flex-start': 'left', 'flex-end': 'right' };
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { ITEM_HEIGHT, ITEMS_VISIBLE } from './WheelPicker';
 
-/** Both numbers included. */
+/** Creates wheel items for a range of numbers, inclusive. */
 export const numberItems = (from: number, to: number, toTitle: (value: number) => string) =>
   Array.from({ length: to - from + 1 }, (_, index) => ({
     title: toTitle(from + index),
     value: from + index,
   }));
 
-/** Wheels side by side for the parts of a date. */
 export const dateWheelStyles = StyleSheet.create({
   row: {
     alignSelf: 'stretch',
@@ -17,6 +16,6 @@ export const dateWheelStyles = StyleSheet.create({
     paddingHorizontal: 20,
     overflow: 'hidden',
   },
-  /** The outermost two items have turned out of sight. */
+  /** The outermost rows are rotated out of view. */
   wheel: { height: (ITEMS_VISIBLE - 2) * ITEM_HEIGHT },
 });

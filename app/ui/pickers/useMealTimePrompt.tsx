@@ -13,7 +13,10 @@ export function useMealTimePrompt() {
   const modal = useRef<BaseModalHandle>(null);
   const title = t('meal.whenDidYouEat');
 
-  /** Answers as meals store it. Untouched wheels leave what is known, or mean the moment of the press. */
+  /**
+   * Resolves to a date as stored in meals, or to `undefined` if the user cancels. Without a change
+   * it keeps the given date, or uses the current time if there is none.
+   */
   async function promptMealTime(known?: string): Promise<string | undefined> {
     const now = new Date();
     const eaten = dayjs(known);
@@ -26,7 +29,7 @@ export function useMealTimePrompt() {
       children: (
         <DateTimePicker
           accessibilityLabel={title}
-          // An older meal can still be shown where it stands.
+          // Extends the range to the date of an older meal.
           minDate={initialDate < earliest ? initialDate : earliest}
           maxDate={now}
           initialDate={initialDate}

@@ -6,19 +6,22 @@ import { applyRubberBand, getSnapIndex, readClock } from './wheelMotion';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 
-/** A finger that has rested for longer leaves the wheel where it is; browsers report its old speed. */
+/**
+ * Releases after a longer pause aren't flicks, although browsers still report the previous
+ * velocity.
+ */
 const FLICK_WITHIN = 60;
 
 interface WheelMotion {
   itemsCount: number;
   itemHeight: number;
   initialIndex: number;
-  /** Where the wheel belongs, if its owner says so. */
+  /** Makes the wheel controlled. */
   controlledIndex?: number;
   onSelected: (index: number) => void;
 }
 
-/** Turns a wheel by finger, and by steps; it always comes to rest on an item. */
+/** Gestures and animation of a wheel, which always snaps to an item. */
 export function useWheel({
   itemsCount,
   itemHeight,
@@ -27,11 +30,12 @@ export function useWheel({
   onSelected,
 }: WheelMotion) {
   const lastIndex = itemsCount - 1;
-  /** In items: halfway between the second and the third it is 1.5. */
+  /** Scroll position in items: 1.5 is halfway between the second and the third. */
   const position = useSharedValue(initialIndex);
   const positionAtStart = useSharedValue(initialIndex);
   const movedAt = useSharedValue(0);
-  // A new object for each choice: the same one made twice may have to be taken back twice.
+  // A new object on each selection, so that the effect below runs even if the same item is selected
+  // again.
   const [choice, setChoice] = useState({ index: initialIndex });
   const [centre, setCentre] = useState(initialIndex);
 
@@ -56,7 +60,7 @@ export function useWheel({
   }, [controlledIndex, choice, position]);
 
   const pan = Gesture.Pan()
-    // Sooner than the sheet around the wheel, which would follow the finger too.
+    // Activates before the gesture of the surrounding sheet.
     .activeOffsetY([-4, 4])
     .onStart(() => positionAtStart.set(position.get()))
     .onUpdate(({ translationY }) => {

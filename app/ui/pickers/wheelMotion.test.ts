@@ -11,11 +11,11 @@ test.each([
   ['a flick past the end', 18, 100, LAST],
   ['a flick past the start', 1, -100, 0],
   ['a release beyond the end', 19.3, 0, LAST],
-])('%s lands on an item', (_, position, speed, index) => {
+])('snaps to an item after %s', (_, position, speed, index) => {
   expect(getSnapIndex(position, speed, LAST)).toBe(index);
 });
 
-test('a wheel gives way a little beyond its ends', () => {
+test('resists dragging beyond its ends', () => {
   expect(applyRubberBand(7.25, LAST)).toBe(7.25);
   expect(applyRubberBand(-2, LAST)).toBeCloseTo(-0.3);
   expect(applyRubberBand(LAST + 2, LAST)).toBeCloseTo(LAST + 0.3);

@@ -5,23 +5,26 @@ import { dishImageAt } from '@/app/state/mealPlan/dishImages';
 import { usePhotoUri } from '@/platform/photos/photoUri';
 
 interface MealPhotoProps {
-  /** A meal's `imgPath` or `imgThumbPath`. */
+  /** `imgPath` or `imgThumbPath` of a meal. */
   path?: string;
-  /** The same picture where it was taken, to be seen until the meal's own is there. */
+  /** URI of the original photo, shown until the stored image has loaded. */
   preview?: string;
   /** For a place as wide as the screen. */
   isLarge?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
-/** What to show for a stored path; nothing while it is looked for, or when it is missing. */
+/**
+ * Resolves a stored path to an image source. Returns `undefined` while it loads or if the image is
+ * missing.
+ */
 export function useMealPicture(path?: string, isLarge = false) {
   const dishImage = path ? dishImageAt(path, isLarge) : undefined;
   const uri = usePhotoUri(dishImage ? undefined : path);
   return dishImage ?? (uri ? { uri } : undefined);
 }
 
-/** The picture of a stored meal; an apple stands in for one that is missing. */
+/** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
   const picture = useMealPicture(path, isLarge);
   const standIn = preview ? { uri: preview } : Pictures.meal.apple;

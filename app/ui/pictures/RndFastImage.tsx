@@ -1,13 +1,12 @@
 import { Image, type ImageProps } from 'expo-image';
 
 interface RndFastImageProps extends Omit<ImageProps, 'source' | 'defaultSource' | 'placeholder'> {
-  /** A picture of the app's own, or an address. */
+  /** A bundled image or a URI. */
   source?: number | { uri?: string };
-  /** Stands in while the picture is loaded, and where there is none. */
+  /** Shown while the image loads, or if there is none. */
   defaultSource?: number;
 }
 
-/** A picture that is kept once loaded. */
 export function RndFastImage({ source, defaultSource, ...props }: RndFastImageProps) {
   const hasSource = typeof source === 'number' || !!source?.uri;
 

@@ -17,7 +17,7 @@ function sheet(log: string[], id: string) {
   return { task: { id, type: 'modal' as const, run }, close: () => close() };
 }
 
-it('shows one thing at a time and goes on after a failure', async () => {
+it('runs one task at a time and continues after a failure', async () => {
   const log: string[] = [];
   const first = sheet(log, 'first');
   const last = sheet(log, 'last');
@@ -47,7 +47,7 @@ it('shows one thing at a time and goes on after a failure', async () => {
   expect(log).toEqual(['open first', 'close first', 'open last', 'close last']);
 });
 
-it('closes the sheet that a link finds open, and keeps others for later', async () => {
+it('aborts an open sheet for a deep link and runs other tasks afterwards', async () => {
   const log: string[] = [];
   const first = sheet(log, 'first');
   const second = sheet(log, 'second');

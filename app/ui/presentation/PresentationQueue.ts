@@ -3,12 +3,12 @@ import { reportError } from '@/platform/errors/errors';
 interface PresentationTask<Result = void> {
   id: string;
   type: 'modal' | 'native' | 'deeplink';
-  /** Lasts until its sheet, prompt or navigation is over. */
+  /** Resolves when the sheet, prompt or navigation has finished. */
   run: (signal: AbortSignal) => Promise<Result>;
 }
 
 export interface PresentationHandle {
-  /** Drops the task if it hasn't started; a running one goes on until it finishes. */
+  /** Removes the task if it hasn't started. A running one continues. */
   cancel: () => void;
   promise: Promise<void>;
 }
@@ -40,7 +40,8 @@ function add<Result>(task: PresentationTask<Result>) {
     entry = {
       type: task.type,
       controller,
-      // Settles its caller either way and never throws, so that the queue goes on.
+      // Passes errors to the caller of the task and never rejects itself, so that the queue
+      // continues.
       start: () =>
         Promise.resolve()
           .then(() => task.run(controller.signal))
@@ -55,25 +56,28 @@ function add<Result>(task: PresentationTask<Result>) {
     waiting.splice(at, 1);
     entry?.drop();
   };
-  // Whoever follows a link wants to be there at once: an open sheet makes way.
+  // Deep links should open immediately, so an open sheet closes.
   if (task.type === 'deeplink' && running?.type === 'modal') running.controller.abort();
   void runNext();
   return { cancel, promise };
 }
 
-/** Puts sheets, system prompts and link navigations on screen one at a time, links first. */
+/** Shows sheets, system prompts and deep links one at a time. Deep links have priority. */
 export const PresentationQueue = {
   enqueue(task: PresentationTask): PresentationHandle {
     const { cancel, promise } = add(task);
     return { cancel, promise: promise.then(() => undefined) };
   },
 
-  /** Completes with what the task's `run` gave; a failure in it reaches the caller. */
+  /**
+   * Resolves to the result of the task's `run`, or to `undefined` if it was cancelled. Errors are
+   * passed on.
+   */
   async run<Result>(task: PresentationTask<Result>): Promise<Result | undefined> {
     return add(task).promise;
   },
 
-  /** For tasks that nobody waits for. */
+  /** For tasks whose result isn't needed. Reports errors. */
   enqueueAndReport(task: PresentationTask): void {
     add(task).promise.catch(error => reportError(error));
   },

@@ -9,14 +9,14 @@ import { ToggleButton } from './ToggleButton';
 
 interface LanguageListProps {
   ItemComponent?: typeof ToggleButton<LanguageCode>;
-  /** Follows how far the list has scrolled. */
+  /** Receives the list's scroll offset. */
   translationY: SharedValue<number>;
   getHint?: (language: string) => string;
-  /** Gets nothing when the spoken language was pressed again. */
+  /** Called without a code if the current language is pressed again. */
   onChosen: (code?: LanguageCode) => void;
 }
 
-/** Switches all words and dates to one of the languages that have a table. */
+/** Lets the user select the app's language. */
 export function LanguageList({
   ItemComponent = ToggleButton,
   translationY,
@@ -29,7 +29,7 @@ export function LanguageList({
   const languages = Object.keys(appLanguages) as LanguageCode[];
 
   function choose([code]: LanguageCode[]) {
-    // The spoken one, pressed again, calls off another that is on its way.
+    // Selecting the current language again cancels a change that is still loading.
     dispatch(Actions.UserProperties.update({ languageCode: code ?? spoken }));
     onChosen(code);
   }

@@ -6,15 +6,15 @@ import { type SelectionItemProps, type SelectionRule } from './types';
 export interface SelectionGroupProps<Item, Data> extends SelectionRule<Item> {
   ItemComponent: ComponentType<SelectionItemProps<NoInfer<Item>, Data>>;
   data: readonly Item[];
-  /** What an item shows. */
+  /** Props of an item's component. */
   getItemData: (item: Item) => NoInfer<Data>;
-  /** In a row the items wrap. */
+  /** Items of a row wrap. */
   itemsDistribution?: 'column' | 'row';
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Items to choose one or several of. Their owner keeps the selection. */
+/** Controlled single or multiple selection. */
 export function SelectionGroup<Item, Data>({
   ItemComponent,
   data,

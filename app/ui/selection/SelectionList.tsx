@@ -17,7 +17,7 @@ interface SelectionListProps<Item, Data> extends Omit<
   flatListProps?: Partial<FlatListProps<Item>>;
 }
 
-/** A `SelectionGroup` that scrolls. */
+/** Scrollable `SelectionGroup`. */
 export function SelectionList<Item, Data>({
   ItemComponent,
   data,

@@ -18,7 +18,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     },
     emoji: { ...Typography.Rounded17Semibold, lineHeight: 24, marginEnd: 12 },
     texts: { flex: 1 },
-    // What stands in the middle stays there.
+    // Keeps centred titles centred next to the checkmark.
     besideCheckmark: { marginEnd: 30, marginStart: hasEmoji ? 0 : 30 },
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,

@@ -19,16 +19,16 @@ import { type SelectionItemProps } from './types';
 import { type ColorPair, useToggleAnimation } from './useToggleAnimation';
 
 interface ToggleButtonData {
-  /** May hold words in `<bold>` and `<light>`. */
+  /** May contain `<bold>` and `<light>` tags. */
   title: string;
   description?: string;
-  /** Titles stand at the start beside one, even an empty one, and else in the middle. */
+  /** Aligns the title with the start instead of the centre. Can be empty. */
   emoji?: string;
-  /** A short text at the end. */
+  /** Short text at the end. */
   label?: string;
   withCheckmark?: boolean;
   accessibilityHint?: string;
-  /** Of the title, where it isn't the interface's, as in `pt-BR`. */
+  /** Language of the title if it differs from the app's, such as `pt-BR`. */
   language?: string;
 }
 
@@ -44,12 +44,12 @@ interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, Toggl
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the screen's width leaves no room for: both margins and the tile's own, and what stands there. */
+/** Horizontal margins and padding, which reduce the title's width. */
 const PADDING = 64;
 const EMOJI = 52;
 const CHECKMARK = 30;
 
-/** A large tile to choose, as an item of a selection. */
+/** Large selectable button, usually an item of a selection. */
 export function ToggleButton<Item>({
   data: { title, description, emoji, label, withCheckmark = false, accessibilityHint, language },
   item,
@@ -70,7 +70,7 @@ export function ToggleButton<Item>({
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
   const size = useAutoSizeStyle({ reservedWidth: besideTitle, charWidth: 0.62 });
-  // It becomes no larger than its title.
+  // Both texts combined, so that the description never gets larger than the title.
   const texts = [stripTags(title), description].join(' ');
   const [off, on] = backgroundColor ?? [colors.background, colors.dark];
   const { backgroundStyle, textStyle } = useToggleAnimation({

@@ -26,7 +26,7 @@ test.each([
   expect(reported).toEqual(expected);
 });
 
-test('tells records apart by identity, and exclusive ones by content', () => {
+test('compares selected objects by identity and exclusive ones by content', () => {
   const reported: object[][] = [];
   const press = (pressedItem: object, selectedValues: object[], exclusiveItem?: object) =>
     handleSelectionItemPress({

@@ -4,7 +4,7 @@ import { type SelectionRule } from './types';
 export const isSelectionItemSelected = <Item>(selectedValues: readonly Item[], item: Item) =>
   selectedValues.includes(item);
 
-/** Reports what is selected after a press; the owner of the selection decides what comes of it. */
+/** Calls `onChangeSelection` with the selection that results from a press. */
 export function handleSelectionItemPress<Item>({
   selectedValues,
   pressedItem,

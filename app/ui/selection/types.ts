@@ -1,8 +1,8 @@
-/** What each item of a selection is drawn with. */
+/** Props of every item component. */
 export interface SelectionItemProps<Item, Data> {
   data: Data;
   item: Item;
-  /** To be called with `item`. */
+  /** Call it with `item`. */
   onPress: (item: Item) => void;
   selected: boolean;
   disabled?: boolean;
@@ -13,6 +13,6 @@ export interface SelectionRule<Item> {
   onChangeSelection: (selectedValues: Item[]) => void;
   singleSelection?: boolean;
   userCanUnselectItem?: boolean;
-  /** Items that exclude all others, such as having no allergy. */
+  /** Items that deselect all others, such as "No allergies". */
   singleSelectionItems?: readonly Item[];
 }

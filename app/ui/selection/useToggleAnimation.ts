@@ -6,7 +6,7 @@ import {
   type WithTimingConfig,
 } from 'react-native-reanimated';
 
-/** A colour while not selected, and one while selected. */
+/** Colours for the unselected and the selected state. */
 export type ColorPair = readonly [off: string, on: string];
 
 interface ToggleStyleOptions {

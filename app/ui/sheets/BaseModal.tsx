@@ -12,7 +12,7 @@ interface ModalTexts {
   image?: ImageSourcePropType;
   title?: string;
   description?: string;
-  /** A view of the caller's under the texts: a wheel, a date, a badge. */
+  /** Custom content below the text, such as a picker. */
   children?: ReactNode;
 }
 
@@ -21,24 +21,24 @@ export interface BaseModalData extends ModalTexts {
     title: string;
     variant?: ActionButtonVariant;
     numberOfLines?: number;
-    /** The sheet stays open: call `close`, or `open` with the next question. */
+    /** The sheet stays open. Call `close`, or `open` with new content. */
     onPress: () => void;
   }[];
 }
 
 interface BaseModalQuestion extends ModalTexts {
-  /** Of the button that agrees; the other one is "Cancel". */
+  /** Title of the confirming button. The other one is "Cancel". */
   confirmTitle: string;
 }
 
 export interface BaseModalHandle {
   /**
-   * Asks whether somebody agrees, and closes with the first press; later ones don't count.
+   * Asks for confirmation. Resolves to false if the user cancels or closes the sheet.
    *
-   *     if (await modal.current?.ask({ title, confirmTitle: t('delete') })) remove();
+   *     if (await modal.current?.confirm({ title, confirmTitle: t('delete') })) remove();
    */
   confirm: (question: BaseModalQuestion) => Promise<boolean>;
-  /** Shows a question, in place of one that is shown; ends when the sheet has gone. */
+  /** Opens the sheet or replaces its content. Resolves when the sheet has closed. */
   open: (data: BaseModalData) => Promise<void>;
   close: () => void;
 }
@@ -48,7 +48,7 @@ interface BaseModalProps {
   closeOnBackdropPress?: boolean;
 }
 
-/** A question with its answers, in a sheet. */
+/** Sheet with a title, a description and buttons. */
 export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps) {
   const { t } = useTranslation();
   const styles = useBaseModalStyles();
@@ -60,7 +60,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   async function open(next: BaseModalData) {
     setData(next);
-    // Who has answered the question before hears this one.
+    // Moves the accessibility focus to the new title if the sheet was already open.
     if (heading.current) setAccessibilityFocus(heading.current);
     await sheet.current?.open();
   }
@@ -68,7 +68,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   const close = () => sheet.current?.close();
 
   const confirm = ({ confirmTitle, ...texts }: BaseModalQuestion) =>
-    // A promise keeps its first answer.
+    // Later calls of `settle` have no effect.
     new Promise<boolean>((settle, fail) => {
       function answer(isAgreed: boolean) {
         settle(isAgreed);

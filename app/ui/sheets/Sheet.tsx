@@ -4,7 +4,7 @@ import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 import { useSheetPresence } from './useSheetPresence';
 
 export interface SheetHandle {
-  /** Shows the sheet; the promise ends when it has gone again, however that came about. */
+  /** Opens the sheet. Resolves when it has closed. */
   open: () => Promise<void>;
   close: () => void;
 }
@@ -14,8 +14,8 @@ interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'on
 }
 
 /**
- * A sheet as tall as its content that rises over the whole window. What it shows is made anew at each
- * opening. A swipe down, the back action and Escape close it.
+ * Bottom sheet as tall as its content, which is mounted only while the sheet is open. Closes by
+ * swiping down, by the back action and by Escape.
  */
 export function Sheet({ ref, ...panelProps }: SheetProps) {
   const { presence, open, close, end } = useSheetPresence();

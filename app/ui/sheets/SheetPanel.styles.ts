@@ -5,10 +5,10 @@ import { useTheme } from '@/app/ui/theme';
 const FLOATING_MARGIN = 16;
 
 export interface SheetStyleOptions {
-  /** Of the top corners; of all four where the sheet floats. */
+  /** Radius of the top corners, or of all corners if the sheet is floating. */
   radius?: number;
   backgroundColor?: string;
-  /** Stands a little off the window's edges instead of at its bottom. */
+  /** Adds a margin between the sheet and the window's edges. */
   isFloating?: boolean;
 }
 

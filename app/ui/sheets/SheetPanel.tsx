@@ -8,7 +8,7 @@ import { useKeyboardAvoidingStyle } from './useKeyboardAvoidingStyle';
 import { useSheetAnimation } from './useSheetAnimation';
 
 export interface SheetPanelProps extends SheetStyleOptions {
-  /** Names the sheet to a screen reader: its title, as a rule. */
+  /** Usually the sheet's title. */
   accessibilityLabel: string;
   isClosing: boolean;
   backdropOpacity?: number;
@@ -43,7 +43,10 @@ export function SheetPanel({
     onClosed,
   });
 
-  /** The second tap of a double tap would close what the first has opened. */
+  /**
+   * Ignores presses during the opening animation, so that a double press doesn't close the sheet
+   * again.
+   */
   function handleBackdropPress() {
     if (motion.isFullyOpen()) onClose();
   }

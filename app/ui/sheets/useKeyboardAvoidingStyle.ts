@@ -1,7 +1,10 @@
 import { useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useAnimatedStyle } from 'react-native-reanimated';
 
-/** Moves a box up with the keyboard, which first covers what lies below the box. */
+/**
+ * Moves a view up with the keyboard. `heightBelow` is the height below the view, which the keyboard
+ * covers first.
+ */
 export function useKeyboardAvoidingStyle(heightBelow = 0) {
   const { height } = useReanimatedKeyboardAnimation();
   return useAnimatedStyle(() => ({ paddingBottom: Math.max(0, -height.get() - heightBelow) }));

@@ -6,8 +6,8 @@ function subscribe(listener: () => void) {
 }
 
 /**
- * Pinching makes the visible part smaller too, but that hides nothing behind a keyboard. The window's own
- * height won't do: it grows while a page comes in from the side.
+ * Ignores pinch zoom, which also shrinks the visual viewport. Uses `clientHeight`, since
+ * `innerHeight` changes during page transitions.
  */
 function getKeyboardHeight() {
   const visible = window.visualViewport;
@@ -15,7 +15,10 @@ function getKeyboardHeight() {
   return visible?.scale === 1 ? Math.max(0, Math.round(clientHeight - visible.height)) : 0;
 }
 
-/** Moves a box up with the keyboard, which first covers what lies below the box. */
+/**
+ * Moves a view up with the keyboard. `heightBelow` is the height below the view, which the keyboard
+ * covers first.
+ */
 export function useKeyboardAvoidingStyle(heightBelow = 0) {
   const height = useSyncExternalStore(subscribe, getKeyboardHeight);
   return { paddingBottom: Math.max(0, height - heightBelow) };

@@ -15,20 +15,20 @@ const FALL = { duration: 220, easing: Easing.in(Easing.quad) };
 const SETTLE = { damping: 30, stiffness: 320, overshootClamping: true };
 
 const CLOSING_VELOCITY = 700;
-/** A sheet let go farther down than this closes, a low one sooner. */
+/** Dragging a sheet down by this distance closes it. Low sheets use a fraction of their height. */
 const CLOSING_DISTANCE = 120;
 const CLOSING_SHARE = 0.35;
 
 interface SheetMotion {
   isClosing: boolean;
-  /** Content that scrolls keeps the finger for itself: then only the handle moves the sheet. */
+  /** Scrollable content needs vertical drags itself, so only the handle moves the sheet. */
   isScrollable: boolean;
   backdropOpacity: number;
   onSwipeDown: () => void;
   onClosed: () => void;
 }
 
-/** Lets a sheet rise, follow the finger down, and fall. All of it runs on the UI thread. */
+/** Opening, dragging and closing animation of a sheet. Runs on the UI thread. */
 export function useSheetAnimation({
   isClosing,
   isScrollable,
@@ -37,7 +37,7 @@ export function useSheetAnimation({
   onClosed,
 }: SheetMotion) {
   const height = useSharedValue(0);
-  /** How far the sheet stands below its open place. */
+  /** Distance from the open position. */
   const offset = useSharedValue(0);
   const reportGone = useEffectEvent(onClosed);
 

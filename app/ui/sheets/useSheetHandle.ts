@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type SheetHandle } from './Sheet';
 
-/** For a component around a `Sheet`: gives it the sheet's handle, which whoever holds `ref` has too. */
+/** Forwards the handle of a `Sheet` to `ref` and returns a ref for the component's own use. */
 export function useSheetHandle(ref: Ref<SheetHandle>) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => ({

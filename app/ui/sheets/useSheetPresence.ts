@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Whether a sheet is shown, and promises that end when it has gone. */
+/** Visibility of a sheet. The promise of `open` resolves when the sheet has closed. */
 export function useSheetPresence() {
   const [presence, setPresence] = useState<'gone' | 'open' | 'closing'>('gone');
   const waiting = useRef<(() => void)[]>([]);
@@ -11,7 +11,7 @@ export function useSheetPresence() {
     settled.forEach(resolve => resolve());
   }
 
-  // Whoever waits for the sheet mustn't wait for ever when its screen ends first.
+  // Resolves pending promises if the screen unmounts first.
   useEffect(() => settle, []);
 
   return {
@@ -21,7 +21,7 @@ export function useSheetPresence() {
       return new Promise<void>(resolve => waiting.current.push(resolve));
     },
     close: () => setPresence(now => (now === 'open' ? 'closing' : now)),
-    /** The sheet has left the window. */
+    /** Call it after the closing animation. */
     end() {
       setPresence('gone');
       settle();

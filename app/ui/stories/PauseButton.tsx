@@ -3,5 +3,5 @@ export interface PauseButtonProps {
   onPress: () => void;
 }
 
-/** On phones a finger holds a story, and for a screen reader its clock stands still anyway. */
+/** Phones pause a story while it is touched, and while a screen reader is active. */
 export const PauseButton = (_: PauseButtonProps) => null;

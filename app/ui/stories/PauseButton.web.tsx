@@ -6,7 +6,7 @@ import { Icons } from '@/app/ui/icons';
 import { circle } from '@/app/ui/theme';
 import { type PauseButtonProps } from './PauseButton';
 
-/** Halts a story for who reads by keyboard or by ear. It is seen while it has the focus. */
+/** Pauses a story for keyboard and screen reader users. Visible only while focused. */
 export function PauseButton({ isPaused, onPress }: PauseButtonProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -19,18 +19,18 @@ import { getStoryColors, type StoriesGroup } from './types';
 import { useStoriesPlayback } from './useStoriesPlayback';
 
 interface StoriesComponentProps {
-  /** For another group give the player another key. */
+  /** To play another group, change the player's `key`. */
   storiesGroup: StoriesGroup;
   onCloseButtonPress: () => void;
-  /** The last story is over. */
+  /** Called after the last story. */
   onComplete?: () => void;
-  /** The player has gone. */
+  /** Called when the player unmounts. */
   onClose?: () => void;
   onChangeStoryIndex?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays full-screen stories, 15 seconds each. */
+/** Full-screen stories that advance every 15 seconds. */
 export function StoriesComponent({
   storiesGroup,
   onCloseButtonPress,

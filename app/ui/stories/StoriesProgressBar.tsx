@@ -11,15 +11,18 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 interface StoriesProgressBarProps {
   storiesCount: number;
   currentIndex: number;
-  /** Of the current story, 0 to 100. */
+  /** Progress of the current story in percent. */
   currentProgress: SharedValue<number>;
-  /** How often the progress changes, where it doesn't do so by itself all the time. */
+  /**
+   * Milliseconds between updates of `currentProgress`, to animate in between. 0 if it is animated
+   * already.
+   */
   timeBetweenProgressUpdates?: number;
   accentColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar in as many parts as there are stories. */
+/** Segmented progress bar with one segment per story. */
 export function StoriesProgressBar({
   storiesCount,
   currentIndex,

@@ -9,14 +9,17 @@ import { getStoryColors, type StoriesGroup, type StorySlide } from './types';
 
 const IS_TALL = ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe2ndGen);
 const BOTTOM_PADDING = 32;
-/** How much higher the texts stand on a low window, while they stay clear of the picture. */
+/** Raises the text on small screens without overlapping the image. */
 const LIFT = IS_TALL ? 0 : 64;
-/** How far down the things in a cover's picture and in a page's reach. */
+/** Height of an image's content on a cover and on a page with text. */
 const PICTURE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.37 };
-/** The progress and the way out. */
+/** Height of the progress bar and the close button. */
 const BAR_HEIGHT = 72;
 
-/** Paragraphs that would fill too much of the screen are set smaller; each break counts as well. */
+/**
+ * Whether paragraphs need a smaller font to fit. Each paragraph break counts as additional
+ * characters.
+ */
 function isLong(descriptions: readonly string[]) {
   const letters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;
   return letters > 180_000 / SCREEN_WIDTH;
@@ -33,7 +36,9 @@ const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: numb
   lineHeight: lineHeight * by,
 });
 
-/** Makes large texts smaller by a share, until all of a story is on the screen; never smaller than usual. */
+/**
+ * Shrinks enlarged text until the story fits on the screen, but not below the default font size.
+ */
 export function useStoryFit({ button }: StorySlide) {
   const { top, bottom } = useSafeAreaInsets();
   const smallest = 1 / Math.max(1, useFontScale());
@@ -66,7 +71,7 @@ export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, share
       flexShrink: 1,
       flexBasis: PICTURE_HEIGHTS[hasDescriptions ? 'page' : 'cover'] - top - 8,
     },
-    // Gives way first, then the picture's room.
+    // Shrinks before the space for the image does.
     lift: { flexShrink: 1000, flexBasis: button ? 0 : LIFT },
     title: {
       ...scale(getTitleStyle(hasDescriptions), share),

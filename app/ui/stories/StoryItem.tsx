@@ -8,7 +8,10 @@ interface StoryItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The texts of a story and its button, which alone takes touches. */
+/**
+ * Text and button of a story. Only the button receives touches, so that the player handles all
+ * others.
+ */
 export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
   const { title, descriptions = [], button } = story;
   const { share, fit } = useStoryFit(story);

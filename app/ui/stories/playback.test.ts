@@ -5,7 +5,7 @@ test.each([
   [0, 15_000],
   [40, 9000],
   [100, 0],
-])('a story held at %d percent goes on for %d ms', (progress, ms) => {
+])('continues a story at %d percent for %d ms', (progress, ms) => {
   expect(getRemainingTime(progress)).toBe(ms);
 });
 
@@ -17,7 +17,7 @@ test.each([
   ['back', 100, 1, 30, 'restart'],
   ['back', 301, 1, 10, 'resume'],
 ] as const)(
-  '%s after %d ms on story %d at %d percent: %s',
+  'handles a touch %s of %d ms on story %d at %d percent: %s',
   (side, lastedMs, index, progress, is) => {
     expect(answerTouch({ side, lastedMs, index, progress })).toBe(is);
   },

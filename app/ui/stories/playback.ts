@@ -1,14 +1,17 @@
 export const ONE_STORY_DURATION = 15_000;
 
-/** A touch that lasts longer only halts the story. */
+/** Longer touches only pause the story. */
 const HOLD = 300;
-/** Percent of a story after which the way back leads to its own start. */
+/**
+ * Up to this progress in percent, going back opens the previous story instead of restarting the
+ * current one.
+ */
 const STARTED = 30;
 
-/** How long a story goes on from a progress of 0 to 100. */
+/** Remaining milliseconds of a story with the given progress in percent. */
 export const getRemainingTime = (progress: number) => (100 - progress) * 0.01 * ONE_STORY_DURATION;
 
-/** The half of the player that was touched. */
+/** Half of the player that was touched. */
 export type StorySide = 'back' | 'forth';
 
 interface Touch {
@@ -18,7 +21,7 @@ interface Touch {
   progress: number;
 }
 
-/** What the player does when the finger leaves it. */
+/** Returns the action for the end of a touch. */
 export function answerTouch({ side, lastedMs, index, progress }: Touch) {
   if (lastedMs > HOLD) return 'resume';
   if (side === 'forth') return 'goOn';

@@ -3,7 +3,7 @@ import { type ReactNode } from 'react';
 type BarColor = 'light' | 'dark';
 
 export interface StorySlide {
-  /** An address, or a picture of the app's own. */
+  /** A URI or a bundled image. */
   image?: string | number;
   title?: string;
   descriptions?: readonly string[];
@@ -21,9 +21,9 @@ export interface StorySlide {
 }
 
 export interface StoriesGroup {
-  /** At least one. */
+  /** Must not be empty. */
   stories: readonly StorySlide[];
-  /** What a story doesn't say about itself, its group does. */
+  /** Defaults for all stories of the group. */
   statusBarColor?: BarColor;
   backgroundColor?: string;
   textColor?: string;

@@ -18,15 +18,15 @@ interface StoriesPlayback {
   onChangeStoryIndex?: (index: number) => void;
 }
 
-/** Plays stories one after the other, and lets a finger hold, skip and repeat them. */
+/** Playback of a list of stories. Touches pause, skip and repeat them. */
 export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: StoriesPlayback) {
-  // A new object for each start: the same story may begin anew.
+  // A new object on each start, so that the same story can restart.
   const [run, setRun] = useState({ index: 0, from: 0 });
   const { index } = run;
   const [isPaused, setPaused] = useState(false);
-  // Who hears a story mustn't lose it in the middle of a sentence.
+  // Screen reader users advance manually, since a story could end while it is being read out.
   const isStill = useScreenReader() || isPaused;
-  /** Of the shown story, 0 to 100. */
+  /** Progress of the current story in percent. */
   const progress = useSharedValue(0);
   const touchedAt = useRef(0);
 
@@ -41,7 +41,7 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     const timing = {
       duration: getRemainingTime(run.from),
       easing: Easing.linear,
-      // It counts the time to read, which nobody wants reduced.
+      // The animation measures reading time, so it runs even with reduced motion.
       reduceMotion: ReduceMotion.Never,
     };
     progress.set(run.from);
@@ -61,11 +61,11 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     cancelAnimation(progress);
   }
 
-  // Nobody reads behind another app.
+  // Pauses while the app is in the background.
   useAppState({ onBackground: () => cancelAnimation(progress), onForeground: resume });
 
   function release(side: StorySide, { nativeEvent }: GestureResponderEvent) {
-    // By the finger's own times: a busy phone hears of a short touch's end late.
+    // Uses the event's timestamps, since handlers may be delayed on a busy device.
     const lastedMs = nativeEvent.timestamp - touchedAt.current;
     const answers = {
       resume,
@@ -94,7 +94,7 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     togglePause,
     progress,
     getTouchProps,
-    /** The keyboard's and the screen reader's way through the stories. */
+    /** For the keyboard and screen readers. */
     step: (by: number) => (by > 0 ? goOn() : show(Math.max(0, index - 1))),
   };
 }

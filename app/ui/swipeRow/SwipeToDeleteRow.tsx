@@ -9,19 +9,21 @@ import { type RowLayout } from './useRowAnimation';
 import { useAccessibleDelete } from './useAccessibleDelete';
 
 interface SwipeToDeleteRowProps {
-  /** What the row shows: a record keeps its row's place while the list scrolls. */
+  /** Stored record that the row shows. Its swipe state is kept when the list recycles the row. */
   record: object;
   height: RowLayout['height'];
-  /** Removes the record, once the row has folded up. */
+  /** Called after the row has collapsed. */
   onDelete: () => void;
-  /** The row's texts, or a control that asks the row's motion whether it was tapped or pulled. */
+  /**
+   * Pass a function if the row has its own press handler, which needs `isSwipe` to ignore swipes.
+   */
   children: ReactNode | ((motion: RowSwipeState) => ReactNode);
 }
 
-/** Lets the swiped row leave the window before it folds up. */
+/** Lets the row's swipe animation finish before it collapses. */
 const SWIPE_DELAY = 300;
 
-/** A row that a swipe, or the button behind it, deletes without a question. */
+/** Row that is deleted by a swipe or by its delete button, without a confirmation. */
 export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeToDeleteRowProps) {
   const colors = useTheme();
   const motion = getRowSwipeState(record);

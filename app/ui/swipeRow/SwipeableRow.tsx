@@ -14,15 +14,15 @@ interface SwipeableRowProps {
   motion: RowSwipeState;
   look: RowLayout;
   onDeletePress: () => void;
-  /** The row was let go so far out that it is to be deleted. */
+  /** Called when a swipe passes the delete threshold. */
   onFullSwipe: () => void;
-  /** With these the delete button can be reached before the row is pulled aside. */
+  /** Renders the delete button even before the row is swiped, so that it can be focused. */
   buttonEvents?: ViewProps;
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row that is pulled aside to reach its delete button, or farther to delete it. */
+/** Row that reveals a delete button when swiped, or is deleted by a longer swipe. */
 export function SwipeableRow({
   motion,
   look,
@@ -55,7 +55,7 @@ export function SwipeableRow({
       </GestureDetector>
       {(isSwiped || buttonEvents) && (
         <Animated.View
-          // Who comes upon the button hears what it deletes.
+          // Labels the delete button with the row's content.
           role="group"
           aria-labelledby={id}
           {...buttonEvents}
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    // It comes after what it deletes, and lies behind it.
+    // Keeps the button after the row in the focus order, but visually behind it.
     zIndex: -1,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,17 +3,17 @@ import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimat
 const FOLD_DURATION = 300;
 
 export interface RowSwipeState {
-  /** How far the row is pulled aside, in points. */
+  /** Horizontal offset in points. */
   swipeOffset: SharedValue<number>;
-  /** The last touch moved the row, so it was no tap. */
+  /** True if the last touch was a swipe, so that press handlers can ignore it. */
   isSwipe: SharedValue<boolean>;
-  /** From 0 to 1, how far a deleted row has folded up. */
+  /** Progress of the collapse animation, 0 to 1. */
   collapse: SharedValue<number>;
 }
 
 const motions = new WeakMap<object, RowSwipeState>();
 
-/** Belongs to the record that the row shows, since rows come and go with the scroll. */
+/** Stored per record, since list rows are recycled. */
 export function getRowSwipeState(record: object): RowSwipeState {
   const known = motions.get(record);
   if (known) return known;
@@ -26,7 +26,7 @@ export function getRowSwipeState(record: object): RowSwipeState {
   return motion;
 }
 
-/** Lets a row vanish before its record does. */
+/** Collapses a row before its record is deleted. */
 export function collapseRow({ collapse }: RowSwipeState, onFolded: () => void) {
   collapse.set(withTiming(1, { duration: FOLD_DURATION }));
   setTimeout(onFolded, FOLD_DURATION);

@@ -3,13 +3,13 @@ import { type ViewProps } from 'react-native';
 import { type RowSwipeState } from './rowMotion';
 
 interface WaysToDelete {
-  /** For the row's texts, where they are no control. */
+  /** For rows whose text isn't pressable. */
   textEvents?: ViewProps;
-  /** For the place of the delete button, which is there before the row is pulled aside. */
+  /** Makes the delete button focusable before the row is swiped. */
   buttonEvents?: ViewProps;
 }
 
-/** For those who can't pull a row aside: screen readers offer its deletion among its actions. */
+/** Alternative to swiping: adds a delete action for screen readers. */
 export function useAccessibleDelete(_motion: RowSwipeState, onDelete: () => void): WaysToDelete {
   const { t } = useTranslation();
   return {

@@ -14,20 +14,20 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { type RowSwipeState } from './rowMotion';
 import { FARTHEST_PULL, OPEN_PULL } from './useSwipeGesture';
 
-/** Below this the delete button isn't seen. */
+/** Offset from which the delete button is visible. */
 const HIDDEN_PULL = 32;
 
 export interface RowLayout {
-  /** Rows of a recycled list need a fixed height, others can be as high as their content. */
+  /** Recycled lists need a fixed height. */
   height: number | 'auto';
   deleteButtonSize: number;
-  /** As wide as the place of the delete button gets when the row is pulled farther. */
+  /** Maximum width of the delete button's area. */
   widestDeleteArea: number;
-  /** What the place of the delete button leaves free at the row's end. */
+  /** Distance between the delete button's area and the row's end. */
   deleteAreaEnd: number;
 }
 
-/** How a row looks while it is pulled aside and while it folds up. */
+/** Animated styles for swiping and collapsing a row. */
 export function useRowAnimation(
   { swipeOffset, collapse }: RowSwipeState,
   { height, deleteButtonSize, widestDeleteArea }: RowLayout,
@@ -45,7 +45,7 @@ export function useRowAnimation(
   );
 
   return {
-    /** The row doesn't stand in its place, so that what lies behind it can be seen. */
+    /** Whether the row is moved, so that the delete button has to be rendered. */
     isSwiped,
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       measuredHeight.set(nativeEvent.layout.height),

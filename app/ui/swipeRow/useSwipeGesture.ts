@@ -7,20 +7,20 @@ import { type RowSwipeState } from './rowMotion';
 
 const DELETE_BUTTON_WIDTH = 48;
 
-/** How far an open row stands aside, with the delete button beside it. */
+/** Offset of an open row with a visible delete button. */
 export const OPEN_PULL = 2 * DELETE_BUTTON_WIDTH;
-/** A row released beyond this is to be deleted. */
+/** Offset from which releasing the row deletes it. */
 const DELETING_PULL = DELETE_BUTTON_WIDTH + 50;
 export const FARTHEST_PULL = 300;
 
-/** Where a released row goes: off the window to be deleted, open, or back. */
+/** Offset after the release: off-screen to delete the row, open or closed. */
 function getReleasedPull(pulled: number, moved: number, windowWidth: number) {
   'worklet';
   if (pulled > DELETING_PULL) return windowWidth;
   return moved > 0 ? OPEN_PULL : 0;
 }
 
-/** Pulls a row aside, towards the side where reading begins. */
+/** Swipe gesture towards the start edge. */
 export function useSwipeGesture({ swipeOffset, isSwipe }: RowSwipeState, onFullSwipe: () => void) {
   const { width } = useWindowDimensions();
   const direction = useIsRightToLeft() ? 1 : -1;

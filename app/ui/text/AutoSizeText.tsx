@@ -13,7 +13,7 @@ const readWords = (children: ReactNode): string =>
     )
     .join('');
 
-/** A text that grows with what the person has set only as far as its place has room. */
+/** `Text` that limits its scaled font size, so that the text fits the available width. */
 export function AutoSizeText({
   maxFontScale,
   reservedWidth,

@@ -1,7 +1,7 @@
 import { HyphenatedText, type HyphenatedTextProps } from './HyphenatedText';
 import { useTitleCase } from './titleCase';
 
-/** A dish's name, written alike everywhere. */
+/** Name of a dish in the app's capitalization. */
 export function DishName({ style, ...props }: HyphenatedTextProps) {
   return <HyphenatedText {...props} style={[{ textTransform: useTitleCase() }, style]} />;
 }

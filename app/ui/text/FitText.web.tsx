@@ -3,11 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import { type AutoSizeTextProps } from './AutoSizeText';
 import { useAutoSizeStyle } from './useAutoSizeStyle';
 
-/** Browsers measure texts and boxes in 64ths of a pixel, and cut a text that is wider by more. */
+/** Browsers round text and box sizes to 1/64 pixel and clip text that exceeds its box by more. */
 const TOLERATED_PX = 1 / 50;
 const SMALLEST = 6;
 
-/** Browsers shrink no text by themselves: it is measured, and scaled by what it is too wide. */
+/** Browsers don't support `adjustsFontSizeToFit`, so this measures the text and scales it. */
 export function FitText({
   maxFontScale,
   style,
@@ -21,9 +21,9 @@ export function FitText({
     const element = ref.current as unknown as HTMLElement;
     let isShrunk = false;
 
-    /** How much more room the text wants than it has, as a factor. */
+    /** Ratio of the text's width to the available width. */
     function getExcess() {
-      // `scrollWidth` would miss the part of a pixel that already cuts a text.
+      // `scrollWidth` is rounded, but a fraction of a pixel is enough to clip text.
       const text = document.createRange();
       text.selectNodeContents(element);
       const room = element.getBoundingClientRect().width + TOLERATED_PX;
@@ -41,18 +41,18 @@ export function FitText({
       if (excess <= 1) return;
       isShrunk = true;
       let size = parseFloat(getComputedStyle(element).fontSize);
-      // Letters don't shrink quite evenly, so one step may not be enough.
+      // Glyph widths don't scale linearly, so it may take several steps.
       for (; excess > 1 && size > SMALLEST; excess = getExcess()) {
         size = Math.max(Math.floor((size * 10) / excess - 0.5) / 10, SMALLEST);
         element.style.fontSize = `${size}px`;
       }
     }
 
-    // It runs before the first paint, and for all texts after one layout: each measuring by itself
-    // would have the page laid out anew.
+    // Observers run before the first paint and after a single layout for all texts. Measuring here
+    // would force a layout for each.
     const observer = new ResizeObserver(fit);
     observer.observe(element.parentElement ?? element);
-    // Asking for `ready` has the page laid out, too.
+    // Accessing `ready` forces a layout too, so it is avoided if possible.
     if (document.fonts.status === 'loading') void document.fonts.ready.then(fit);
     return () => {
       observer.disconnect();

@@ -9,14 +9,14 @@ const SOURCES = [
 ] as const;
 
 interface HealthDisclaimerProps {
-  /** What the app is called there, at the start of the first sentence. */
+  /** Subject of the first sentence. */
   appName: string;
   style: StyleProp<TextStyle>;
 }
 
 /**
- * What the app's advice is worth, and where it comes from. Stands in English in every language: its
- * words have legal weight.
+ * Health disclaimer with its sources. In English in every language, since its wording is legally
+ * relevant.
  */
 export function HealthDisclaimer({ appName, style }: HealthDisclaimerProps) {
   const colors = useTheme();

@@ -9,20 +9,20 @@ export interface HyphenatedTextProps extends Omit<
   'reservedWidth' | 'charWidth'
 > {
   children?: string;
-  /** How wide its lines are; without it nearly the window. */
+  /** Available width. Defaults to the window's width minus the usual margins. */
   room?: number;
 }
 
-/** Of its size, and a little more than usual. */
+/** Average character width in ems, slightly overestimated. */
 function getLetterWidth(text: string, isUppercase: boolean) {
-  // Arabic has none.
+  // Scripts such as Arabic have no uppercase.
   const hasCapitals = text.toUpperCase() !== text.toLowerCase();
   return isUppercase && hasCapitals ? 0.74 : 0.62;
 }
 
 const MARGINS = 64;
 
-/** A text that wraps, and whose words end a line with a hyphen where they are too long for one. */
+/** Text whose long words are hyphenated, or shrunk where that isn't possible. */
 export function HyphenatedText({
   children = '',
   room,
@@ -36,21 +36,21 @@ export function HyphenatedText({
     StyleSheet.flatten(useAutoSizeStyle({ maxFontScale })(style)) ?? {};
   const charWidth = getLetterWidth(children, textTransform === 'uppercase');
   const text = hyphenate(children, line / (fontSize * charWidth * fontScale));
-  // What can't be parted, as Arabic words can't, becomes small enough for its line.
+  // Shrinks words that can't be hyphenated, such as Arabic ones.
   const size = useAutoSizeStyle({
     maxFontScale,
     charWidth,
     reservedWidth: Math.min(width, WIDEST) - line,
   });
 
-  // Screen readers would pronounce a word with soft hyphens in pieces.
+  // Screen readers would read a word with soft hyphens in fragments.
   const hasLabel = text !== children && (IS_PLAIN_TEXT_LABELLED || !!props.accessibilityRole);
 
   return (
     <Text
       accessibilityLabel={hasLabel ? children : undefined}
       {...props}
-      // Otherwise Android passes over the places where a word may part.
+      // Required for Android to break words at soft hyphens.
       android_hyphenationFrequency="normal"
       style={size(style, text)}
     >

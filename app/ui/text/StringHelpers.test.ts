@@ -11,7 +11,7 @@ test.each([
   ['ada@example', false],
   ['ada b@example.com', false],
   [' ada@example.com', false],
-])('%s is an address: %s', (text, isAddress) => {
+])('validates the email address %s: %s', (text, isAddress) => {
   expect(StringHelpers.isEmailString(text)).toBe(isAddress);
 });
 
@@ -21,11 +21,11 @@ test.each([
   [-1234, '-1_234'],
   [1234567, '1_234_567'],
   [1234.5, '1_234.5'],
-])('%d is written %s', (number, written) => {
+])('formats %d as %s', (number, written) => {
   expect(StringHelpers.numberToStringWithSpaces(number).replaceAll('\u00A0', '_')).toBe(written);
 });
 
-test('capitals', () => {
+test('capitalizes text', () => {
   expect(StringHelpers.capitalizeEachWord('GREEK  salad')).toBe('Greek  Salad');
   expect(StringHelpers.capitalizeFirstLetter('mcINTOSH')).toBe('Mcintosh');
   expect(StringHelpers.capitalizeFirstLetterSafe('mcIntosh')).toBe('McIntosh');

@@ -7,7 +7,7 @@ const EMAIL = new RegExp(`^(${LOCAL_PART})@(${DOMAIN})$`, 'i');
 
 const isString = (value: unknown): value is string => typeof value === 'string';
 
-/** Changes texts, and leaves all other values as they are. */
+/** Applies a function to strings and returns other values unchanged. */
 const ofText =
   (change: (text: string) => string) =>
   <Value>(value: Value) =>
@@ -18,13 +18,12 @@ const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 export const StringHelpers = {
   capitalizeEachWord: (text: string) => text.split(' ').map(capitalize).join(' '),
   capitalizeFirstLetter: ofText(capitalize),
-  /** Keeps the capitals inside the text. */
+  /** Keeps the case of the other letters. */
   capitalizeFirstLetterSafe: ofText(text => text.charAt(0).toUpperCase() + text.slice(1)),
   isEmailString: (text: string) => EMAIL.test(text),
   isEmpty: (text?: string | null) => !text,
   isString,
   numberToStringWithSpaces,
-  /** Puts a text in the place of one character. */
   replaceAt: (text: string, index: number, replacement: string) =>
     text.slice(0, index) + replacement + text.slice(index + 1),
   upperCase: ofText(text => text.toUpperCase()),

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { announce } from '@/platform/alerts/announce';
 
-/** Has a screen reader say `label` when `value` changes, unless `subject` has changed with it. */
+/**
+ * Announces `label` to screen readers when `value` changes, unless `subject` changes at the same
+ * time.
+ */
 export function useAnnounceOnChange(value: string | number, label: string, subject = '') {
   const last = useRef({ value, subject });
   const say = useEffectEvent(() => announce(label));

@@ -4,24 +4,30 @@ import { rootFontScale } from '@/platform/device/rootFontScale';
 import { UnscaledTexts } from './useFontScale';
 
 export interface SizeLimits {
-  /** At most so many times its usual size, in a place that doesn't grow. */
+  /** Maximum font scale, for layouts with a fixed size. */
   maxFontScale?: number;
-  /** What the window has beside its lines, if more than a page's margins: in the rest no word breaks. */
+  /**
+   * Horizontal space in points that the text can't use. Defaults to the page margins. The text
+   * shrinks until its longest word fits into the rest.
+   */
   reservedWidth?: number;
-  /** How wide its letters are on average, in font sizes: those of titles as a rule. */
+  /** Average character width in ems. The default suits titles. */
   charWidth?: number;
 }
 
-/** A soft hyphen may end a line, and Thai, Chinese, Japanese and Korean lines may end within a word. */
+/**
+ * Sequences without a line break opportunity. Lines can break at soft hyphens, and within Thai,
+ * Chinese, Japanese and Korean words.
+ */
 const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
 
-/** A browser shows the app in a column that is no wider. */
+/** Maximum width of the app in browsers. */
 export const WIDEST = 480;
 
-/** A capital takes the room of so many letters. */
+/** Width of an uppercase letter, relative to a lowercase one. */
 const CAPITAL = 1.2;
 
-/** Arabic and Hebrew have none. */
+// Scripts without case, such as Arabic and Hebrew, don't count as uppercase.
 const isInCapitals = (word: string) => word === word.toUpperCase() && word !== word.toLowerCase();
 
 const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL : 1);
@@ -29,8 +35,8 @@ const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL 
 const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
 /**
- * Gives a text the size that its place has room for. `AutoSizeText` and its like do it by themselves; this
- * is for what else shows a text, as a field does.
+ * Returns a function that adjusts a text style to the available width. `AutoSizeText` does this
+ * itself; use the hook for other components, such as inputs.
  */
 export function useAutoSizeStyle({
   maxFontScale = Infinity,

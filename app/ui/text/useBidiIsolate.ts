@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 /**
- * Keeps a figure, its sign and its unit in their order among words that run from right to left. The
- * mark before them says where the line begins, which browsers would go by the unit for.
+ * Returns a function that isolates a number with its sign and unit in right-to-left text. The
+ * leading mark keeps browsers from deriving the line's direction from the unit.
  */
 export function useBidiIsolate() {
   const isTurned = useTranslation().i18n.dir() === 'rtl';

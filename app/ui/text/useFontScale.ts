@@ -4,14 +4,14 @@ import { rootFontScale } from '@/platform/device/rootFontScale';
 
 const LARGE = 1.25;
 
-/** Within it texts have their usual size: a picture that is sent to others can't grow or scroll. */
+/** Disables font scaling, for images that the user shares. */
 export const UnscaledTexts = createContext(false);
 
-/** How much larger than usual the person reads. */
+/** Font scale that the user has set on the device. */
 export function useFontScale() {
   const scale = useWindowDimensions().fontScale * rootFontScale;
   return useContext(UnscaledTexts) ? 1 : scale;
 }
 
-/** Whether texts are so large that what usually stands beside them goes below. */
+/** Whether text is so large that rows should wrap into columns. */
 export const useIsLargeText = () => useFontScale() > LARGE;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
-/** What a screen reader says of food, as in "Rice and chicken breast, 425 kcal". */
+/** Accessibility label of food, such as "Rice and chicken breast, 425 kcal". */
 export function useFoodLabel() {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

@@ -3,5 +3,5 @@ import { useFontScale } from './useFontScale';
 
 const ROOMY_WIDTH = 375;
 
-/** Whether the window has room for amounts beside each other in their usual size. */
+/** Whether the window is wide enough for several values in a row, at the current font scale. */
 export const useIsWideLayout = () => useWindowDimensions().width / useFontScale() >= ROOMY_WIDTH;

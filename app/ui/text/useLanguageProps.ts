@@ -1,6 +1,9 @@
 import { type ViewProps } from 'react-native';
 
-/** Props that let a screen reader pronounce a label in another language; on Android it detects that itself. */
+/**
+ * Returns props that set the language of a label for screen readers. TalkBack detects the language
+ * itself.
+ */
 export const useLanguageProps =
   () =>
   (language?: string): ViewProps => ({

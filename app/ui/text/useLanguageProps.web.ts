@@ -1,9 +1,9 @@
 import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
-/** Props that let a screen reader pronounce a label in another language. */
+/** Returns props that set the language of a label for screen readers. */
 export function useLanguageProps() {
-  // With `lang` alone the layout would take that language's direction.
+  // Without `dir`, React Native Web derives the direction from `lang`.
   const dir = useIsRightToLeft() ? 'rtl' : 'ltr';
   return (language?: string) => (language ? { lang: language, dir } : {}) as ViewProps;
 }

@@ -3,7 +3,7 @@ import { type Colors, createSemanticColors } from './namedColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
-/** Colours by slot. Only the palettes of the app have slots above `C17` and the grouped ones. */
+/** Colours by slot. Slots above `C17` and the grouped ones exist only in the app's own palettes. */
 export type ThemePalette = { [Slot in keyof typeof themes.light]: string } & {
   [Slot in keyof typeof PBPalettes.light]: string;
 };
@@ -33,13 +33,13 @@ function mergePalettes(customThemes: Palettes) {
   );
 }
 
-/** The palette of the nearest `AppTheme`, by slot and by name. */
+/** Palette of the closest `AppTheme`. */
 export const AppThemeContext = createContext<Theme>(addNames(PBPalettes.light));
 
-/** The colours of the nearest `AppTheme`, by what they are for. */
+/** Semantic colours of the closest `AppTheme`. */
 export const useTheme = (): Colors => use(AppThemeContext);
 
-/** Hands the selected palette down. The palettes are merged once, when it is mounted. */
+/** Provides the selected palette. `customThemes` are read only on mount. */
 export function AppTheme({ selectedTheme = 'light', customThemes = {}, children }: AppThemeProps) {
   const [palettes] = useState(() => mergePalettes(customThemes));
 

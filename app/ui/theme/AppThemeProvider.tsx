@@ -5,7 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { AppTheme } from './AppTheme';
 import { themes } from './themes';
 
-/** Draws everything below in the palette that the person's settings name. */
+/** Provides the palette that the user has selected. */
 export function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSelector(Selectors.UserProperties.getState);
 

@@ -30,7 +30,7 @@ const light = {
   A10: '#B3B3B3',
 };
 
-/** The palettes that stand below the app's own: light, dark, and the developer screens' `dev`. */
+/** Default palettes, which the app's own palettes extend. `dev` is for the developer screens. */
 export const PBPalettes = {
   light,
   dark: {

@@ -6,7 +6,7 @@ const style = (
   ...size: Parameters<typeof sized>
 ): TextStyle => ({ fontWeight, ...sized(...size) });
 
-/** Text styles in the system's own font, for the framework's controls, stories and developer screens. */
+/** Text styles in the system font, for stories and developer screens. */
 export const PBTypography = {
   Title34Bold: style('700', 34, 40, 0.41),
   Title28Bold: style('700', 28, 34, 0.34),

@@ -43,7 +43,7 @@ const style = (fontFamily: string, ...size: Parameters<typeof sized>): TextStyle
 
 const caps = (textStyle: TextStyle): TextStyle => ({ ...textStyle, textTransform: 'uppercase' });
 
-/** The app's text styles, named by role, size and weight. Colours come from the theme. */
+/** Text styles of the app, named by role, size and weight. Colours come from the theme. */
 export const Typography = {
   HugeTitle68Black: style(SfProDisplay.black, 68, 76),
   Title28Black: style(SfProDisplay.black, 28, 36),

@@ -1,4 +1,4 @@
-/** A round ground for what stands in its middle, such as an icon. */
+/** Circular container that centres its content. */
 export const circle = (size: number) =>
   ({
     width: size,

@@ -6,6 +6,6 @@ function getChannels(color: string) {
   return (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number);
 }
 
-/** The colour in the rgba notation, with another alpha. */
+/** Returns the colour in `rgba` notation with another alpha. */
 export const withAlpha = (color: string, alpha: number) =>
   `rgba(${getChannels(color).join(', ')}, ${alpha})`;

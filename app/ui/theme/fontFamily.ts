@@ -1,7 +1,7 @@
 import { type TextStyle } from 'react-native';
 
-/** Phones pass over to their own fonts for letters that a face lacks. */
+/** Phones fall back to system fonts for glyphs that a font lacks. */
 export const getFontFamily = (name: string) => name;
 
-/** A face has its weight in itself, and so have the phone's own fonts that stand in for it. */
+/** On phones, the weight is part of the font's name. */
 export const getFontWeightStyle = (_face: string): TextStyle => ({});

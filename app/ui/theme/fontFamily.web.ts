@@ -1,13 +1,16 @@
 import { type TextStyle } from 'react-native';
 
-/** Where the device's own font lacks a script, a browser would make up the bold letters itself. */
+/**
+ * Fallback fonts for scripts that the system font may lack, where browsers would synthesize bold
+ * text.
+ */
 const OTHER_SCRIPTS = ['Arabic', 'Hebrew', 'Thai', 'Devanagari']
   .map(script => `Noto Sans ${script}`)
   .join(', ');
 
 /**
- * The browser would set letters that a face lacks in its serif font. This names better ones: first
- * the text face of the same weight, which knows Greek, then the device's own fonts.
+ * Adds fallback fonts for glyphs that a font lacks: the text font of the same weight, which
+ * includes Greek, then system fonts. Browsers would use a serif font otherwise.
  */
 export function getFontFamily(name: string) {
   const inText = name.replace(/Display|Rounded/, 'Text').replace(/-(Heavy|Black).*/, '-Bold');
@@ -21,6 +24,6 @@ const WEIGHTS: [RegExp, TextStyle][] = [
   [/-Regular/, { fontWeight: '400' }],
 ];
 
-/** Which weight the device's own font takes for such letters, Arabic and Hebrew ones for example. */
+/** Font weight for glyphs from a fallback font. */
 export const getFontWeightStyle = (name: string): TextStyle =>
   WEIGHTS.find(([pattern]) => pattern.test(name))?.[1] ?? {};

@@ -1,7 +1,7 @@
 import { type ViewStyle } from 'react-native';
 
 /**
- * What is read or plays from the left in every language. Not from `StyleSheet.create`, whose
- * development build for browsers takes a direction for a slip and drops it.
+ * Keeps content left to right in every language. Not created with `StyleSheet.create`, whose
+ * development build for browsers drops `direction`.
  */
 export const leftToRight: ViewStyle = { direction: 'ltr' };

@@ -20,7 +20,7 @@ const PALE: Names = [
   'tagWarning',
 ];
 
-/** Which texts stand on which grounds. Small ones need a contrast of 4.5. */
+/** Colours of text and the backgrounds they are used on. The contrast has to be at least 4.5. */
 const TEXTS: [texts: Names, grounds: Names][] = [
   [
     [
@@ -79,10 +79,10 @@ function getContrast(text: string, background: string) {
   return (light + 0.05) / (dark + 0.05);
 }
 
-describe.each(Object.entries(themes))('Texts in the %s palette', (_, palette) => {
+describe.each(Object.entries(themes))('Text colours of the %s palette', (_, palette) => {
   const colors = createSemanticColors(palette);
 
-  it('can be read on their grounds', () => {
+  it('have enough contrast on their backgrounds', () => {
     const tooPale = TEXTS.flatMap(([texts, grounds]) =>
       texts.flatMap(text =>
         grounds.map(background => ({

@@ -3,86 +3,75 @@ import { type themes } from './themes';
 
 type Slots = Record<keyof typeof themes.light, string>;
 
-/** What the colours are for. Screens know them by these names alone. */
+/** Semantic colours. Use these instead of the palette's slots. */
 export const createSemanticColors = (slots: Slots) => ({
-  // Texts. On every pale ground they can be read; a test holds them to it. Where the palette has no
-  // such colour of their hue, they have a darker shade.
-  /** Main text and icons. */
+  // Text. Legible on every light background, which a test checks. Hard-coded colours are darker
+  // shades of palette colours with too little contrast.
   text: slots.C3,
-  /** Titles and figures on Home. */
+  /** Titles and numbers on the home screen. */
   textStrong: slots.R2_01,
-  /** What comes second: descriptions, labels, units, hints. */
+  /** Descriptions, labels, units and hints. */
   textSecondary: withAlpha(slots.C3, 0.66),
-  /** Links, and the weight on its way. */
+  /** Links, and the current weight. */
   textAccent: '#4D5CCB',
-  /** What went well. */
   textSuccess: '#297521',
-  /** What deletes, is wrong or over the goal. */
+  /** Destructive actions, errors and exceeded goals. */
   textDanger: '#C12D18',
-  /** Highlighted words, warnings, and values that can be changed. */
+  /** Highlighted words, warnings and editable values. */
   textHighlight: '#AA4800',
   textWater: slots.C40,
-  /** What food is to the person. */
+  /** Dietary tags. */
   textTag: '#33705C',
-  /** White, on dark fills and pictures. Amber, green and red fills take `text`. */
+  /** Text on dark fills and images. Use `text` on amber, green and red fills. */
   onDark: slots.C9,
 
-  // Grounds
-  /** Cards, sheets, rows, white pages. */
+  /** Cards, sheets, rows and white pages. */
   card: slots.C2,
   /** Grey pages, and controls on white. */
   background: slots.C1,
   backgroundHome: slots.R1_02,
-  /** The top of Home, where figures fade into it. */
+  /** Top of the home screen's background gradient. */
   sky: slots.R1_01,
-  /** A field at rest. */
   field: slots.C43,
   fieldInvalid: slots.C44,
 
-  // Greys
-  /** Separators and borders. */
   border: slots.C11,
-  /** Grey controls, empty tracks. */
+  /** Grey controls and empty progress tracks. */
   fill: slots.C6,
-  /** Empty tracks on Home, the selected tab. */
+  /** Empty progress tracks on the home screen, and the selected tab. */
   track: slots.R1_05,
-  /** Icons that only accompany. */
+  /** Decorative icons. */
   quiet: slots.R4_02,
-  /** Chevrons, handles, icons of what is off. */
+  /** Chevrons, handles and disabled icons. */
   faint: slots.C7,
 
-  // Dark
-  /** Dark controls, and what is selected. */
+  /** Dark controls and selected items. */
   dark: slots.C4,
-  /** Dark controls on Home. */
+  /** Dark controls on the home screen. */
   darkStrong: slots.R3_01,
-  /** Toasts, dark pages. */
+  /** Toasts and dark pages. */
   darkSoft: slots.C28,
-  /** Behind pictures, films and the camera. */
+  /** Background of images, videos and the camera. */
   black: slots.C8,
-  /** Dims what lies behind. */
   backdrop: slots.C27,
-  /** A control over a film. */
+  /** Controls over a video. */
   glass: slots.C22,
   shadow: slots.R4_01,
 
-  // Fills and icons with a meaning
-  /** The selected one, the weight's line. */
+  /** Selected items and the weight chart's line. */
   accent: slots.C12,
   success: slots.C10,
   successLight: slots.C35,
-  /** What deletes; goal lines. */
+  /** Destructive actions and goal lines. */
   danger: slots.C14,
-  /** Errors and invalid fields. */
   error: slots.C41,
-  /** The app's amber: fasts, eaten calories, today, what is chosen. */
+  /** Fasts, eaten calories, the current day and selected items. */
   brand: slots.C15,
   brandPale: slots.C16,
-  /** The late stages of a fast. */
+  /** Late stages of a fast. */
   brandStrong: slots.C33,
   highlight: slots.C18,
   water: slots.C37,
-  /** Presents, and who brings them. */
   gift: slots.C47,
   tag: slots.C56,
   tagWarning: slots.C58,

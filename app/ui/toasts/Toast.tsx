@@ -8,7 +8,7 @@ import { useToastAnimation } from './useToastAnimation';
 
 const ERROR_BACKGROUND = '#FF4245';
 
-/** The pill of one message. It takes no touches, and a screen reader hears the message by itself. */
+/** Message of a toast. Hidden from screen readers, since `ToastProvider` announces it. */
 export function Toast({
   message,
   Icon,
@@ -18,7 +18,7 @@ export function Toast({
   isModal,
 }: ToastPayload & { isModal: boolean }) {
   const colors = useTheme();
-  // Toasts with a ground of their own have a red one.
+  // Custom backgrounds are red.
   const color = backgroundColor ? colors.text : colors.onDark;
   const { top } = useSafeAreaInsets();
   const styles = useToastStyles(backgroundColor ?? colors.darkSoft, color);

@@ -7,7 +7,7 @@ export enum ToastMode {
 }
 
 export interface ToastPayload {
-  /** Translated already. */
+  /** Already translated. */
   message: string;
   Icon?: IconComponent;
   iconColor?: string;
@@ -16,11 +16,11 @@ export interface ToastPayload {
 }
 
 interface Toaster {
-  /** Shows a short message at the top, in place of one that is shown. */
+  /** Shows a message at the top and replaces the current one. */
   toast: (payload: ToastPayload) => void;
 }
 
 export const ToastContext = createContext<Toaster>({ toast: () => {} });
 
-/** For what fails outside the screens; whoever shows the app's toasts puts in how. */
+/** For errors outside of React. `ToastProvider` sets the implementation. */
 export const globalToast = { showError: (_message: string) => {} };

@@ -9,7 +9,7 @@ import { TOAST_LIFETIME_DURATION } from './useToastAnimation';
 
 interface ToastProviderProps {
   children: ReactNode;
-  /** Inside a modal screen, which begins below the status bar. */
+  /** Set it inside modal screens, which start below the status bar. */
   isModal?: boolean;
 }
 
@@ -18,7 +18,7 @@ interface ShownToast {
   payload: ToastPayload;
 }
 
-/** Shows the toasts of all that lies inside it, one at a time. */
+/** Shows the toasts of its children, one at a time. */
 export function ToastProvider({ children, isModal = false }: ToastProviderProps) {
   const [shown, setShown] = useState<ShownToast | null>(null);
 

@@ -3,7 +3,7 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from './ToastContext';
 
-/** The app's toasts: any, one that confirms what was done, and one that refuses what was typed. */
+/** Returns functions that show a toast: a custom one, a success or an error. */
 export function useToast() {
   const colors = useTheme();
   const { toast } = use(ToastContext);

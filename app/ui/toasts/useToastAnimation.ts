@@ -14,7 +14,7 @@ export const TOAST_LIFETIME_DURATION = 3000;
 
 const ENTRANCE = 300;
 const FADE = 700;
-/** The pill is gone from sight a moment before it is removed. */
+/** Time between the end of the fade-out and the unmount. */
 const MARGIN = 100;
 const HOLD = TOAST_LIFETIME_DURATION - ENTRANCE - FADE - MARGIN;
 
@@ -28,7 +28,7 @@ export function useToastAnimation(restingTop: number) {
     scale.set(withTiming(1, { duration: ENTRANCE }));
     opacity.set(
       withSequence(
-        // With less motion it would be over before it is seen.
+        // With reduced motion, the toast would disappear immediately.
         ReduceMotion.Never,
         withTiming(1, { duration: ENTRANCE }),
         withDelay(HOLD, withTiming(0, { duration: FADE })),

@@ -7,14 +7,14 @@ import Animated, {
   LayoutAnimationConfig,
 } from 'react-native-reanimated';
 
-/** How one item gives way to the next. */
+/** Transitions between two items. */
 export const AnimatedRendererAnimations = {
   opacity: { entering: FadeIn.duration(300), exiting: FadeOut.duration(300) },
   rise: { entering: FadeInDown.duration(300), exiting: FadeOut.duration(150) },
 };
 
 interface AnimatedRerenderProps<Item> {
-  /** Begins the keys of the items; an item that is shown again is made anew. */
+  /** Prefix of the items' React keys. Each change of the selection mounts a new item. */
   keyExtractor: string;
   data: readonly Item[];
   selectedIndex: number;
@@ -23,7 +23,7 @@ interface AnimatedRerenderProps<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows one item of several, and moves over when another is selected. */
+/** Shows the selected item and animates the change to another one. */
 export function AnimatedRerender<Item>({
   keyExtractor,
   data,

@@ -32,7 +32,7 @@ const leaf = (
   size: pop(at),
 });
 
-/** Half a wreath that grows leaf by leaf. */
+/** One half of a laurel wreath that grows leaf by leaf. */
 export const branch: Scene = {
   size: [31, 80],
   durationMs: 1400,

@@ -4,10 +4,11 @@ import { type SceneLayer } from '../SceneLayerView';
 const COLORS = ['#FF6C4A', '#FFC93C', '#59B74F', '#4C85FF', '#E66F9E'];
 const COUNT = 64;
 
-/** Even chance without a seed, so that it always falls as it was looked at. */
+/**
+ * Deterministic pseudo-random value from 0 to 1, so that the confetti always falls the same way.
+ */
 const chance = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97;
 
-/** Thrown up from a lower corner, a piece turns and sinks. */
 function piece(index: number): SceneLayer {
   const isLeft = index % 2 === 0;
   const start = chance(index, 31) * 350;

@@ -5,7 +5,7 @@ import { hop, pop, type Keyframes } from '../track';
 const { moving } = Pictures;
 const FLOOR = 356;
 
-/** A column and who stands on it, both risen from the floor. */
+/** Keyframes of a column that grows and of the character on top of it. */
 const risen = (height: number, at: number, until: number) => ({
   high: [
     [at, 0.02],
@@ -20,7 +20,7 @@ const risen = (height: number, at: number, until: number) => ({
 const alone = risen(150, 200, 1200);
 const guided = risen(230, 900, 2600);
 
-/** How far one comes alone, and with a guide. */
+/** Compares the progress without and with guidance. */
 export const guidance: Scene = {
   size: [390, 390],
   durationMs: 3600,

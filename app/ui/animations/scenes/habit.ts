@@ -9,7 +9,6 @@ const DONE = 500 + DAYS.length * DAY_MS;
 
 const dayAt = (day: number) => [28 + day * 48, 92, 46, 46] as const;
 
-/** A week is ticked off, day by day. */
 export const habit: Scene = {
   size: [390, 390],
   durationMs: 3800,
@@ -33,7 +32,6 @@ export const habit: Scene = {
       picture: moving.duck,
       box: [42, 152, 208, 208],
       pivot: [0.5, 0.96],
-      // It nods at each day.
       scaleY: DAYS.flatMap(day => [
         [500 + day * DAY_MS, 1],
         [500 + (day + 0.5) * DAY_MS, 0.965],

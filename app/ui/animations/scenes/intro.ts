@@ -6,7 +6,7 @@ import { type Keyframes, sway } from '../track';
 const { moving, foods } = Pictures;
 const MS = 6000;
 
-/** The figures of a dish go while the phone looks at it again, and come back one by one. */
+/** Hides a bar while the phone scans, then fills it at the given time. */
 const filled = (at: number): Keyframes => [
   [200, 1],
   [600, 0],

@@ -5,7 +5,7 @@ import { hop, pop } from '../track';
 const { moving } = Pictures;
 const CHART = [0, 0, 393, 309] as const;
 
-/** Others' weight comes back, ours stays where it was brought. */
+/** Compares a weight that is regained with one that stays at the goal. */
 export const longTerm: Scene = {
   size: [393, 309],
   durationMs: 3600,

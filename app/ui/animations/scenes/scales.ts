@@ -4,7 +4,7 @@ import { type Keyframes } from '../track';
 
 const { moving } = Pictures;
 
-/** Down, back, a rest, up, back, a rest: in step with the figure that the page writes below the dial. */
+/** One oscillation, in sync with the number that the page shows below the dial. */
 const swing = (down: number, rest: number, up: number): Keyframes => [
   [0, rest],
   [600, down],
@@ -14,7 +14,9 @@ const swing = (down: number, rest: number, up: number): Keyframes => [
   [2640, rest],
 ];
 
-/** A weight that goes a little down and up by itself. Its lower third stays free. */
+/**
+ * Scales whose needle oscillates around a weight. The lower third stays free for the page's number.
+ */
 export const scales: Scene = {
   size: [300, 300],
   durationMs: 3040,

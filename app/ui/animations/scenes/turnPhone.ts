@@ -9,7 +9,7 @@ const TURN: Keyframes = [
   [1900, 90],
 ];
 
-/** A phone laid on its side, where the film fills it. */
+/** Asks the user to rotate the phone for full-screen video. */
 export const turnPhone: Scene = {
   size: [300, 300],
   durationMs: 2600,
@@ -22,7 +22,7 @@ export const turnPhone: Scene = {
         {
           picture: moving.yogaFilm,
           box: [-21, 86, 192, 108],
-          // It stays upright while the phone turns, and grows into the room that it gets.
+          // Counter-rotates the video so that it stays upright.
           rotate: TURN.map(([ms, angle]) => [ms, -angle]),
           size: [
             [1300, 0.6],

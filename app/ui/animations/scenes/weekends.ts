@@ -16,7 +16,7 @@ const grown = (at: number): Keyframes => [
 
 const leftOf = (day: number) => 27 + day * 50;
 
-/** A week of columns: the days off may rise higher, and bring a treat. */
+/** A bar for each day of the week. Those of the given days are taller and get a treat. */
 function weekend(freeDays: readonly number[]): Scene {
   const columns = [0, 1, 2, 3, 4, 5, 6].map((day): SceneLayer => {
     const isFree = freeDays.includes(day);

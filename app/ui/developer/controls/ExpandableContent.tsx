@@ -5,12 +5,11 @@ import { PBTypography, useTheme } from '@/app/ui/theme';
 
 interface ExpandableContentProps {
   title: string;
-  /** A function is asked at each unfolding: for texts that take long to make. */
+  /** Pass a function if the text is expensive to create. It is called when the row expands. */
   content: string | (() => string);
   style?: StyleProp<ViewStyle>;
 }
 
-/** A title that unfolds the text below it. */
 export function ExpandableContent({ title, content, style }: ExpandableContentProps) {
   const colors = useTheme();
   const [isExpanded, setExpanded] = useState(false);

@@ -26,11 +26,11 @@ interface PBSegmentedControlProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A finger wants 44 points. */
+/** Extends the touch target to 44 points. */
 const REACH = { top: 8, bottom: 8 };
 const TIMING = { duration: 170, easing: Easing.in(Easing.quad) };
 
-/** A few choices side by side; the highlight slides to the selected one. */
+/** Segmented control with an animated highlight. */
 export function PBSegmentedControl({
   items,
   selectedIndex = 0,

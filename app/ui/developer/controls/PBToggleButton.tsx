@@ -14,7 +14,7 @@ interface ChipData {
 const SELECTED = 'rgba(48, 209, 88, 1)';
 const TIMING = { duration: 150, easing: Easing.in(Easing.quad) };
 
-/** A chip to choose, as an item of a selection group whose items stand in rows. */
+/** Chip for a `SelectionGroup` whose items are in rows. */
 export function PBToggleButton<Item>({
   data: { title, leftItem },
   item,

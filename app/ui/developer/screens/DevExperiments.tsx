@@ -49,7 +49,7 @@ function StoreTab() {
   );
 }
 
-/** The app's experiments, and the groups that this install is in. */
+/** Lists the experiments and this install's groups. */
 export function DevExperiments() {
   const [tab, setTab] = useState(0);
 

@@ -31,7 +31,7 @@ const describeScheduled = (scheduled: TriggerNotification): DevRow => {
   return { title: `${notification.id || NO_ID} ${time} ${notification.title}`, value: scheduled };
 };
 
-/** The reminders that the app has planned, and those that the phone holds. */
+/** Lists the reminders of the app and those scheduled on the phone. */
 export function DevNotifications() {
   const [tab, setTab] = useState(0);
   const [schema] = useState(() => Notifications.getItems().map(describe));

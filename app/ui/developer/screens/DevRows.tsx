@@ -5,7 +5,7 @@ import { ExpandableContent, HorizontalSeparator } from '@/app/ui/developer/contr
 
 export interface DevRow {
   title: string;
-  /** Printed as JSON once the row is unfolded. */
+  /** Shown as JSON when the row is expanded. */
   value: unknown;
 }
 
@@ -14,7 +14,7 @@ interface DevRowsProps {
   header?: ReactElement;
 }
 
-/** Years of meals are tens of megabytes, which no text view shows. */
+/** Limits the text's length, since years of meals are too much to render. */
 const LONGEST = 50_000;
 
 export function printJson(value: unknown): string {
@@ -23,7 +23,7 @@ export function printJson(value: unknown): string {
   return `${json.slice(0, LONGEST)}\n… and ${json.length - LONGEST} more characters`;
 }
 
-/** Titles that unfold what they hold. */
+/** Expandable rows that show their value as JSON. */
 export function DevRows({ rows, header }: DevRowsProps) {
   const { bottom } = useSafeAreaInsets();
 

@@ -24,7 +24,7 @@ function Page({ title, children }: DevScreenProps) {
   );
 }
 
-/** The frame of the developers' screens, which are dark whatever the app's theme. */
+/** Layout of the developer screens. Always uses the `dev` theme. */
 export function DevScreen(props: DevScreenProps) {
   return (
     <AppTheme selectedTheme="dev">

@@ -9,7 +9,7 @@ const readSlices = () =>
     value: typeof slice === 'object' && 'entities' in slice ? slice.entities : slice,
   }));
 
-/** The store as it was when the screen was opened. */
+/** Shows a snapshot of the Redux store, taken when the screen opens. */
 export function DevStore() {
   const [rows] = useState(readSlices);
 

@@ -24,7 +24,7 @@ function describe(experiment: ExperimentConfig) {
   return `${isRemote ? remote : ''}${printJson(record)}`;
 }
 
-/** An experiment of the app, with the button that draws a group for this install. */
+/** An experiment's configuration, with a button that assigns this install to a random group. */
 export function ExperimentConfigRow({
   experiment,
   isUnfolded,

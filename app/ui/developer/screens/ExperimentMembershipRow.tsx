@@ -10,7 +10,6 @@ interface ExperimentMembershipRowProps {
   group: string;
 }
 
-/** 50, 33.3, 12.5 */
 const formatShare = (percent: number) => String(Math.round(percent * 10) / 10);
 
 function getGroups(experiment: ExperimentConfig) {
@@ -26,7 +25,7 @@ function getGroups(experiment: ExperimentConfig) {
   };
 }
 
-/** The group of an experiment that this install is in; another can be chosen. */
+/** Shows this install's group of an experiment and allows changing it. */
 export function ExperimentMembershipRow({ id, group }: ExperimentMembershipRowProps) {
   const experiment = abExperiments.find(known => known.id === id);
   if (!experiment) return <Text style={styles.title}>{id}</Text>;

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 
-/** The developers' screens. */
 export const PBScreens = {
   DevStore: lazyScreen(async () => (await import('./DevStore')).DevStore),
   DevNotifications: lazyScreen(async () => (await import('./DevNotifications')).DevNotifications),

@@ -5,8 +5,8 @@ import { type ReanimatedTextProps } from './ReanimatedText.types';
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 /**
- * A text that follows an animated value without a redraw of its screen. It is a field because the UI
- * thread can write into one, and into a plain text it can't.
+ * Text that shows a shared value without re-rendering. Uses a `TextInput`, since the UI thread
+ * can't update a `Text`.
  */
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const animatedProps = useAnimatedProps(() => {

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { type ReanimatedTextProps } from './ReanimatedText.types';
 
-/** A text that follows an animated value without a redraw of its screen. */
+/** Text that shows a shared value without re-rendering. */
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const ref = useRef<Text>(null);
 

@@ -3,15 +3,15 @@ import { AutoSizeText, type AutoSizeTextProps } from '../AutoSizeText';
 import { fillPlaceholders, parseTags } from './runs';
 
 interface RichTextProps extends Omit<AutoSizeTextProps, 'children'> {
-  /** A translated text with paired tags, as in `Describe <bold>the duration</bold>`. */
+  /** Translation with paired tags, such as `Describe <bold>the duration</bold>`. */
   text: string;
-  /** How to draw the words of each tag. */
+  /** Style for each tag. */
   tags: Record<string, StyleProp<TextStyle>>;
-  /** Values for placeholders that the translation left open. Tags in them are shown as typed. */
+  /** Values for placeholders that weren't filled by `t`. Tags in them aren't parsed. */
   values?: Record<string, string | number>;
 }
 
-/** Draws a translated text whose tagged words have a style of their own. */
+/** Renders a translation whose tagged parts have their own style. */
 export function RichText({ text, tags, values = {}, ...textProps }: RichTextProps) {
   return (
     <AutoSizeText {...textProps}>

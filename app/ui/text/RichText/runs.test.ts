@@ -9,11 +9,11 @@ test.each([
     [{ tag: 'b', text: 'two\nlines' }, { tag: 'i', text: 'x' }, { text: '!' }],
   ],
   ['5 < 6 and <b>open', [{ text: '5 < 6 and <b>open' }]],
-])('splits %j at its tags', (text, runs) => {
+])('parses the tags of %j', (text, runs) => {
   expect(parseTags(text)).toEqual(runs);
   expect(stripTags(text)).toBe(runs.map(run => run.text).join(''));
 });
 
-test('fills what has a value and leaves the rest as written', () => {
+test('fills placeholders that have a value and keeps the others', () => {
   expect(fillPlaceholders('{{a}} of {{b}}', { a: '<b>$&</b>' })).toBe('<b>$&</b> of {{b}}');
 });

@@ -1,13 +1,13 @@
 export interface Run {
   text: string;
-  /** The tag that the run stood in, none for the words around. */
+  /** Undefined for text outside of tags. */
   tag?: string;
 }
 
 const TAGGED = /<(\w+)>(.*?)<\/\1>/gs;
 const PLACEHOLDER = /\{\{(\w+)\}\}/g;
 
-/** Splits a text at its paired tags, as in `Last <mono>20</mono> min`. */
+/** Splits a text at its paired tags, such as `Last <mono>20</mono> min`. */
 export function parseTags(text: string): Run[] {
   const runs: Run[] = [];
   let end = 0;
@@ -20,11 +20,11 @@ export function parseTags(text: string): Run[] {
   return runs;
 }
 
-/** Fills the placeholders that are still open; one without a value stays as it is written. */
+/** Fills placeholders. Those without a value remain unchanged. */
 export const fillPlaceholders = (text: string, values: Record<string, string | number>): string =>
   text.replace(PLACEHOLDER, (placeholder, name: string) => String(values[name] ?? placeholder));
 
-/** A rich text as plain words, for a screen reader. */
+/** Removes the tags of a text, for example for screen readers. */
 export const stripTags = (text: string): string =>
   parseTags(text)
     .map(run => run.text)

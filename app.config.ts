@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { type ExpoConfig } from 'expo/config';
-import { ios as reasons } from './app/locales/en/permissions.json';
+import { ios as permissionTexts } from './app/locales/en/permissions.json';
 
 // Firebase's native SDK needs the files from its console. Without them, it is left out of the
 // build.
@@ -50,13 +50,13 @@ const APPLE_NAMES: Record<string, string> = {
   pt_br: 'pt-BR',
 };
 
-const reasonsIn = (language: string) => `app/locales/${language}/permissions.json`;
+const getPermissionsFile = (language: string) => `app/locales/${language}/permissions.json`;
 
 /** Texts of the iOS permission dialogs in all of the app's languages. */
 const locales = Object.fromEntries(
   readdirSync('app/locales')
-    .filter(name => existsSync(reasonsIn(name)))
-    .map(language => [APPLE_NAMES[language] ?? language, reasonsIn(language)]),
+    .filter(name => existsSync(getPermissionsFile(name)))
+    .map(language => [APPLE_NAMES[language] ?? language, getPermissionsFile(language)]),
 );
 
 const config: ExpoConfig = {
@@ -77,7 +77,7 @@ const config: ExpoConfig = {
     appleTeamId: process.env.APPLE_TEAM_ID,
     config: { usesNonExemptEncryption: false },
     infoPlist: {
-      ...reasons,
+      ...permissionTexts,
       // iOS only reports whether a link can be opened if its scheme is listed here.
       LSApplicationQueriesSchemes: ['trivelon'],
       // For the yoga player. All other screens are locked to portrait.

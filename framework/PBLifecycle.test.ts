@@ -5,15 +5,17 @@ import { type PBConfig } from './PBConfig';
 const SECOND = 1000;
 
 /** The response of all simulated external services: pending, rejected or invalid. */
-const outside = vi.hoisted(() => ({ answer: (): Promise<unknown> => new Promise(() => {}) }));
-vi.mock('@/platform/appStore/storeVersion', () => ({ checkStoreVersion: () => outside.answer() }));
+const services = vi.hoisted(() => ({ respond: (): Promise<unknown> => new Promise(() => {}) }));
+vi.mock('@/platform/appStore/storeVersion', () => ({
+  checkStoreVersion: () => services.respond(),
+}));
 vi.mock('@/platform/appStore/storeInfo', () => ({
-  storeInfoModule: { getCountryCode: () => outside.answer() },
+  storeInfoModule: { getCountryCode: () => services.respond() },
 }));
 vi.mock('@/platform/remoteConfig/remoteConfig', () => ({
   remoteConfigClient: {
-    setDefaults: () => outside.answer(),
-    fetchAndActivate: () => outside.answer(),
+    setDefaults: () => services.respond(),
+    fetchAndActivate: () => services.respond(),
     getLastFetchStatus: () => 'success',
     getValue: () => ({ value: '<html>', source: 'remote' }),
   },
@@ -47,7 +49,7 @@ async function startProcess(preloadedState?: object) {
   return {
     store,
     ...spies,
-    hasHeardOfLaunch: () =>
+    isLaunchReported: () =>
       spies.completeCase.mock.calls.some(([name]) => name === SessionLaunchPromiseCase.Local),
     start(changes?: Partial<PBConfig>) {
       PBLifecycle.init({ ...config, ...changes });
@@ -68,17 +70,17 @@ test.each([
   ['hangs', () => new Promise(() => {})],
   ['is unreachable', () => Promise.reject(new Error('offline'))],
   ['returns invalid data', () => Promise.resolve('<html>')],
-])('launches even if every external service %s', async (_, answer) => {
-  outside.answer = answer;
+])('launches even if every external service %s', async (_, respond) => {
+  services.respond = respond;
   const app = await startProcess();
   app.start();
   await vi.advanceTimersByTimeAsync(3 * SECOND);
-  expect(app.hasHeardOfLaunch()).toBe(true);
+  expect(app.isLaunchReported()).toBe(true);
   expect(app.store.getState().feedback.launchingCount).toBe(1);
 });
 
 test('a failing service does not stop the others', async () => {
-  outside.answer = () => Promise.resolve('fine');
+  services.respond = () => Promise.resolve('fine');
   const app = await startProcess();
   const broken = () => {
     throw new Error('broken');

@@ -5,11 +5,13 @@ import { reportError } from './errors/errors';
  * loaded, and dropped if loading fails.
  */
 export function createDeferredClient<Client>(load: () => Promise<Client>) {
-  const loading = load().catch(error => {
+  const clientPromise = load().catch(error => {
     reportError(error, 'warning');
     return undefined;
   });
-  return (use: (client: Client) => void): void => {
-    loading.then(client => client && use(client)).catch(error => reportError(error, 'warning'));
+  return (callback: (client: Client) => void): void => {
+    clientPromise
+      .then(client => client && callback(client))
+      .catch(error => reportError(error, 'warning'));
   };
 }

@@ -1,6 +1,6 @@
 /** A value with change listeners, compatible with `useSyncExternalStore`. */
-export function createObservable<Value>(first: Value) {
-  let value = first;
+export function createObservable<Value>(initialValue: Value) {
+  let value = initialValue;
   const listeners = new Set<(value: Value) => void>();
   return {
     get: () => value,

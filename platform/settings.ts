@@ -1,6 +1,6 @@
 import { SERVER_ORIGIN } from './serverOrigin';
 
-const orElse = (value: string | undefined, fallback = '') => value?.trim() || fallback;
+const withDefault = (value: string | undefined, fallback = '') => value?.trim() || fallback;
 
 /**
  * Build settings, read from environment variables or an `.env` file when the app is bundled. Their
@@ -11,66 +11,66 @@ export const settings = {
   IS_TESTING_OR_DEV_VERSION: process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true',
 
   /** Base URL of the recognition and account API, to which the endpoint's name is added. */
-  DOVU_API_BASE_URL: orElse(
+  DOVU_API_BASE_URL: withDefault(
     process.env.EXPO_PUBLIC_DOVU_API_BASE_URL,
     `${SERVER_ORIGIN}/dovu/api/v1/`,
   ),
-  DOVU_API_KEY: orElse(process.env.EXPO_PUBLIC_DOVU_API_KEY),
-  KERNO_API_KEY: orElse(process.env.EXPO_PUBLIC_KERNO_API_KEY),
+  DOVU_API_KEY: withDefault(process.env.EXPO_PUBLIC_DOVU_API_KEY),
+  KERNO_API_KEY: withDefault(process.env.EXPO_PUBLIC_KERNO_API_KEY),
 
-  QV_POSTHOG_KEY: orElse(process.env.EXPO_PUBLIC_QV_POSTHOG_KEY),
-  POSTHOG_HOST: orElse(process.env.EXPO_PUBLIC_POSTHOG_HOST),
-  BUGSNAG_API_KEY: orElse(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
-  ADJUST_API_KEY_IOS: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_IOS),
-  ADJUST_API_KEY_ANDROID: orElse(process.env.EXPO_PUBLIC_ADJUST_API_KEY_ANDROID),
+  QV_POSTHOG_KEY: withDefault(process.env.EXPO_PUBLIC_QV_POSTHOG_KEY),
+  POSTHOG_HOST: withDefault(process.env.EXPO_PUBLIC_POSTHOG_HOST),
+  BUGSNAG_API_KEY: withDefault(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
+  ADJUST_API_KEY_IOS: withDefault(process.env.EXPO_PUBLIC_ADJUST_API_KEY_IOS),
+  ADJUST_API_KEY_ANDROID: withDefault(process.env.EXPO_PUBLIC_ADJUST_API_KEY_ANDROID),
   /** Link in shared messages. The attribution service counts the installs that it leads to. */
-  SHARE_URL: orElse(process.env.EXPO_PUBLIC_SHARE_URL, 'https://trivelon.example/get'),
-  FACEBOOK_APP_ID: orElse(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
-  ONESIGNAL_API_KEY: orElse(process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY),
+  SHARE_URL: withDefault(process.env.EXPO_PUBLIC_SHARE_URL, 'https://trivelon.example/get'),
+  FACEBOOK_APP_ID: withDefault(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
+  ONESIGNAL_API_KEY: withDefault(process.env.EXPO_PUBLIC_ONESIGNAL_API_KEY),
 
   /** Authentication service. By default, the local back end simulates it and accepts any key. */
-  SUPABASE_URL: orElse(process.env.EXPO_PUBLIC_SUPABASE_URL, SERVER_ORIGIN),
-  SUPABASE_PUBLISHABLE_KEY: orElse(
+  SUPABASE_URL: withDefault(process.env.EXPO_PUBLIC_SUPABASE_URL, SERVER_ORIGIN),
+  SUPABASE_PUBLISHABLE_KEY: withDefault(
     process.env.EXPO_PUBLIC_SUPABASE_PUBLISHABLE_KEY,
     process.env.EXPO_PUBLIC_SUPABASE_URL ? '' : 'any-key',
   ),
 
-  GOOGLE_CLIENT_ID_IOS: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
+  GOOGLE_CLIENT_ID_IOS: withDefault(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS),
   /** Requires "Custom URI scheme" to be enabled in the client's settings at Google. */
-  GOOGLE_CLIENT_ID_ANDROID: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
-  GOOGLE_CLIENT_ID_WEB: orElse(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
+  GOOGLE_CLIENT_ID_ANDROID: withDefault(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
+  GOOGLE_CLIENT_ID_WEB: withDefault(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
 
   /**
    * Remote config values for builds without Firebase, as JSON. The default enables the meal plan
    * experiment.
    */
-  REMOTE_CONFIG: orElse(
+  REMOTE_CONFIG: withDefault(
     process.env.EXPO_PUBLIC_REMOTE_CONFIG,
     JSON.stringify({ trv_remote_exps: JSON.stringify({ '[41] Meal Plan': 'Test1_Meal_Plan' }) }),
   ),
 
   /** Support address, and the webmail page for users without a mail app. */
-  SUPPORT_EMAIL: orElse(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@trivelon.example'),
-  WEB_MAIL_URL: orElse(process.env.EXPO_PUBLIC_WEB_MAIL_URL, 'https://mail.google.com/mail/'),
+  SUPPORT_EMAIL: withDefault(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@trivelon.example'),
+  WEB_MAIL_URL: withDefault(process.env.EXPO_PUBLIC_WEB_MAIL_URL, 'https://mail.google.com/mail/'),
 
   /** Legal pages, and the sources of the nutrition advice. */
-  TERMS_URL: orElse(process.env.EXPO_PUBLIC_TERMS_URL, 'https://trivelon.example/terms'),
-  PRIVACY_URL: orElse(process.env.EXPO_PUBLIC_PRIVACY_URL, 'https://trivelon.example/privacy'),
-  WHO_DIET_URL: orElse(
+  TERMS_URL: withDefault(process.env.EXPO_PUBLIC_TERMS_URL, 'https://trivelon.example/terms'),
+  PRIVACY_URL: withDefault(process.env.EXPO_PUBLIC_PRIVACY_URL, 'https://trivelon.example/privacy'),
+  WHO_DIET_URL: withDefault(
     process.env.EXPO_PUBLIC_WHO_DIET_URL,
     'https://www.who.int/news-room/fact-sheets/detail/healthy-diet',
   ),
-  CDC_DIET_URL: orElse(process.env.EXPO_PUBLIC_CDC_DIET_URL, 'https://www.cdc.gov/pcd/'),
+  CDC_DIET_URL: withDefault(process.env.EXPO_PUBLIC_CDC_DIET_URL, 'https://www.cdc.gov/pcd/'),
 
   /** Base URL of the yoga videos, and of a mirror. */
-  YOGA_MEDIA_URL: orElse(process.env.EXPO_PUBLIC_YOGA_MEDIA_URL, `${SERVER_ORIGIN}/`),
-  YOGA_ALT_MEDIA_URL: orElse(process.env.EXPO_PUBLIC_YOGA_ALT_MEDIA_URL, `${SERVER_ORIGIN}/`),
+  YOGA_MEDIA_URL: withDefault(process.env.EXPO_PUBLIC_YOGA_MEDIA_URL, `${SERVER_ORIGIN}/`),
+  YOGA_ALT_MEDIA_URL: withDefault(process.env.EXPO_PUBLIC_YOGA_ALT_MEDIA_URL, `${SERVER_ORIGIN}/`),
 
   /** Numeric app ID in the App Store. */
-  IOS_APP_STORE_ID: orElse(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
+  IOS_APP_STORE_ID: withDefault(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
 
   /** Unlocks the developer menu in store builds. If it is empty, the menu stays locked. */
-  DEV_PASSWORD: orElse(process.env.EXPO_PUBLIC_DEV_PASSWORD),
+  DEV_PASSWORD: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD),
   /** Hidden taps that open the password prompt, as `target:taps`. */
-  DEV_PASSWORD_SEQUENCE: orElse(process.env.EXPO_PUBLIC_DEV_PASSWORD_SEQUENCE, '2:4 1:2 0:4'),
+  DEV_PASSWORD_SEQUENCE: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD_SEQUENCE, '2:4 1:2 0:4'),
 };

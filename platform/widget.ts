@@ -26,11 +26,11 @@ interface Widget {
   stopFasting(): void;
 }
 
-const native = isIOS() ? requireOptionalNativeModule<Widget>('WidgetBridge') : null;
+const nativeModule = isIOS() ? requireOptionalNativeModule<Widget>('WidgetBridge') : null;
 
 /** Updates the home screen widget. Only available on iOS, in builds that include it. */
 export const WidgetBridge: Widget = {
-  updateCaloriesState: state => native?.updateCaloriesState(state),
-  updateFastingState: state => native?.updateFastingState(state),
-  stopFasting: () => native?.stopFasting(),
+  updateCaloriesState: state => nativeModule?.updateCaloriesState(state),
+  updateFastingState: state => nativeModule?.updateFastingState(state),
+  stopFasting: () => nativeModule?.stopFasting(),
 };

@@ -13,7 +13,7 @@ const DIARY = `
     <exclude domain="file" path="persistStore/persist-trivelon.former" />`;
 
 /** Photos are too large for cloud backups. They are only transferred directly to a new device. */
-const photos = (flags = '') =>
+const includePhotos = (flags = '') =>
   ['meal', 'weight']
     .map(
       folder => `
@@ -26,12 +26,12 @@ const FILES = {
 </full-backup-content>`,
   // Without `requireFlags`, which older Android versions lack, the cloud backup would include
   // photos.
-  'xml-v28/backup_rules': `<full-backup-content>${DIARY}${photos(' requireFlags="deviceToDeviceTransfer"')}
+  'xml-v28/backup_rules': `<full-backup-content>${DIARY}${includePhotos(' requireFlags="deviceToDeviceTransfer"')}
 </full-backup-content>`,
   'xml/data_extraction_rules': `<data-extraction-rules>
   <cloud-backup>${DIARY}
   </cloud-backup>
-  <device-transfer>${DIARY}${photos()}
+  <device-transfer>${DIARY}${includePhotos()}
   </device-transfer>
 </data-extraction-rules>`,
 };

@@ -4,7 +4,7 @@ const { mergeContents } = CodeGenerator;
 
 const toKotlin = (text: string) => JSON.stringify(text).replaceAll('$', '\\$');
 
-const makeOpener = (url: string) => `\
+const createActivityCode = (url: string) => `\
   private fun openPrivacyPolicy(intent: Intent?): Boolean {
     val questions = listOf(
       "androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE",
@@ -34,7 +34,7 @@ const withHealthConnectRationale: ConfigPlugin<{ url: string }> = (config, { url
         tag: 'health-privacy-policy',
         anchor: /^class MainActivity/m,
         offset: 1,
-        newSrc: makeOpener(url),
+        newSrc: createActivityCode(url),
       },
       {
         tag: 'health-start',

@@ -8,16 +8,16 @@ import { store } from '@/framework/shared';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { createObservable } from '@/platform/observable';
-import { LONG_WAIT_MS } from '@/platform/signIn/authClient';
+import { LONG_TIMEOUT_MS } from '@/platform/signIn/authClient';
 import { withTimeout } from '@/platform/withTimeout';
 
 const { t } = i18n;
 
 /** Incremented when the local data is deleted, which invalidates alerts that were opened before. */
-let cleared = 0;
+let deletionCount = 0;
 const running = createObservable(false);
 
-interface Question {
+interface Confirmation {
   title: string;
   texts: string[];
   button: string;
@@ -27,11 +27,11 @@ interface Question {
  * Shows a confirmation alert. Confirming has no effect while a deletion is running, or after one
  * has finished.
  */
-function confirm({ title, texts, button }: Question, action: () => Promise<void>) {
-  const before = cleared;
+function confirm({ title, texts, button }: Confirmation, action: () => Promise<void>) {
+  const before = deletionCount;
 
-  async function act() {
-    if (running.get() || cleared !== before) return;
+  async function runAction() {
+    if (running.get() || deletionCount !== before) return;
     running.set(true);
     try {
       await action();
@@ -44,7 +44,7 @@ function confirm({ title, texts, button }: Question, action: () => Promise<void>
   }
 
   showAlert(title, texts.join(' '), [
-    { text: button, style: 'destructive', onPress: () => void act() },
+    { text: button, style: 'destructive', onPress: () => void runAction() },
     { text: t(PBStringKeys.cancel), style: 'cancel' },
   ]);
 }
@@ -70,12 +70,12 @@ const getUser = () => PBRedux.Selectors.Auth.getState(store.getState()).user;
 const isSignedIn = () => !!getUser();
 
 function resetLocalData() {
-  cleared++;
+  deletionCount++;
   store.dispatch(PBRedux.Actions.Global.clearAllData());
   ABTesting.sync();
 }
 
-async function reasonOf(response: Response): Promise<string> {
+async function getErrorReason(response: Response): Promise<string> {
   const body: unknown = await response.json().catch(() => undefined);
   const reason = (body as { error?: unknown } | null | undefined)?.error;
   return typeof reason === 'string' && reason
@@ -91,7 +91,7 @@ async function requestDeletion(url: string, apiKey: string, accessToken: string)
       ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
     },
   });
-  if (!response.ok) throw new Error(await reasonOf(response));
+  if (!response.ok) throw new Error(await getErrorReason(response));
 }
 
 /** Rejects unless the account no longer exists. */
@@ -101,7 +101,7 @@ async function deleteAccount(url: string, apiKey: string, userId?: string): Prom
   // In a browser, the user may have switched accounts in another tab.
   if (session.user.id !== userId) throw new Error('Another account than the one to delete');
   try {
-    await withTimeout(LONG_WAIT_MS, requestDeletion(url, apiKey, session.access_token));
+    await withTimeout(LONG_TIMEOUT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
     // The response to this request, or to an earlier one, may have been lost.
     const state = await Auth.getAccountState(session).catch(() => undefined);
@@ -137,13 +137,13 @@ export const DeleteAccountUtils = {
    */
   deleteAccountAndLocalData(url: string, apiKey: string): void {
     const { deleteAccount_intro: intro, deleteAccount_description: description } = PBStringKeys;
-    const question = {
+    const confirmation = {
       title: t(PBStringKeys.deleteAccount_areYouSure),
       texts: [t(intro), t(description)],
       button: t(PBStringKeys.deleteAccount_title),
     };
     const userId = getUser()?.id;
-    confirm(question, async () => {
+    confirm(confirmation, async () => {
       try {
         if (!isSignedIn()) return showSignedOut();
         await deleteAccount(url, apiKey, userId);

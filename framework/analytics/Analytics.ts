@@ -58,19 +58,19 @@ function init(providers: AnalyticsProviderConfig[]): void {
 }
 
 function track(name: string, properties?: AnalyticsProperties, options?: object): void {
-  const sent = withoutSecrets(properties);
-  testHooks?.events.push({ name, properties: sent });
+  const redacted = withoutSecrets(properties);
+  testHooks?.events.push({ name, properties: redacted });
   for (const client of amplitudes) {
-    client.track(name, { ...sent, ...countryCodes() }, { ...options, time: Date.now() });
+    client.track(name, { ...redacted, ...countryCodes() }, { ...options, time: Date.now() });
   }
-  posthog?.capture(name, sent);
+  posthog?.capture(name, redacted);
 }
 
 function setUserProperties(properties: AnalyticsProperties): void {
-  const sent = withoutSecrets(properties);
-  Object.assign(testHooks?.userProperties ?? {}, sent);
-  for (const client of amplitudes) client.setUserProperties(sent);
-  posthog?.setPersonProperties(sent);
+  const redacted = withoutSecrets(properties);
+  Object.assign(testHooks?.userProperties ?? {}, redacted);
+  for (const client of amplitudes) client.setUserProperties(redacted);
+  posthog?.setPersonProperties(redacted);
 }
 
 function setAmplitudeUser(id: string): void {

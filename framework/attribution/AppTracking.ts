@@ -25,7 +25,7 @@ let retries = 0;
 let recheckTimer: ReturnType<typeof setTimeout> | undefined;
 let endDelayCalled = false;
 
-const nameOf = (status: TrackingStatus) => STATUS_NAMES[status] ?? 'unknown';
+const getStatusName = (status: TrackingStatus) => STATUS_NAMES[status] ?? 'unknown';
 
 const isFinal = (status: TrackingStatus) =>
   status === TrackingStatus.restricted ||
@@ -43,14 +43,14 @@ function endFirstSessionDelay(reason: string) {
   }
 }
 
-function applyFinal(status: TrackingStatus, callback?: RequestCallback) {
+function applyFinalStatus(status: TrackingStatus, callback?: RequestCallback) {
   const isGranted = status === TrackingStatus.authorized;
   state = 'resolved';
   clearTimeout(recheckTimer);
 
-  Analytics.appTracking('Final', nameOf(status));
+  Analytics.appTracking('Final', getStatusName(status));
   applyFirebaseConsent(isGranted).catch(error => reportError(error));
-  endFirstSessionDelay(`final_${nameOf(status)}`);
+  endFirstSessionDelay(`final_${getStatusName(status)}`);
   callback?.(isGranted);
 }
 
@@ -79,12 +79,12 @@ async function getStatus(): Promise<TrackingStatus> {
   }
 }
 
-async function askPerson(): Promise<TrackingStatus> {
+async function requestStatus(): Promise<TrackingStatus> {
   state = 'requesting';
   Analytics.appTracking('Show');
-  const answer = await attributionClient.requestTracking();
-  Analytics.appTracking('Callback', nameOf(answer));
-  return answer;
+  const status = await attributionClient.requestTracking();
+  Analytics.appTracking('Callback', getStatusName(status));
+  return status;
 }
 
 /**
@@ -96,11 +96,11 @@ async function requestPermission(callback?: RequestCallback): Promise<void> {
 
   state = 'checking';
   let status = await getStatus();
-  Analytics.appTracking('Check permission', nameOf(status));
-  if (!isFinal(status) && status !== TrackingStatus.error) status = await askPerson();
+  Analytics.appTracking('Check permission', getStatusName(status));
+  if (!isFinal(status) && status !== TrackingStatus.error) status = await requestStatus();
 
   if (isFinal(status)) {
-    applyFinal(status, callback);
+    applyFinalStatus(status, callback);
   } else {
     state = 'idle';
     scheduleRecheck(callback);

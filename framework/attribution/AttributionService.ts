@@ -7,7 +7,7 @@ import { isIOS } from '@/platform/os';
 type DeferredDeeplinkHandler = (url: string) => void;
 
 /** The first session is sent after this time even if the user ignores the permission dialog. */
-const LONGEST_SESSION_DELAY_MS = 30_000;
+const MAX_SESSION_DELAY_MS = 30_000;
 
 export let ADJUST_API_KEY = '';
 export let FACEBOOK_APP_ID: string | undefined;
@@ -33,7 +33,7 @@ function onDeferredDeeplink(url: string) {
   }
 }
 
-function endDelayInAnyCase() {
+function scheduleDelayEnd() {
   setTimeout(() => {
     Analytics.technicalEvent('adjust_end_first_session_delay_failsafe');
     try {
@@ -41,7 +41,7 @@ function endDelayInAnyCase() {
     } catch {
       // The delay had already ended.
     }
-  }, LONGEST_SESSION_DELAY_MS);
+  }, MAX_SESSION_DELAY_MS);
 }
 
 /** Finds out which ad campaign led to the install. Disabled without an API key. */
@@ -69,7 +69,7 @@ export const AttributionService = {
         if (deviceId) setDeviceId(deviceId);
       },
     });
-    if (isIOS()) endDelayInAnyCase();
+    if (isIOS()) scheduleDelayEnd();
 
     attributionClient
       .getDeviceId()

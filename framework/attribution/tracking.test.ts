@@ -39,16 +39,16 @@ beforeEach(() => {
 test('applies an earlier decision without requesting the permission again', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockResolvedValue(TrackingStatus.denied);
-  const answered = vi.fn();
+  const callback = vi.fn();
 
-  await tracking.requestPermission(answered);
-  await tracking.requestPermission(answered);
+  await tracking.requestPermission(callback);
+  await tracking.requestPermission(callback);
   expect(events).toEqual([
     'Check permission: denied',
     'Final: denied',
     'Adjust: endFirstSessionDelay:final_denied',
   ]);
-  expect(answered.mock.calls).toEqual([[false]]);
+  expect(callback.mock.calls).toEqual([[false]]);
   expect(client.requestTracking).not.toHaveBeenCalled();
 });
 

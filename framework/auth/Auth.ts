@@ -4,11 +4,11 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { APP_NAME, INSTALL_ID, store } from '@/framework/shared';
 import {
   createAuthClient,
-  forgetSession,
+  deleteSession,
   type GoTrueClient,
   readStoredSession,
   type Session,
-  SHORT_WAIT_MS,
+  SHORT_TIMEOUT_MS,
   storeSession,
   type User,
 } from '@/platform/signIn/authClient';
@@ -47,7 +47,7 @@ interface EmailOtpRequest {
   captchaToken?: string;
 }
 
-interface EmailOtpAnswer {
+interface EmailOtpVerification {
   email: string;
   token: string;
   type?: 'email' | 'signup' | 'invite' | 'magiclink' | 'recovery' | 'email_change';
@@ -56,7 +56,7 @@ interface EmailOtpAnswer {
 
 type Tokens = Pick<Session, 'access_token' | 'refresh_token'>;
 
-interface SessionAnswer {
+interface SessionResponse {
   data: { session: Session | null };
   error: Error | null;
 }
@@ -90,7 +90,7 @@ function createEphemeralClient(): GoTrueClient {
 }
 
 /** Returns the session, or throws the response's error. */
-function sessionOf({ data, error }: SessionAnswer): Session | null {
+function getSessionOrThrow({ data, error }: SessionResponse): Session | null {
   if (error) throw error;
   return data.session;
 }
@@ -100,7 +100,7 @@ function report(action: string, failure: unknown, extra?: Record<string, unknown
   if (!isExpected && !isCancellation(failure)) reportAuthFailure(action, failure, extra);
 }
 
-function fail(event: string, failure: unknown, extra?: Record<string, unknown>) {
+function handleFailure(event: string, failure: unknown, extra?: Record<string, unknown>) {
   report(event, failure, extra);
   store.dispatch(setError({ message: getErrorMessage(failure), event }));
 }
@@ -115,7 +115,7 @@ function syncIdentity(userId?: string) {
   }
 }
 
-function showUser(event: string, user?: User, sessionExpiresAt?: number) {
+function setUser(event: string, user?: User, sessionExpiresAt?: number) {
   store.dispatch(
     user
       ? setAuthenticated({ user: mapAuthUser(user), event, sessionExpiresAt })
@@ -124,8 +124,8 @@ function showUser(event: string, user?: User, sessionExpiresAt?: number) {
   syncIdentity(user?.id);
 }
 
-const showSession = (event: string, session: Session | null) =>
-  showUser(event, session?.user, session?.expires_at);
+const setUserFromSession = (event: string, session: Session | null) =>
+  setUser(event, session?.user, session?.expires_at);
 
 /**
  * Without a network connection, an expired session can't be refreshed, but the user stays signed
@@ -146,11 +146,11 @@ async function syncInitialSessionState(): Promise<void> {
   isReadingSession = true;
   try {
     const session = await readSession();
-    if (sessionRevision === before) showSession(event, session);
+    if (sessionRevision === before) setUserFromSession(event, session);
   } catch (failure) {
     if (sessionRevision !== before) return;
-    showUser(event);
-    fail(event, failure);
+    setUser(event);
+    handleFailure(event, failure);
   } finally {
     isReadingSession = false;
   }
@@ -159,7 +159,7 @@ async function syncInitialSessionState(): Promise<void> {
 /** Clearing all data resets the auth state but not the session, so the state is synced again. */
 function resyncWithSession() {
   if (getState().status !== 'idle' || isReadingSession) return;
-  syncInitialSessionState().catch(failure => fail('INITIAL_SESSION', failure));
+  syncInitialSessionState().catch(failure => handleFailure('INITIAL_SESSION', failure));
 }
 
 async function updateAutoRefresh(appState: AppStateStatus): Promise<void> {
@@ -168,11 +168,11 @@ async function updateAutoRefresh(appState: AppStateStatus): Promise<void> {
   else await client?.stopAutoRefresh();
 }
 
-function listen(toClient: GoTrueClient) {
-  const { data } = toClient.onAuthStateChange((event, session) => {
+function subscribe(authClient: GoTrueClient) {
+  const { data } = authClient.onAuthStateChange((event, session) => {
     // The initial session is read separately, since it's also missing here without a network
     // connection.
-    if (event !== 'INITIAL_SESSION') showSession(event, session);
+    if (event !== 'INITIAL_SESSION') setUserFromSession(event, session);
   });
   const appState = AppState.addEventListener('change', state => {
     updateAutoRefresh(state).catch(error => reportError(error));
@@ -188,8 +188,8 @@ function cleanup(): void {
 }
 
 /** Resolves to the error instead of rejecting. */
-const failureOf = (answer: Promise<unknown>): Promise<unknown> =>
-  answer.then(
+const getFailure = (promise: Promise<unknown>): Promise<unknown> =>
+  promise.then(
     () => undefined,
     (failure: unknown) => failure ?? new Error('Unknown auth error'),
   );
@@ -205,7 +205,7 @@ async function activateSession(event: string, session: Session) {
   const previous = await readStoredSession(storageKey).catch(() => undefined);
   await storeSession(storageKey, session);
   sessionRevision++;
-  showSession(event, session);
+  setUserFromSession(event, session);
   if (previous) revokeSession(previous);
 }
 
@@ -215,22 +215,22 @@ async function activateSession(event: string, session: Session) {
  */
 async function performSignIn<Result>(
   event: string,
-  start: (ephemeralClient: GoTrueClient) => Promise<SessionAnswer>,
+  start: (ephemeralClient: GoTrueClient) => Promise<SessionResponse>,
   check: ValidateSession<Result>,
   extra?: Record<string, unknown>,
 ): Promise<Result> {
-  const number = ++latestAttempt;
+  const attempt = ++latestAttempt;
   let session: Session | null = null;
   store.dispatch(setLoading(event));
   try {
     session = await createSession(event, start, extra);
     const result = await check(session);
-    if (number !== latestAttempt) throw new SignInCancelledError();
+    if (attempt !== latestAttempt) throw new SignInCancelledError();
     await activateSession(event, session);
     return result;
   } catch (failure) {
     if (session) revokeSession(session);
-    if (number !== latestAttempt) throw new SignInCancelledError();
+    if (attempt !== latestAttempt) throw new SignInCancelledError();
     store.dispatch(setError({ message: getErrorMessage(failure), event }));
     throw failure;
   }
@@ -239,11 +239,11 @@ async function performSignIn<Result>(
 /** Creates a session without activating it. */
 async function createSession(
   event: string,
-  start: (ephemeralClient: GoTrueClient) => Promise<SessionAnswer>,
+  start: (ephemeralClient: GoTrueClient) => Promise<SessionResponse>,
   extra?: Record<string, unknown>,
 ): Promise<Session> {
   try {
-    const session = sessionOf(await start(createEphemeralClient()));
+    const session = getSessionOrThrow(await start(createEphemeralClient()));
     if (!session) throw new Error('The sign-in service gave no session');
     return session;
   } catch (failure) {
@@ -258,8 +258,8 @@ async function signOutGlobally() {
   if (error && isNetworkLikeAuthError(error)) throw error;
   // Reading the session can take long, and another user may have signed in meanwhile.
   if (!data.session || sessionRevision !== before) return;
-  const answer = await ensureClient().admin.signOut(data.session.access_token);
-  if (answer.error && !isSessionOver(answer.error)) throw answer.error;
+  const response = await ensureClient().admin.signOut(data.session.access_token);
+  if (response.error && !isSessionOver(response.error)) throw response.error;
 }
 
 /** Authentication. Signing in fails without the service's keys. */
@@ -279,7 +279,7 @@ export const Auth = {
   async onReduxPersistCompleted(): Promise<void> {
     if (!client || isBootstrapped) return;
     isBootstrapped = true;
-    listen(client);
+    subscribe(client);
     await updateAutoRefresh(AppState.currentState);
     try {
       await syncInitialSessionState();
@@ -300,13 +300,13 @@ export const Auth = {
   signInWithApple<Result>(check: ValidateSession<Result>): Promise<Result> {
     const start = async (ephemeralClient: GoTrueClient) => {
       const { credentials, profile } = await getAppleToken();
-      const answer = await ephemeralClient.signInWithIdToken(credentials);
-      if (answer.error || Object.keys(profile).length === 0) return answer;
+      const response = await ephemeralClient.signInWithIdToken(credentials);
+      if (response.error || Object.keys(profile).length === 0) return response;
 
       const { data, error } = await ephemeralClient.updateUser({ data: profile });
       if (error) report('apple_metadata_update', error);
-      const user = data.user ?? answer.data.user;
-      return { ...answer, data: { session: { ...answer.data.session, user } } };
+      const user = data.user ?? response.data.user;
+      return { ...response, data: { session: { ...response.data.session, user } } };
     };
     return performSignIn('apple_native', start, check);
   },
@@ -319,19 +319,19 @@ export const Auth = {
       const { error } = await ensureClient().signInWithOtp({ email, options });
       if (error) throw error;
     } catch (failure) {
-      fail(event, failure, { shouldCreateUser });
+      handleFailure(event, failure, { shouldCreateUser });
       throw failure;
     }
   },
 
   verifyEmailOtp<Result>(
-    { email, token, type = 'email', captchaToken }: EmailOtpAnswer,
+    { email, token, type = 'email', captchaToken }: EmailOtpVerification,
     check: ValidateSession<Result>,
   ): Promise<Result> {
-    const answer = { email, token, type, options: { captchaToken } };
+    const params = { email, token, type, options: { captchaToken } };
     return performSignIn(
       'otp_verify',
-      ephemeralClient => ephemeralClient.verifyOtp(answer),
+      ephemeralClient => ephemeralClient.verifyOtp(params),
       check,
       { otpType: type },
     );
@@ -350,12 +350,12 @@ export const Auth = {
   },
 
   async getSession(): Promise<Session | null> {
-    return sessionOf(await withTimeout(SHORT_WAIT_MS, ensureClient().getSession()));
+    return getSessionOrThrow(await withTimeout(SHORT_TIMEOUT_MS, ensureClient().getSession()));
   },
 
   /** Checks whether the session's account still exists. */
   async getAccountState({ access_token: token }: Session): Promise<'here' | 'gone' | 'signedOut'> {
-    const { error } = await withTimeout(SHORT_WAIT_MS, ensureClient().getUser(token));
+    const { error } = await withTimeout(SHORT_TIMEOUT_MS, ensureClient().getUser(token));
     if (!error) return 'here';
     if (error.code === 'user_not_found') return 'gone';
     if (isSessionOver(error)) return 'signedOut';
@@ -368,14 +368,15 @@ export const Auth = {
     latestAttempt++;
     const before = sessionRevision;
     store.dispatch(setLoading('sign_out'));
-    const failure = await failureOf(withTimeout(SHORT_WAIT_MS, signOutGlobally()));
+    const failure = await getFailure(withTimeout(SHORT_TIMEOUT_MS, signOutGlobally()));
     const isFallback = !!failure && isNetworkLikeAuthError(failure);
     // Keeps a user who has signed in meanwhile.
-    const forget = () => (sessionRevision === before ? Auth.signOutOnDevice() : Promise.resolve());
-    const lastFailure = failure && !isFallback ? failure : await failureOf(forget());
+    const signOutLocally = () =>
+      sessionRevision === before ? Auth.signOutOnDevice() : Promise.resolve();
+    const lastFailure = failure && !isFallback ? failure : await getFailure(signOutLocally());
     const extra = { fallbackScope: isFallback ? 'local' : null, fallbackSucceeded: !lastFailure };
     if (lastFailure) {
-      fail('sign_out', lastFailure, extra);
+      handleFailure('sign_out', lastFailure, extra);
       throw lastFailure;
     }
     if (failure) report('sign_out', failure, extra);
@@ -383,9 +384,9 @@ export const Auth = {
 
   /** Removes the session from this device, without a request to the service. */
   async signOutOnDevice(): Promise<void> {
-    await forgetSession(storageKey);
+    await deleteSession(storageKey);
     sessionRevision++;
-    showUser('sign_out');
+    setUser('sign_out');
   },
 
   cleanup,

@@ -28,13 +28,13 @@ const sessionFor = (lifetime: number) => ({
   user: { id: 'ann', email: 'ann@mail.example', app_metadata: { provider: 'email' } },
 });
 
-const answer = (status: number, body: object = {}) =>
+const createResponse = (status: number, body: object = {}) =>
   new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
 
 const stored = new Map<string, string>();
 const service = vi.fn<(url: string) => Promise<Response>>();
 const auth = () => PBStore.getState().auth;
-const isOffline = () => service.mockRejectedValue(new TypeError('Failed to fetch'));
+const goOffline = () => service.mockRejectedValue(new TypeError('Failed to fetch'));
 
 async function start(lifetime?: number) {
   stored.clear();
@@ -56,7 +56,7 @@ beforeEach(() => {
     setItem: (key: string, value: string) => stored.set(key, value),
     removeItem: (key: string) => stored.delete(key),
   });
-  service.mockReset().mockResolvedValue(answer(200));
+  service.mockReset().mockResolvedValue(createResponse(200));
   setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
   PBStore.dispatch(PBRedux.Actions.Auth.reset());
 });
@@ -89,13 +89,15 @@ test('does not call analytics if no user is signed in', async () => {
 });
 
 test('keeps the user of an expired session without a network connection', async () => {
-  isOffline();
+  goOffline();
   await start(-HOUR);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 });
 
 test('signs out if the service rejects the session', async () => {
-  service.mockResolvedValue(answer(400, { error_code: 'refresh_token_not_found', msg: 'Invalid' }));
+  service.mockResolvedValue(
+    createResponse(400, { error_code: 'refresh_token_not_found', msg: 'Invalid' }),
+  );
   await start(-HOUR);
   expect(auth()).toMatchObject({ status: 'signed_out', user: null });
   expect(stored.has(KEY)).toBe(false);
@@ -110,15 +112,15 @@ test('restores the auth state from the session after all data was cleared', asyn
 
 test('signs out on this device without a network connection, with one warning', async () => {
   await start(HOUR);
-  isOffline();
+  goOffline();
   vi.mocked(reportError).mockClear();
 
   await Auth.signOut();
   expect(auth().status).toBe('signed_out');
   expect(stored.has(KEY)).toBe(false);
-  const facts = expect.objectContaining({ fallbackScope: 'local', fallbackSucceeded: true });
+  const details = expect.objectContaining({ fallbackScope: 'local', fallbackSucceeded: true });
   expect(vi.mocked(reportError).mock.calls).toEqual([
-    [expect.anything(), 'warning', { auth: facts }],
+    [expect.anything(), 'warning', { auth: details }],
   ]);
 });
 
@@ -133,7 +135,7 @@ test.each([
 ])('rejects with an error for $name', async ({ status, body, reports }) => {
   await start();
   vi.mocked(reportError).mockClear();
-  service.mockResolvedValue(answer(status, body));
+  service.mockResolvedValue(createResponse(status, body));
 
   const request = Auth.sendEmailOtp({ email: 'ann@mail.example', shouldCreateUser: false });
   await expect(request).rejects.toMatchObject({ code: body.error_code });

@@ -13,7 +13,7 @@ const NETWORK_FAILURES = [
 
 type Fields = { name?: unknown; code?: unknown; status?: unknown; stack?: unknown };
 
-const fieldsOf = (failure: unknown): Fields =>
+const getFields = (failure: unknown): Fields =>
   typeof failure === 'object' && failure !== null ? failure : {};
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
@@ -25,7 +25,7 @@ export function getErrorMessage(failure: unknown): string {
 
 /** Returns the error's metadata. Missing fields are null. */
 export function getAuthErrorMetadata(failure: unknown) {
-  const { name, code, status, stack } = fieldsOf(failure);
+  const { name, code, status, stack } = getFields(failure);
   const isCodeKept = typeof code === 'number' || code === undefined || code === null;
   return {
     errorMessage: getErrorMessage(failure),
@@ -38,7 +38,7 @@ export function getAuthErrorMetadata(failure: unknown) {
 
 /** Whether the service couldn't be reached, as opposed to rejecting the request. */
 export function isNetworkLikeAuthError(failure: unknown): boolean {
-  const name = textOrNull(fieldsOf(failure).name)?.toLowerCase();
+  const name = textOrNull(getFields(failure).name)?.toLowerCase();
   const message = getErrorMessage(failure).toLowerCase();
   return (
     name === 'authretryablefetcherror' || NETWORK_FAILURES.some(text => message.includes(text))
@@ -47,7 +47,7 @@ export function isNetworkLikeAuthError(failure: unknown): boolean {
 
 /** Whether the user cancelled the sign-in, which isn't reported as an error. */
 export function isCancellation(failure: unknown): boolean {
-  const { code } = fieldsOf(failure);
+  const { code } = getFields(failure);
   const isPlain = typeof failure === 'object' && !(failure instanceof Error);
   const text = isPlain ? (textOrNull(code) ?? '') : getErrorMessage(failure);
   return /cancelled|canceled/i.test(text);

@@ -7,12 +7,19 @@ import { Auth } from './Auth';
 const KEY = 'trivelon-auth-token';
 
 /** A simulated response: immediate or late, successful or rejected, or none at all. */
-type Way = 'well' | 'late' | 'refused' | 'refused late' | 'offline' | 'never';
-const WAYS: Way[] = ['well', 'late', 'refused', 'refused late', 'offline', 'never'];
+type SimulatedResponse = 'well' | 'late' | 'refused' | 'refused late' | 'offline' | 'never';
+const RESPONSES: SimulatedResponse[] = [
+  'well',
+  'late',
+  'refused',
+  'refused late',
+  'offline',
+  'never',
+];
 
 const base64 = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-function sessionOf(id: string) {
+function createSession(id: string) {
   const exp = Math.round(Date.now() / 1000) + 3600;
   return {
     access_token: `${base64({ alg: 'HS256' })}.${base64({ exp, id })}.c2ln`,
@@ -24,14 +31,18 @@ function sessionOf(id: string) {
   };
 }
 
-async function answer<Answer>(way: Way, good: () => Answer, bad: () => Answer): Promise<Answer> {
-  if (way === 'never') return new Promise(() => {});
-  if (way === 'offline') throw new TypeError('Failed to fetch');
-  if (way.includes('late')) await new Promise(resolve => setTimeout(resolve, 25_000));
-  return way.startsWith('refused') ? bad() : good();
+async function respond<Answer>(
+  response: SimulatedResponse,
+  good: () => Answer,
+  bad: () => Answer,
+): Promise<Answer> {
+  if (response === 'never') return new Promise(() => {});
+  if (response === 'offline') throw new TypeError('Failed to fetch');
+  if (response.includes('late')) await new Promise(resolve => setTimeout(resolve, 25_000));
+  return response.startsWith('refused') ? bad() : good();
 }
 
-const reply = (status: number, body?: object) =>
+const createResponse = (status: number, body?: object) =>
   new Response(body && JSON.stringify(body), {
     status,
     headers: { 'Content-Type': 'application/json' },
@@ -40,30 +51,35 @@ const reply = (status: number, body?: object) =>
 const stored = new Map<string, string>();
 const auth = () => PBStore.getState().auth;
 const storedId = () => JSON.parse(stored.get(KEY) ?? 'null')?.user.id as string | undefined;
-let ways = { verify: 'well' as Way, row: 'well' as Way, logout: 'well' as Way };
+let responses = {
+  verify: 'well' as SimulatedResponse,
+  row: 'well' as SimulatedResponse,
+  logout: 'well' as SimulatedResponse,
+};
 
 async function serve(address: string, init?: RequestInit) {
-  const { verify, logout } = ways;
+  const { verify, logout } = responses;
   if (address.includes('/logout')) {
-    return answer(
+    return respond(
       logout,
-      () => reply(204),
-      () => reply(429, { error_code: 'over_request_rate_limit', msg: 'Slow down' }),
+      () => createResponse(204),
+      () => createResponse(429, { error_code: 'over_request_rate_limit', msg: 'Slow down' }),
     );
   }
   const { token } = JSON.parse(String(init?.body)) as { token: string };
   // Only the first sign-in receives the responses of the test.
-  return answer(
+  return respond(
     token === 'ben' ? verify : 'well',
-    () => reply(200, sessionOf(token)),
-    () => reply(403, { error_code: 'otp_expired', msg: 'Token has expired or is invalid' }),
+    () => createResponse(200, createSession(token)),
+    () =>
+      createResponse(403, { error_code: 'otp_expired', msg: 'Token has expired or is invalid' }),
   );
 }
 
 /** Signs in with the user's ID as the one-time code, and resolves to the result. */
-function signIn(id: string, row: Way = 'well') {
+function signIn(id: string, row: SimulatedResponse = 'well') {
   const check = () =>
-    answer(
+    respond(
       row,
       () => id,
       () => {
@@ -79,7 +95,7 @@ function signIn(id: string, row: Way = 'well') {
 
 async function start(id?: string) {
   stored.clear();
-  if (id) stored.set(KEY, JSON.stringify(sessionOf(id)));
+  if (id) stored.set(KEY, JSON.stringify(createSession(id)));
   PBStore.dispatch(PBRedux.Actions.Auth.reset());
   Auth.init({ supabaseUrl: 'https://auth.example', supabaseAnonKey: 'key', signupEnabled: false });
   await Auth.onReduxPersistCompleted();
@@ -97,7 +113,7 @@ beforeEach(() => {
     removeItem: (key: string) => stored.delete(key),
   });
   setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
-  ways = { verify: 'well', row: 'well', logout: 'well' };
+  responses = { verify: 'well', row: 'well', logout: 'well' };
 });
 
 afterEach(() => {
@@ -106,30 +122,32 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const plays = WAYS.flatMap(verify => WAYS.map(row => ({ verify, row })));
+const combinations = RESPONSES.flatMap(verify => RESPONSES.map(row => ({ verify, row })));
 
-test.each(plays)(
+test.each(combinations)(
   'keeps the previous user unless signing in succeeds (code: $verify, account: $row)',
   async ({ verify, row }) => {
     for (const before of [undefined, 'ann']) {
       await start(before);
-      ways = { verify, row, logout: verify };
+      responses = { verify, row, logout: verify };
       // In the app, the request for the account has a timeout, so it is never pending forever.
       const outcome = signIn('ben', row === 'never' ? 'offline' : row);
       await vi.advanceTimersByTimeAsync(70_000);
       const isIn = (await outcome) === 'in';
-      expect(isIn).toBe([verify, row].every(way => way === 'well' || way === 'late'));
+      expect(isIn).toBe(
+        [verify, row].every(response => response === 'well' || response === 'late'),
+      );
       expect(storedId()).toBe(isIn ? 'ben' : before);
       expect(auth().user?.id).toBe(isIn ? 'ben' : before);
     }
   },
 );
 
-test.each(plays)(
+test.each(combinations)(
   'only the latest of two sign-ins takes effect (responses to the first: $verify, $row)',
   async ({ verify, row }) => {
     await start('ann');
-    ways = { verify, row, logout: 'never' };
+    responses = { verify, row, logout: 'never' };
     const first = signIn('ben', row);
     await vi.advanceTimersByTimeAsync(1_000);
     const second = signIn('cleo');
@@ -140,9 +158,9 @@ test.each(plays)(
   },
 );
 
-test.each(WAYS)('signing out takes at most five seconds (response: %s)', async logout => {
+test.each(RESPONSES)('signing out takes at most five seconds (response: %s)', async logout => {
   await start('ann');
-  ways.logout = logout;
+  responses.logout = logout;
   const outcome = Auth.signOut().then(
     () => 'out',
     () => 'refused',
@@ -159,7 +177,7 @@ test.each(WAYS)('signing out takes at most five seconds (response: %s)', async l
 
 test('a late response does not sign the user in again after signing out', async () => {
   await start('ann');
-  ways.verify = 'late';
+  responses.verify = 'late';
   const outcome = signIn('ben');
   await vi.advanceTimersByTimeAsync(1_000);
   await Auth.signOut();
@@ -173,7 +191,7 @@ test('a session that can’t be refreshed does not block signing in', async () =
   vi.stubGlobal('fetch', (address: string, init?: RequestInit) =>
     address.includes('refresh_token') ? new Promise(() => {}) : serve(address, init),
   );
-  const expired = { ...sessionOf('ann'), expires_at: 1 };
+  const expired = { ...createSession('ann'), expires_at: 1 };
   stored.set(KEY, JSON.stringify(expired));
   const session = expect(Auth.getSession()).rejects.toThrow('Network request failed');
   await vi.advanceTimersByTimeAsync(5_000);

@@ -5,7 +5,7 @@ import {
   createEvent,
   createEventWithProperties,
   createScreenEvent,
-} from './values';
+} from './createEvents';
 
 const { track } = Analytics;
 

@@ -9,7 +9,7 @@ import {
   type AnalyticsWellnessAction,
   type AnalyticsYogaAction,
 } from './actions';
-import { createActionEvent, createEvent } from './values';
+import { createActionEvent, createEvent } from './createEvents';
 
 const { track } = Analytics;
 

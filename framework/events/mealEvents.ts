@@ -15,7 +15,7 @@ import {
   createEvent,
   createEventWithProperties,
   createScreenEvent,
-} from './values';
+} from './createEvents';
 
 const { track } = Analytics;
 

@@ -1,6 +1,6 @@
 import { Analytics } from '@/framework/analytics/Analytics';
 import { store } from '@/framework/shared';
-import { createActionEvent, createEvent } from './values';
+import { createActionEvent, createEvent } from './createEvents';
 
 const { track } = Analytics;
 

@@ -33,7 +33,7 @@ function save(id: string, group: string, lastRemoteConfigValue?: string): void {
   );
 }
 
-function tellGroup({ id, setAnalyticsProperty }: ExperimentConfig, group: string): void {
+function reportGroup({ id, setAnalyticsProperty }: ExperimentConfig, group: string): void {
   setAnalyticsProperty?.(group);
   Analytics.setUserProperties({ [`[Split Testing] ${id}`]: group });
 }
@@ -42,7 +42,7 @@ function startWithGroup(experiment: ExperimentConfig, group: string, remoteValue
   const { id, isRemote } = experiment;
   save(id, group, remoteValue ?? (isRemote ? (getRemoteValue(id) ?? '') : undefined));
   Analytics.startExperiment(id, group);
-  tellGroup(experiment, group);
+  reportGroup(experiment, group);
 }
 
 /** Assigns a group, unless the install is excluded. Exclusions aren't stored. */
@@ -92,15 +92,17 @@ export const ABTesting = {
   /** Starts new local experiments, and removes those that have ended. */
   sync(): void {
     const memberships = Selectors.ABTesting.selectAll(store.getState());
-    const known = new Set(memberships.map(({ id }) => id));
+    const startedIds = new Set(memberships.map(({ id }) => id));
     for (const experiment of abExperiments) {
       const { id, isRemote, disabled, manualStart } = experiment;
-      if (isRemote || disabled || manualStart || known.has(id)) continue;
+      if (isRemote || disabled || manualStart || startedIds.has(id)) continue;
       startIfUserMeetsConditions(experiment);
     }
 
-    const running = new Set(abExperiments.filter(({ disabled }) => !disabled).map(({ id }) => id));
-    memberships.filter(({ id }) => !running.has(id)).forEach(({ id }) => stop(id));
+    const activeIds = new Set(
+      abExperiments.filter(({ disabled }) => !disabled).map(({ id }) => id),
+    );
+    memberships.filter(({ id }) => !activeIds.has(id)).forEach(({ id }) => stop(id));
   },
 
   /** Applies the experiments in remote config, if they are readable. */
@@ -113,7 +115,7 @@ export const ABTesting = {
     startWithGroup(experiment, pickGroup(experiment, INSTALL_ID)),
   update(experiment: ExperimentConfig, group: string): void {
     save(experiment.id, group);
-    tellGroup(experiment, group);
+    reportGroup(experiment, group);
   },
   stop,
 

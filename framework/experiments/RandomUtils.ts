@@ -6,11 +6,11 @@ function getInteger(min: number, max: number): number {
 }
 
 /** Picks up to `count` different items in random order. */
-function take<Item>(items: readonly Item[], count: number): Item[] {
-  const left = [...items];
-  const wanted = Math.min(Math.max(count, 0), left.length);
-  return Array.from({ length: wanted }).flatMap(() =>
-    left.splice(getInteger(0, left.length - 1), 1),
+function pickRandom<Item>(items: readonly Item[], count: number): Item[] {
+  const remaining = [...items];
+  const size = Math.min(Math.max(count, 0), remaining.length);
+  return Array.from({ length: size }).flatMap(() =>
+    remaining.splice(getInteger(0, remaining.length - 1), 1),
   );
 }
 
@@ -19,10 +19,11 @@ const range = (min: number, max: number) =>
 
 export const RandomUtils = {
   getInteger,
-  getUniqueIntegers: (min: number, max: number, count: number) => take(range(min, max), count),
+  getUniqueIntegers: (min: number, max: number, count: number) =>
+    pickRandom(range(min, max), count),
   /** Picks values with different keys. The values themselves may be equal. */
   getUniqueProperties: <Value>(values: Values<Value>, count: number) =>
-    take(Object.values(values), count),
+    pickRandom(Object.values(values), count),
   /** Ignores the exclusions if there are as many of them as values. */
   getUniqueValueExcludingExisting<Value>(
     values: Values<Value>,
@@ -31,10 +32,10 @@ export const RandomUtils = {
     const all = Object.values(values);
     const allowed =
       excluded.length >= all.length ? all : all.filter(value => !excluded.includes(value));
-    return take(allowed, 1)[0];
+    return pickRandom(allowed, 1)[0];
   },
   getIntegerExcludingExisting: (min: number, max: number, excluded: readonly number[]) =>
-    take(
+    pickRandom(
       range(min, max).filter(value => !excluded.includes(value)),
       1,
     )[0],

@@ -2,10 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { findGroup, getExperimentGroupPercents, isInRollout, pickGroup, toBucket } from './groups';
 import { type ExperimentConfig } from './types';
 
-const DRAWS = 100_000;
+const INSTALL_COUNT = 100_000;
 
 /** Returns the same pseudorandom numbers in each run. */
-function seeded(seed: number) {
+function createRandom(seed: number) {
   let state = seed;
   return () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -15,11 +15,11 @@ function seeded(seed: number) {
   };
 }
 
-const random = seeded(1);
+const random = createRandom(1);
 const hex = (length: number) =>
   Array.from({ length }, () => Math.floor(random() * 16).toString(16)).join('');
 const installs = Array.from(
-  { length: DRAWS },
+  { length: INSTALL_COUNT },
   () => `${hex(8)}-${hex(4)}-4${hex(3)}-a${hex(3)}-${hex(12)}`,
 );
 
@@ -36,21 +36,21 @@ test.each<[string, Partial<ExperimentConfig>]>([
   ['two bases with a control each', { groups: { a: 'A', b: 'B' }, isABN: true }],
   ['three bases with a control each', { groups: { a: 'A', b: 'B', c: 'C' }, isABN: true }],
 ])('assigns groups in the configured proportions for %s', (_, config) => {
-  vi.spyOn(Math, 'random').mockImplementation(seeded(7));
+  vi.spyOn(Math, 'random').mockImplementation(createRandom(7));
   const experiment = { id: '[1] Colour', groups: {}, ...config } as ExperimentConfig;
-  const promised = getExperimentGroupPercents(experiment);
-  const drawn = Object.fromEntries(Object.keys(promised).map(group => [group, 0]));
-  for (const install of installs) drawn[pickGroup(experiment, install)]! += 100 / DRAWS;
+  const expectedShares = getExperimentGroupPercents(experiment);
+  const shares = Object.fromEntries(Object.keys(expectedShares).map(group => [group, 0]));
+  for (const install of installs) shares[pickGroup(experiment, install)]! += 100 / INSTALL_COUNT;
 
-  for (const [group, percent] of Object.entries(promised)) {
-    expect(Math.abs(drawn[group]! - percent), group).toBeLessThan(0.5);
+  for (const [group, percent] of Object.entries(expectedShares)) {
+    expect(Math.abs(shares[group]! - percent), group).toBeLessThan(0.5);
   }
 });
 
 test('a rollout includes its share of installs, always the same ones', () => {
   const experiment = { id: '[2] Shape', groups: { a: 'A' }, rolloutPercent: 30 };
   const admitted = installs.filter(install => isInRollout(experiment, install));
-  expect(Math.abs((admitted.length / DRAWS) * 100 - 30)).toBeLessThan(0.5);
+  expect(Math.abs((admitted.length / INSTALL_COUNT) * 100 - 30)).toBeLessThan(0.5);
   expect(admitted.slice(0, 50).every(install => isInRollout(experiment, install))).toBe(true);
 
   const without = (rolloutPercent?: number) => isInRollout({ ...experiment, rolloutPercent }, '');

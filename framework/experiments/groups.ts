@@ -15,8 +15,8 @@ const CONTROL = 'Control_';
  */
 export function toBucket(text: string): number {
   let hash = 0;
-  for (let at = 0; at < text.length; at++) {
-    hash = (hash * 31 + text.charCodeAt(at)) % HASH_PRIME;
+  for (let index = 0; index < text.length; index++) {
+    hash = (hash * 31 + text.charCodeAt(index)) % HASH_PRIME;
   }
   return hash % 100;
 }
@@ -29,9 +29,9 @@ export const createWeightedGroups = (groups: Record<string, number>): WeightedGr
 
 function getRandomWeightedGroup(groups: WeightedGroup[]): string {
   const total = groups.reduce((sum, { weight }) => sum + weight, 0);
-  const drawn = Math.random() * total;
-  let reached = 0;
-  const found = groups.find(({ weight }) => (reached += weight) >= drawn);
+  const threshold = Math.random() * total;
+  let cumulativeWeight = 0;
+  const found = groups.find(({ weight }) => (cumulativeWeight += weight) >= threshold);
   return (found ?? groups.at(-1))?.name ?? '';
 }
 
@@ -41,9 +41,9 @@ const getBases = ({ groups }: ExperimentConfig) => Object.values(groups).map(Str
 function pickArm(experiment: ExperimentConfig, installId: string): string {
   const bases = getBases(experiment);
   const seed = `${installId}:${experiment.id}`;
-  const at = toBucket(`${seed}:sub`) % bases.length;
-  const base = bases[at] ?? '';
-  return toBucket(`${seed}:${at}`) < 50 ? `${CONTROL}${base}` : base;
+  const index = toBucket(`${seed}:sub`) % bases.length;
+  const base = bases[index] ?? '';
+  return toBucket(`${seed}:${index}`) < 50 ? `${CONTROL}${base}` : base;
 }
 
 export function pickGroup(experiment: ExperimentConfig, installId: string): string {
@@ -73,8 +73,8 @@ const normalize = (text: string) => text.trim().toLowerCase();
  */
 export function findGroup(groups: string[], value: string): string | undefined {
   if (groups.includes(value)) return value;
-  const alike = groups.filter(group => normalize(group) === normalize(value));
-  return alike.length === 1 ? alike[0] : undefined;
+  const matches = groups.filter(group => normalize(group) === normalize(value));
+  return matches.length === 1 ? matches[0] : undefined;
 }
 
 /** Returns the probability of each group in percent. */

@@ -4,8 +4,8 @@ import { findGroup } from './groups';
 /** What remote config specifies for an experiment. */
 type Command = { kind: 'disable' } | { kind: 'enable' } | { kind: 'force'; group: string };
 
-const DISABLING = ['', 'false', '0'];
-const ENABLING = ['true', '1'];
+const DISABLED_VALUES = ['', 'false', '0'];
+const ENABLED_VALUES = ['true', '1'];
 
 let remoteKey: string | undefined;
 let remoteMap = new Map<string, string>();
@@ -36,8 +36,8 @@ export function updateRemoteConfigExperimentsFromJson(): boolean {
 }
 
 export function toCommand(value: string, groups: string[]): Command {
-  const word = value.trim().toLowerCase();
-  if (DISABLING.includes(word)) return { kind: 'disable' };
-  const group = ENABLING.includes(word) ? undefined : findGroup(groups, value);
+  const normalized = value.trim().toLowerCase();
+  if (DISABLED_VALUES.includes(normalized)) return { kind: 'disable' };
+  const group = ENABLED_VALUES.includes(normalized) ? undefined : findGroup(groups, value);
   return group === undefined ? { kind: 'enable' } : { kind: 'force', group };
 }

@@ -7,7 +7,7 @@ import { ANDROID_PACKAGE_NAME, APP_NAME, IOS_BUNDLE_ID, store } from '@/framewor
 import { StoreVersion } from '@/framework/storeVersion/StoreVersion';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
-import { feedbackFacilities } from '@/platform/feedback/feedback';
+import { feedbackClient } from '@/platform/feedback/feedback';
 import { isAndroid } from '@/platform/os';
 import { settings } from '@/platform/settings';
 import { buildFeedbackMailBody, DEFAULT_EXPLANATION } from './feedbackMail';
@@ -40,7 +40,7 @@ function offerWebMail(subject: string, body: string) {
 async function openFeedbackComposer(subject: string, body: string): Promise<void> {
   try {
     const recipient = settings.SUPPORT_EMAIL;
-    const hasMailApp = await feedbackFacilities.composeMail({ recipient, subject, body });
+    const hasMailApp = await feedbackClient.composeMail({ recipient, subject, body });
     if (!hasMailApp) offerWebMail(subject, body);
   } catch (error) {
     reportError(error);
@@ -50,24 +50,23 @@ async function openFeedbackComposer(subject: string, body: string): Promise<void
 const handleReviewLater = () =>
   update({ reviewAfterDate: String(dayjs().add(1, 'month').toDate()) });
 
-const rememberReview = () =>
-  update({ feedbackHasBeenSent: true, wasAndroidSystemReviewCalled: true });
+const saveReview = () => update({ feedbackHasBeenSent: true, wasAndroidSystemReviewCalled: true });
 
 /** Shows the store's review dialog, on Android only once. */
 async function requestSystemReview(): Promise<boolean> {
   if (isAndroid() && getState().wasAndroidSystemReviewCalled) return false;
-  return feedbackFacilities.requestReview().catch(() => false);
+  return feedbackClient.requestReview().catch(() => false);
 }
 
 async function review(): Promise<boolean> {
   if (await requestSystemReview()) {
-    rememberReview();
+    saveReview();
     return true;
   }
   const appStoreId = IOS_BUNDLE_ID;
   const packageName = ANDROID_PACKAGE_NAME;
-  const isOpened = await feedbackFacilities.openReviewPage({ appStoreId, packageName });
-  rememberReview();
+  const isOpened = await feedbackClient.openReviewPage({ appStoreId, packageName });
+  saveReview();
   return isOpened;
 }
 
@@ -86,7 +85,7 @@ export const FeedbackUtils = {
   handleReviewLater,
 
   /** Whether users can rate the app without leaving it. */
-  hasReviewDialog: feedbackFacilities.hasReviewDialog,
+  hasReviewDialog: feedbackClient.hasReviewDialog,
 
   /**
    * Opens the review dialog or the store's page. The callback is always called, with false if

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { PBRedux, PBStore } from '@/framework/redux/PBRedux';
 import { setSharedValues } from '@/framework/shared';
 import { alertQueue } from '@/platform/alerts/alertQueue';
-import { feedbackFacilities } from '@/platform/feedback/feedback';
+import { feedbackClient } from '@/platform/feedback/feedback';
 import * as links from '@/platform/launch/links';
 import { FeedbackUtils } from './FeedbackUtils';
 
@@ -16,8 +16,8 @@ beforeEach(() => {
 });
 
 test("shows the store's dialog once on Android, and then the store's page", async () => {
-  const dialog = vi.spyOn(feedbackFacilities, 'requestReview').mockResolvedValue(true);
-  const page = vi.spyOn(feedbackFacilities, 'openReviewPage').mockResolvedValue(false);
+  const dialog = vi.spyOn(feedbackClient, 'requestReview').mockResolvedValue(true);
+  const page = vi.spyOn(feedbackClient, 'openReviewPage').mockResolvedValue(false);
 
   expect(await rate()).toBe(true);
   expect(await rate()).toBe(false);
@@ -27,8 +27,8 @@ test("shows the store's dialog once on Android, and then the store's page", asyn
 });
 
 test('calls back with false if the store’s page fails to open', async () => {
-  vi.spyOn(feedbackFacilities, 'requestReview').mockRejectedValue(new Error('none'));
-  vi.spyOn(feedbackFacilities, 'openReviewPage').mockRejectedValue(new Error('no store'));
+  vi.spyOn(feedbackClient, 'requestReview').mockRejectedValue(new Error('none'));
+  vi.spyOn(feedbackClient, 'openReviewPage').mockRejectedValue(new Error('no store'));
   expect(await rate()).toBe(false);
   expect(PBStore.getState().feedback.feedbackHasBeenSent).toBe(false);
 });

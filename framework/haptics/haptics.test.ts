@@ -12,7 +12,7 @@ beforeEach(() => {
 
 test('reads the capabilities of a device without haptics once, and plays nothing', async () => {
   const module = createHapticModule({ isSupported: false, play: vi.fn(), cancel: vi.fn() });
-  const ask = vi.spyOn(module, 'getDeviceCapabilities');
+  const getCapabilities = vi.spyOn(module, 'getDeviceCapabilities');
   const vibrate = vi.spyOn(module, 'vibrate');
   const engine = new HapticPlayer(module);
 
@@ -21,7 +21,7 @@ test('reads the capabilities of a device without haptics once, and plays nothing
   engine.vibrate(pattern);
   await vi.runAllTimersAsync();
 
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(getCapabilities).toHaveBeenCalledTimes(1);
   expect(vibrate).not.toHaveBeenCalled();
 });
 

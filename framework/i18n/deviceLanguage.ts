@@ -1,7 +1,7 @@
 import { getDeviceLocale } from '@/platform/device/deviceLocale';
 
 /** Older Android versions still report the former codes of these languages. */
-const RENAMED: Record<string, string> = { iw: 'he', in: 'id' };
+const RENAMED_LANGUAGES: Record<string, string> = { iw: 'he', in: 'id' };
 
 /**
  * Converts a locale identifier to the name of a locale: `pt-BR` to `pt_br`, `en_US` to `en_us`.
@@ -9,17 +9,17 @@ const RENAMED: Record<string, string> = { iw: 'he', in: 'id' };
  */
 export function toLanguageCode(locale: string): string {
   const [language = '', region] = locale.toLowerCase().split(/[-_]/);
-  const current = RENAMED[language] ?? language;
-  return region ? `${current}_${region}` : current;
+  const currentCode = RENAMED_LANGUAGES[language] ?? language;
+  return region ? `${currentCode}_${region}` : currentCode;
 }
 
 /** Returns the locale of a language code, or else that of its base language. */
-export function findLanguage<Table extends object>(
-  tables: Table,
+export function findLanguage<Locales extends object>(
+  locales: Locales,
   code: string,
-): (keyof Table & string) | undefined {
+): (keyof Locales & string) | undefined {
   const base = code.split('_')[0] ?? '';
-  return [code, base].find((name): name is keyof Table & string => Object.hasOwn(tables, name));
+  return [code, base].find((name): name is keyof Locales & string => Object.hasOwn(locales, name));
 }
 
 /** The device's language code, or an empty string if it is unknown. */

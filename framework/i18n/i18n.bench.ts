@@ -7,7 +7,7 @@ const source = JSON.stringify(
   ),
 );
 
-const tables = (count: number) =>
+const locales = (count: number) =>
   Object.fromEntries(
     ['en', ...Array.from({ length: count - 1 }, (_, index) => `x${index}`)].map(code => [
       code,
@@ -17,7 +17,7 @@ const tables = (count: number) =>
 
 describe('launch time with', () => {
   for (const count of [1, 37]) {
-    const registered = tables(count);
+    const registered = locales(count);
     bench(`registered tables: ${count}`, async () => {
       vi.resetModules();
       const { i18n } = await import('./i18n');

@@ -4,16 +4,16 @@ import { type LocaleLoaders } from './i18n';
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
 vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
 
-const table = (name: string) => async () => ({
+const createLocale = (name: string) => async () => ({
   default: { name, dish: 'Log {{title}}', count: '{{count}} g', list: { 0: 'first' } },
 });
 
-const tables: LocaleLoaders = Object.fromEntries(
-  ['en', 'pt', 'pt_br', 'he', 'fi', 'nb'].map(code => [code, table(code)]),
+const locales: LocaleLoaders = Object.fromEntries(
+  ['en', 'pt', 'pt_br', 'he', 'fi', 'nb'].map(code => [code, createLocale(code)]),
 );
 
 /** Loads a new instance of the module, since locales are registered only once. */
-async function start(locale: string, registered = tables, report = vi.fn()) {
+async function start(locale: string, registered = locales, report = vi.fn()) {
   vi.resetModules();
   device.locale = locale;
   const { i18n } = await import('./i18n');
@@ -64,21 +64,21 @@ describe('a translation', () => {
 
   test('keeps a number on one line with its percent sign and its thousands', async () => {
     const fi = { default: { done: '{{value}} % tehty', steps: 'Yli 10 000 askelta 2 kertaa' } };
-    const { t } = await start('fi', { ...tables, fi: async () => fi });
+    const { t } = await start('fi', { ...locales, fi: async () => fi });
     expect(t('done', { value: 85 })).toBe('85\u00a0% tehty');
     expect(t('steps')).toBe('Yli 10\u00a0000 askelta 2 kertaa');
   });
 
   test('does not fall back to English if it is missing', async () => {
-    const { t } = await start('fi', { ...tables, fi: async () => ({ default: {} }) });
+    const { t } = await start('fi', { ...locales, fi: async () => ({ default: {} }) });
     expect(t('name')).toBe('name');
   });
 });
 
 describe('changing the language', () => {
   test('loads a locale when it is first used', async () => {
-    const load = vi.fn(table('fi'));
-    const { i18n, t } = await start('en', { ...tables, fi: load });
+    const load = vi.fn(createLocale('fi'));
+    const { i18n, t } = await start('en', { ...locales, fi: load });
     expect(load).not.toHaveBeenCalled();
     await i18n.changeLanguage('fi');
     await i18n.changeLanguage('en');
@@ -89,8 +89,8 @@ describe('changing the language', () => {
 
   test('applies the last of two changes, even if the first one loads slowly', async () => {
     let finish = () => {};
-    const slow = () => new Promise<void>(resolve => (finish = resolve)).then(table('fi'));
-    const { i18n, t } = await start('en', { ...tables, fi: slow });
+    const slow = () => new Promise<void>(resolve => (finish = resolve)).then(createLocale('fi'));
+    const { i18n, t } = await start('en', { ...locales, fi: slow });
     const first = i18n.changeLanguage('fi');
     await i18n.changeLanguage('he');
     finish();
@@ -100,7 +100,7 @@ describe('changing the language', () => {
 
   /** Rejects the given number of times before it loads. */
   function unreachable(name: string, failures: number) {
-    const load = table(name);
+    const load = createLocale(name);
     return async () => {
       if (failures-- > 0) throw new Error('offline');
       return load();
@@ -109,7 +109,7 @@ describe('changing the language', () => {
 
   test('keeps the current language until the new one is loaded', async () => {
     vi.useFakeTimers();
-    const { i18n, t } = await start('nb', { ...tables, fi: unreachable('fi', 3) });
+    const { i18n, t } = await start('nb', { ...locales, fi: unreachable('fi', 3) });
     await expect(i18n.changeLanguage('fi')).rejects.toThrow('offline');
     expect(t('name')).toBe('nb');
     await vi.advanceTimersByTimeAsync(20_000);
@@ -118,8 +118,8 @@ describe('changing the language', () => {
 
   test('uses English at launch until the language is loaded', async () => {
     vi.useFakeTimers();
-    const shaky = { ...tables, fi: unreachable('fi', 2), en: unreachable('en', 1) };
-    const started = start('fi', shaky);
+    const unreliable = { ...locales, fi: unreachable('fi', 2), en: unreachable('en', 1) };
+    const started = start('fi', unreliable);
     await vi.advanceTimersByTimeAsync(3000);
     const { i18n, t } = await started;
     expect(t('name')).toBe('en');

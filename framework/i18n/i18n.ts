@@ -17,68 +17,69 @@ const nonBreakingSpaces = {
   type: 'postProcessor',
   name: 'lineEnds',
   process(text: string) {
-    const whole = text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0');
-    if (i18next.language !== 'fr') return whole;
-    return whole.replace(/ (?=[!?:;»])/g, '\u00a0').replaceAll('« ', '«\u00a0');
+    const joined = text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0');
+    if (i18next.language !== 'fr') return joined;
+    return joined.replace(/ (?=[!?:;»])/g, '\u00a0').replaceAll('« ', '«\u00a0');
   },
 } as const;
 
 const i18next = createInstance();
 
-let tables: LocaleLoaders = {};
+let locales: LocaleLoaders = {};
 let report: (error: Error) => void = () => {};
-let undetectedReported = false;
-let wanted = '';
+let isMissingLocaleReported = false;
+let selectedCode = '';
 let ready: Promise<void> = Promise.resolve();
 
-function tableFor(code: string | undefined): string {
-  if (code) return findLanguage(tables, code) ?? FALLBACK_LANGUAGE;
-  if (!undetectedReported) {
-    undetectedReported = true;
+function resolveLanguage(code: string | undefined): string {
+  if (code) return findLanguage(locales, code) ?? FALLBACK_LANGUAGE;
+  if (!isMissingLocaleReported) {
+    isMissingLocaleReported = true;
     report(new Error(`i18n couldn't detect locale (${code})`));
   }
   return FALLBACK_LANGUAGE;
 }
 
-async function loadTable(code: string) {
-  const name = tableFor(code);
+async function loadLocale(code: string) {
+  const name = resolveLanguage(code);
   if (i18next.hasResourceBundle(name, NAMESPACE)) return;
-  const table = await tables[name]?.();
+  const locale = await locales[name]?.();
   // Set directly, because `addResourceBundle` copies every text.
-  if (table) i18next.services.resourceStore.data[name] = { [NAMESPACE]: table.default };
+  if (locale) i18next.services.resourceStore.data[name] = { [NAMESPACE]: locale.default };
 }
 
-const nextTry = () => new Promise(resolve => setTimeout(resolve, RETRY_MS));
+const waitForRetry = () => new Promise(resolve => setTimeout(resolve, RETRY_MS));
 
-/** Loads a locale, with retries for as long as `isWanted` returns true. */
-async function loadAtLast(code: string, isWanted: () => boolean) {
-  while (isWanted()) {
+/** Loads a locale, with retries for as long as `shouldContinue` returns true. */
+async function loadWithRetries(code: string, shouldContinue: () => boolean) {
+  while (shouldContinue()) {
     try {
-      await loadTable(code);
-      if (isWanted()) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
+      await loadLocale(code);
+      if (shouldContinue()) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
       return;
     } catch {
-      await nextTry();
+      await waitForRetry();
     }
   }
 }
 
-const hasTexts = () => i18next.hasResourceBundle(tableFor(i18next.language), NAMESPACE);
+const hasTranslations = () =>
+  i18next.hasResourceBundle(resolveLanguage(i18next.language), NAMESPACE);
 
 /**
  * Changes the language. The last call wins, however long each locale takes to load. If one can't be
  * loaded, loading is retried, and the previous language stays active (at launch English).
  */
 async function changeLanguage(code: string): Promise<void> {
-  wanted = code;
+  selectedCode = code;
   try {
-    await loadTable(code);
+    await loadLocale(code);
   } catch (error) {
-    void nextTry().then(() => loadAtLast(code, () => wanted === code));
-    await loadAtLast(FALLBACK_LANGUAGE, () => !hasTexts());
+    void waitForRetry().then(() => loadWithRetries(code, () => selectedCode === code));
+    await loadWithRetries(FALLBACK_LANGUAGE, () => !hasTranslations());
     throw error;
   }
-  if (wanted === code) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
+  if (selectedCode === code) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
 }
 
 /**
@@ -86,7 +87,7 @@ async function changeLanguage(code: string): Promise<void> {
  * `i18n.ready` resolves when the translations are loaded.
  */
 function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => void): void {
-  tables = registered;
+  locales = registered;
   report = reportError;
   const deviceLanguage = getDeviceLanguage();
   void i18next
@@ -95,7 +96,7 @@ function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => v
     .init({
       lng: deviceLanguage || FALLBACK_LANGUAGE,
       // Languages with a locale don't fall back to others: a missing translation shows its key.
-      fallbackLng: code => [tableFor(code)],
+      fallbackLng: code => [resolveLanguage(code)],
       load: 'currentOnly',
       resources: {},
       nsSeparator: false,
@@ -117,10 +118,10 @@ export const i18n = {
   loadLocales,
   changeLanguage,
   /** Whether there is a locale for exactly this language. */
-  hasTable: (code: string): boolean => Object.hasOwn(tables, code),
+  hasLocale: (code: string): boolean => Object.hasOwn(locales, code),
   t: i18next.t,
   /** The language whose translations are used for this one, for example `en` if it has none. */
-  getResolvedLanguage: tableFor,
+  getResolvedLanguage: resolveLanguage,
   /** The selected language code. Its translations may be those of another one. */
   get language(): string {
     return i18next.language;

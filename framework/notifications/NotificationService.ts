@@ -24,7 +24,7 @@ interface NotificationRequest {
 }
 
 /** Moves a past time to its next repetition. Returns undefined if it doesn't repeat. */
-function nextTime(time: Dayjs, repeatType: RepeatFrequency): Dayjs | undefined {
+function getNextOccurrence(time: Dayjs, repeatType: RepeatFrequency): Dayjs | undefined {
   const now = dayjs();
   if (time.isAfter(now)) return time;
   if (repeatType === 'none') return undefined;
@@ -60,7 +60,7 @@ async function scheduleNotification({
   deeplinkUrl = '',
   badgeCount = 0,
 }: NotificationRequest): Promise<void> {
-  const time = nextTime(dayjs(notificationTime), repeatType);
+  const time = getNextOccurrence(dayjs(notificationTime), repeatType);
   if (!time) return;
   if (isAndroid()) await createChannelIfNeeded(soundName);
 

@@ -67,17 +67,17 @@ async function replaceSchedule(): Promise<void> {
 // Runs never overlap: the next one couldn't cancel notifications that the previous one is still
 // scheduling.
 let lastRun: Promise<void> = Promise.resolve();
-let waitingRun: Promise<void> | undefined;
+let pendingRun: Promise<void> | undefined;
 
 /** Reschedules all reminders. Calls before the next run has started share that run. */
 function generate(): Promise<void> {
-  waitingRun ??= lastRun = lastRun
+  pendingRun ??= lastRun = lastRun
     .then(() => {
-      waitingRun = undefined;
+      pendingRun = undefined;
       return replaceSchedule();
     })
     .catch(error => reportError(error));
-  return waitingRun;
+  return pendingRun;
 }
 
 const isAllowed = () =>

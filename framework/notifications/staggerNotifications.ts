@@ -8,8 +8,8 @@ export interface TimedItem {
 
 const GAP_MINUTES = 5;
 
-const minuteOf = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
-const minuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
+const formatMinute = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
+const formatMinuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
 
 /**
  * Assigns a time to each item. If two items fire in the same minute, the later one in the list is
@@ -17,16 +17,18 @@ const minuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
  */
 export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
   const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';
-  const weekly = new Set(items.filter(isWeekly).map(item => minuteOfWeek(dayjs(item.getDate()))));
-  const taken = new Set<string>();
+  const weekly = new Set(
+    items.filter(isWeekly).map(item => formatMinuteOfWeek(dayjs(item.getDate()))),
+  );
+  const usedMinutes = new Set<string>();
 
   return items.map(item => {
     let time = dayjs(item.getDate());
     if (isWeekly(item)) return { item, time };
-    while (taken.has(minuteOf(time)) || weekly.has(minuteOfWeek(time))) {
+    while (usedMinutes.has(formatMinute(time)) || weekly.has(formatMinuteOfWeek(time))) {
       time = time.add(GAP_MINUTES, 'minutes');
     }
-    taken.add(minuteOf(time));
+    usedMinutes.add(formatMinute(time));
     return { item, time };
   });
 }

@@ -13,7 +13,7 @@ import { settings } from '@/platform/settings';
 export const Tags = { successful_scans: 'successful_scans' } as const;
 
 let isStarted = false;
-let isWanted = false;
+let isSubscribed = false;
 
 function onTap(event: PushTap) {
   const { notificationId, additionalData, launchURL } = event.notification;
@@ -44,16 +44,16 @@ export const PushService = {
     if (!isStarted) return null;
     pushClient.login(externalId);
     pushClient.giveConsent();
-    isWanted = true;
+    isSubscribed = true;
     // `optIn` would request a missing permission, which must not happen here.
     const isAllowed = (await notificationScheduler.getPermission()) === 'authorized';
-    if (isAllowed && isWanted) pushClient.optIn();
+    if (isAllowed && isSubscribed) pushClient.optIn();
     return pushClient.getUserId();
   },
 
   /** Disables push notifications until `createSubscription` is called again. */
   endSubscription(): void {
-    isWanted = false;
+    isSubscribed = false;
     if (isStarted) pushClient.optOut();
   },
 

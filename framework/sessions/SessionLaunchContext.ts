@@ -38,7 +38,7 @@ const BASE: LaunchContext = { source: SessionLaunchSource.organic, timestamp: 0 
 
 let current = BASE;
 const pending = new Set(Object.values(SessionLaunchPromiseCase));
-let wait: { done: Promise<void>; end: () => void } | undefined;
+let pendingWait: { done: Promise<void>; finish: () => void } | undefined;
 
 function setContext(context?: LaunchContextInput): void {
   if (!context) return;
@@ -51,25 +51,25 @@ function setContext(context?: LaunchContextInput): void {
 function completeCase(launchCase: SessionLaunchPromiseCase, context?: LaunchContextInput): void {
   setContext(context);
   pending.delete(launchCase);
-  if (pending.size === 0) wait?.end();
+  if (pending.size === 0) pendingWait?.finish();
 }
 
 /** Resolves when every check is complete or the time is up. After that, always immediately. */
 function waitForInitialCases(timeoutMs = INITIAL_CASES_MS): Promise<void> {
   if (pending.size === 0) return Promise.resolve();
-  if (!wait) {
-    let end = () => {};
+  if (!pendingWait) {
+    let finish = () => {};
     const done = new Promise<void>(resolve => {
-      const timer = setTimeout(() => end(), timeoutMs);
-      end = () => {
+      const timer = setTimeout(() => finish(), timeoutMs);
+      finish = () => {
         clearTimeout(timer);
         pending.clear();
         resolve();
       };
     });
-    wait = { done, end };
+    pendingWait = { done, finish };
   }
-  return wait.done;
+  return pendingWait.done;
 }
 
 function resetContext(): void {

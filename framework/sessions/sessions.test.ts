@@ -60,7 +60,7 @@ test('a cold start waits a second for a push notification, then reports the pres
  * Returns to the app after a while. A push notification is pressed before the return, or after it
  * if `pressedMs` is positive.
  */
-async function comeBack(awayMs: number, pressedMs?: number) {
+async function returnToApp(awayMs: number, pressedMs?: number) {
   const { SessionManager, SessionLaunchContext, SessionLaunchSource, takeStarts } =
     await startProcess();
   void SessionManager.onColdStartSession();
@@ -89,14 +89,14 @@ test.each([
   ['an hour, by a push reported late', 60 * MINUTE, 500, [['push', 60 * MINUTE]]],
   ['an hour, long after a push', 60 * MINUTE, -4000, [['organic', 60 * MINUTE]]],
 ])('returning after %s', async (_, awayMs, pressedMs, expected) => {
-  const { takeStarts } = await comeBack(awayMs, pressedMs);
+  const { takeStarts } = await returnToApp(awayMs, pressedMs);
   await vi.advanceTimersByTimeAsync(2000);
   const starts = takeStarts().map(start => [start?.launchSource, start?.inactivityMs]);
   expect(starts).toEqual(expected);
 });
 
 test('a return shorter than the delay does not start a session', async () => {
-  const { SessionManager, takeStarts } = await comeBack(60 * MINUTE);
+  const { SessionManager, takeStarts } = await returnToApp(60 * MINUTE);
   await vi.advanceTimersByTimeAsync(500);
   SessionManager.onAppInactive();
   await vi.advanceTimersByTimeAsync(5000);

@@ -10,21 +10,21 @@ test('onForeground is only called after a return from the background', async () 
     change = listener as typeof change;
     return { remove() {} };
   });
-  const heard: string[] = [];
+  const calls: string[] = [];
   function Screen() {
     useAppState({
-      onForeground: () => heard.push('came back'),
-      onBackground: () => heard.push('left'),
+      onForeground: () => calls.push('came back'),
+      onBackground: () => calls.push('left'),
     });
     return null;
   }
   await act(async () => makeRoot().render(<Screen />));
 
-  const hear = (...states: AppStateStatus[]) => {
+  const changeStates = (...states: AppStateStatus[]) => {
     states.forEach(state => change(state));
-    return heard.splice(0);
+    return calls.splice(0);
   };
-  expect(hear('inactive', 'active')).toEqual([]);
-  expect(hear('inactive', 'background', 'active')).toEqual(['left', 'came back']);
-  expect(hear('inactive', 'active')).toEqual([]);
+  expect(changeStates('inactive', 'active')).toEqual([]);
+  expect(changeStates('inactive', 'background', 'active')).toEqual(['left', 'came back']);
+  expect(changeStates('inactive', 'active')).toEqual([]);
 });

@@ -18,16 +18,16 @@ export function useAppState({ onForeground, onBackground, onChange }: AppStateHa
 
   useEffect(() => {
     let last = AppState.currentState;
-    let isAway = last === 'background';
+    let isInBackground = last === 'background';
     const subscription = AppState.addEventListener('change', state => {
       if (state === last) return;
       last = state;
       handleChange(state);
       if (state === 'background') {
-        isAway = true;
+        isInBackground = true;
         handleBackground();
-      } else if (state === 'active' && isAway) {
-        isAway = false;
+      } else if (state === 'active' && isInBackground) {
+        isInBackground = false;
         handleForeground();
       }
     });

@@ -5,23 +5,23 @@ import { type DependencyList, useEffect, useRef } from 'react';
  * The returned function runs a pending callback immediately.
  */
 export function useDebounce(callback: () => void, delayMs: number, dependencies: DependencyList) {
-  const endWait = useRef<() => void>(undefined);
+  const flushRef = useRef<() => void>(undefined);
 
   useEffect(() => {
-    const stopWaiting = () => {
+    const cancel = () => {
       clearTimeout(timer);
-      endWait.current = undefined;
+      flushRef.current = undefined;
     };
-    const end = () => {
-      stopWaiting();
+    const flush = () => {
+      cancel();
       callback();
     };
-    const timer = setTimeout(end, delayMs);
-    endWait.current = end;
-    return stopWaiting;
+    const timer = setTimeout(flush, delayMs);
+    flushRef.current = flush;
+    return cancel;
     // Only the caller's dependencies restart the delay: the callback changes with each render.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, dependencies);
 
-  return () => endWait.current?.();
+  return () => flushRef.current?.();
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 /** The value before the last change, or undefined before the first change. */
 export function usePrevious<Value>(value: Value): Value | undefined {
-  const [seen, setSeen] = useState<{ current: Value; previous?: Value }>({ current: value });
-  if (Object.is(seen.current, value)) return seen.previous;
+  const [values, setValues] = useState<{ current: Value; previous?: Value }>({ current: value });
+  if (Object.is(values.current, value)) return values.previous;
 
-  setSeen({ current: value, previous: seen.current });
-  return seen.current;
+  setValues({ current: value, previous: values.current });
+  return values.current;
 }

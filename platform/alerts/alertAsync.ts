@@ -9,8 +9,8 @@ export const alertAsync = (
   options: AlertOptions = {},
 ) =>
   new Promise<void>(resolve => {
-    const thenEnd = (act?: () => void) => () => {
-      act?.();
+    const resolveAfter = (callback?: () => void) => () => {
+      callback?.();
       resolve();
     };
     showAlert(
@@ -18,8 +18,8 @@ export const alertAsync = (
       message,
       (buttons.length > 0 ? buttons : [{ text: 'OK' }]).map(button => ({
         ...button,
-        onPress: thenEnd(button.onPress),
+        onPress: resolveAfter(button.onPress),
       })),
-      { ...options, onDismiss: thenEnd(options.onDismiss) },
+      { ...options, onDismiss: resolveAfter(options.onDismiss) },
     );
   });

@@ -9,22 +9,21 @@ export type QueuedAlert = {
   options: AlertOptions;
 };
 
-const waiting = createObservable<readonly QueuedAlert[]>([]);
+const queue = createObservable<readonly QueuedAlert[]>([]);
 let lastId = 0;
 
 function remove({ id }: QueuedAlert) {
-  const left = waiting.get().filter(alert => alert.id !== id);
-  const wasThere = left.length < waiting.get().length;
-  if (wasThere) waiting.set(left);
-  return wasThere;
+  const remaining = queue.get().filter(alert => alert.id !== id);
+  const isQueued = remaining.length < queue.get().length;
+  if (isQueued) queue.set(remaining);
+  return isQueued;
 }
 
 /** Alerts of the browser version, which renders them one at a time. Always empty on phones. */
 export const alertQueue = {
-  getAll: waiting.get,
-  subscribe: waiting.subscribe,
-  add: (alert: Omit<QueuedAlert, 'id'>) =>
-    waiting.set([...waiting.get(), { ...alert, id: ++lastId }]),
+  getAll: queue.get,
+  subscribe: queue.subscribe,
+  add: (alert: Omit<QueuedAlert, 'id'>) => queue.set([...queue.get(), { ...alert, id: ++lastId }]),
   /** Removes the alert, then calls the button's `onPress`. */
   press(alert: QueuedAlert, button: AlertButton) {
     if (remove(alert)) button.onPress?.();

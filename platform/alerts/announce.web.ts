@@ -1,24 +1,25 @@
 import {
   findTitles,
-  focusWhenSeen,
-  isFocusMoving,
-  leaveFocus,
+  focusWhenVisible,
+  isFocusChangePending,
+  blurActiveElement,
 } from '@/platform/device/setAccessibilityFocus.web';
 
-const HIDDEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+const VISUALLY_HIDDEN =
+  'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
 /** Some screen readers miss text that is added together with its live region. */
-const LEAD_MS = 100;
+const DELAY_MS = 100;
 /** Removed after it has been read out, so that users don't find it when they navigate the page. */
-const KEPT_MS = 5000;
+const REMOVAL_DELAY_MS = 5000;
 
-let place: HTMLElement | undefined;
-let stopSeeking = () => {};
+let liveRegion: HTMLElement | undefined;
+let cancelFocus = () => {};
 
-function makePlace() {
+function createLiveRegion() {
   const element = document.createElement('div');
   element.setAttribute('aria-live', 'polite');
-  element.style.cssText = HIDDEN;
+  element.style.cssText = VISUALLY_HIDDEN;
   // The closed shadow root hides the message from the browser's page search.
   document.body
     .appendChild(document.createElement('div'))
@@ -27,21 +28,21 @@ function makePlace() {
   return element;
 }
 
-const hasWords = (element: Element | null, words: string) =>
-  (element?.ariaLabel ?? element?.textContent) === words;
+const hasText = (element: Element | null, text: string) =>
+  (element?.ariaLabel ?? element?.textContent) === text;
 
 /** Announces a message to screen readers without moving the focus. */
 export function announce(message: string) {
-  place ??= makePlace();
-  const line = document.createElement('p');
-  line.textContent = message;
-  const say = () => {
-    if (isFocusMoving()) return void setTimeout(say, LEAD_MS);
+  liveRegion ??= createLiveRegion();
+  const paragraph = document.createElement('p');
+  paragraph.textContent = message;
+  const appendMessage = () => {
+    if (isFocusChangePending()) return void setTimeout(appendMessage, DELAY_MS);
     // Screen readers read the focused element anyway.
-    if (!hasWords(document.activeElement, message)) place?.append(line);
-    setTimeout(() => line.remove(), KEPT_MS);
+    if (!hasText(document.activeElement, message)) liveRegion?.append(paragraph);
+    setTimeout(() => paragraph.remove(), REMOVAL_DELAY_MS);
   };
-  setTimeout(say, LEAD_MS);
+  setTimeout(appendMessage, DELAY_MS);
 }
 
 /**
@@ -49,13 +50,13 @@ export function announce(message: string) {
  * must equal that title.
  */
 export function announceContentChange(message: string) {
-  stopSeeking();
+  cancelFocus();
   // Otherwise the old content would be read again while it fades out.
-  leaveFocus();
-  stopSeeking = focusWhenSeen(
-    () => findTitles(document.body).find(title => hasWords(title, message)),
+  blurActiveElement();
+  cancelFocus = focusWhenVisible(
+    () => findTitles(document.body).find(title => hasText(title, message)),
     {
-      onMissed: () => announce(message),
+      onSkipped: () => announce(message),
     },
   );
 }

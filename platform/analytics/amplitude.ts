@@ -15,7 +15,7 @@ interface AmplitudeOptions {
 }
 
 export function createAmplitudeClient(apiKey: string, options: AmplitudeOptions): AmplitudeClient {
-  const tell = createDeferredClient(async () => {
+  const withClient = createDeferredClient(async () => {
     const { createInstance, Identify } = await import('@amplitude/analytics-react-native');
     const client = createInstance();
     client.init(apiKey, undefined, {
@@ -28,16 +28,16 @@ export function createAmplitudeClient(apiKey: string, options: AmplitudeOptions)
 
   return {
     track: (name, properties, eventOptions) =>
-      tell(({ client }) => void client.track(name, properties, eventOptions)),
-    setUserId: id => tell(({ client }) => client.setUserId(id)),
+      withClient(({ client }) => void client.track(name, properties, eventOptions)),
+    setUserId: id => withClient(({ client }) => client.setUserId(id)),
     setUserProperties: properties =>
-      tell(({ client, Identify }) => {
-        const change = new Identify();
+      withClient(({ client, Identify }) => {
+        const identify = new Identify();
         for (const [name, value] of Object.entries(properties)) {
-          change.set(name, value as Parameters<typeof change.set>[1]);
+          identify.set(name, value as Parameters<typeof identify.set>[1]);
         }
-        client.identify(change);
+        client.identify(identify);
       }),
-    reset: () => tell(({ client }) => client.reset()),
+    reset: () => withClient(({ client }) => client.reset()),
   };
 }

@@ -15,7 +15,7 @@ export interface PostHogClient {
 }
 
 export function createPostHogClient(apiKey: string, host?: string): PostHogClient {
-  const tell = createDeferredClient(async () => {
+  const withClient = createDeferredClient(async () => {
     const { PostHog } = await import('posthog-react-native');
     return new PostHog(apiKey, {
       host: host || undefined,
@@ -31,14 +31,14 @@ export function createPostHogClient(apiKey: string, host?: string): PostHogClien
   return {
     capture(name, properties) {
       const timestamp = new Date();
-      tell(client => client.capture(name, properties as Properties, { timestamp }));
+      withClient(client => client.capture(name, properties as Properties, { timestamp }));
     },
     identify: (id, properties) =>
-      tell(client => client.identify(id, { $set: properties as Properties })),
-    alias: id => tell(client => client.alias(id)),
-    register: properties => tell(client => void client.register(properties as Properties)),
+      withClient(client => client.identify(id, { $set: properties as Properties })),
+    alias: id => withClient(client => client.alias(id)),
+    register: properties => withClient(client => void client.register(properties as Properties)),
     setPersonProperties: properties =>
-      tell(client => client.setPersonProperties(properties as Properties)),
-    reset: () => tell(client => client.reset()),
+      withClient(client => client.setPersonProperties(properties as Properties)),
+    reset: () => withClient(client => client.reset()),
   };
 }

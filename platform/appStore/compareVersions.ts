@@ -4,8 +4,8 @@ export function compareVersions(a: string, b: string): number {
     number[],
     number[],
   ];
-  for (let at = 0; at < Math.max(left.length, right.length); at++) {
-    const difference = (left[at] ?? 0) - (right[at] ?? 0);
+  for (let index = 0; index < Math.max(left.length, right.length); index++) {
+    const difference = (left[index] ?? 0) - (right[index] ?? 0);
     if (difference) return difference;
   }
   return 0;

@@ -10,20 +10,20 @@ const APP_STORE_LOOKUP = 'https://itunes.apple.com/lookup?id=';
  */
 const PLAY_VERSION = /\[\[\["(\d+(?:\.\d+)*)"\]\]/;
 
-async function read(url: string): Promise<Response> {
+async function fetchFromStore(url: string): Promise<Response> {
   const response = await fetch(url, { cache: 'no-store' });
   if (!response.ok) throw new Error(`The store answered with status ${response.status}`);
   return response;
 }
 
 async function readAppStoreVersion(appStoreId: string): Promise<string | undefined> {
-  const response = await read(`${APP_STORE_LOOKUP}${encodeURIComponent(appStoreId)}`);
+  const response = await fetchFromStore(`${APP_STORE_LOOKUP}${encodeURIComponent(appStoreId)}`);
   const { results } = (await response.json()) as { results?: { version?: string }[] };
   return results?.[0]?.version;
 }
 
 async function readPlayStoreVersion(packageName: string): Promise<string | undefined> {
-  const response = await read(storePages.playStore(packageName));
+  const response = await fetchFromStore(storePages.playStore(packageName));
   return PLAY_VERSION.exec(await response.text())?.[1];
 }
 
@@ -38,10 +38,10 @@ export async function checkStoreVersion({
     : readPlayStoreVersion(packageName));
   if (!remote) throw new Error("The store's page names no version");
 
-  const order = compareVersions(remote, version);
+  const comparison = compareVersions(remote, version);
   return {
     local: version,
     remote,
-    result: order > 0 ? 'new' : order < 0 ? 'old' : 'equal',
+    result: comparison > 0 ? 'new' : comparison < 0 ? 'old' : 'equal',
   };
 }

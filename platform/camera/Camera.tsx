@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { toDetectedCode } from './toDetectedCode';
 import { type CameraProps } from './types';
 
-const SCANNER: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] };
+const BARCODE_SETTINGS: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] };
 
 /** iOS reports UPC-A codes as EAN-13 without the leading zero. */
-const restoreZero = ({ type, data }: BarcodeScanningResult) =>
+const restoreLeadingZero = ({ type, data }: BarcodeScanningResult) =>
   type === 'ean13' && data.length === 12 ? `0${data}` : data;
 
 export function Camera({
@@ -21,11 +21,11 @@ export function Camera({
   onUnavailable,
   style,
 }: CameraProps) {
-  const view = useRef<CameraView>(null);
+  const camera = useRef<CameraView>(null);
   const reportStop = useEffectEvent(() => onStopped?.());
 
   useImperativeHandle(ref, () => ({
-    takePhoto: async () => (await view.current?.takePictureAsync())?.uri,
+    takePhoto: async () => (await camera.current?.takePictureAsync())?.uri,
     focus: async () => {},
   }));
 
@@ -38,12 +38,12 @@ export function Camera({
     <View style={style}>
       {isActive && (
         <CameraView
-          ref={view}
+          ref={camera}
           facing={position}
           flash={flash}
-          barcodeScannerSettings={SCANNER}
+          barcodeScannerSettings={BARCODE_SETTINGS}
           onBarcodeScanned={
-            onCodes && (code => onCodes([toDetectedCode(code.type, restoreZero(code))]))
+            onCodes && (code => onCodes([toDetectedCode(code.type, restoreLeadingZero(code))]))
           }
           // expo-camera can't focus at a point, and doesn't report whether there is a flash.
           onCameraReady={() => onStarted?.({ hasFlash: position === 'back', canFocus: false })}

@@ -5,17 +5,17 @@ import { type CameraProps } from './types';
 import { useBarcodeScan } from './useBarcodeScan.web';
 import { useCameraStream } from './useCameraStream.web';
 
-const FILLING = {
+const VIDEO_STYLE = {
   position: 'absolute',
   width: '100%',
   height: '100%',
   objectFit: 'cover',
 } as const;
-const MIRRORED = { ...FILLING, transform: 'scaleX(-1)' };
+const MIRRORED_VIDEO_STYLE = { ...VIDEO_STYLE, transform: 'scaleX(-1)' };
 
 const QUALITY = 0.95;
 
-async function grabFrame(video: HTMLVideoElement) {
+async function captureFrame(video: HTMLVideoElement) {
   const { videoWidth, videoHeight } = video;
   const canvas = new OffscreenCanvas(videoWidth, videoHeight);
   canvas.getContext('2d')!.drawImage(video, 0, 0);
@@ -23,7 +23,7 @@ async function grabFrame(video: HTMLVideoElement) {
 }
 
 /** Converts a point of the view to fractions of the video frame, which covers the view. */
-function toPicturePoint(video: HTMLVideoElement, { x, y }: { x: number; y: number }) {
+function toFramePoint(video: HTMLVideoElement, { x, y }: { x: number; y: number }) {
   const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
   const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
   return {
@@ -38,7 +38,7 @@ export function Camera(props: CameraProps) {
   useBarcodeScan(video, props);
 
   useImperativeHandle(ref, () => {
-    const getPlaying = () => {
+    const getPlayingVideo = () => {
       const element = video.current;
       const [track] = (element?.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
       if (!element?.videoWidth || !track) throw new Error('Camera is not ready');
@@ -46,13 +46,13 @@ export function Camera(props: CameraProps) {
     };
     return {
       async takePhoto(flash = 'off') {
-        const { element, track } = getPlaying();
-        const photo = flash === 'off' ? grabFrame(element) : takeWithFlash(track, flash);
+        const { element, track } = getPlayingVideo();
+        const photo = flash === 'off' ? captureFrame(element) : takeWithFlash(track, flash);
         return URL.createObjectURL(await photo);
       },
       async focus(point) {
-        const { element, track } = getPlaying();
-        await focusAt(track, toPicturePoint(element, point));
+        const { element, track } = getPlayingVideo();
+        await focusAt(track, toFramePoint(element, point));
       },
     };
   });
@@ -65,7 +65,7 @@ export function Camera(props: CameraProps) {
           aria-hidden
           muted
           playsInline
-          style={position === 'front' ? MIRRORED : FILLING}
+          style={position === 'front' ? MIRRORED_VIDEO_STYLE : VIDEO_STYLE}
         />
       )}
     </View>

@@ -1,23 +1,23 @@
 import { Asset } from 'expo-asset';
 import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
-import { type BarcodeAnswer, type BarcodeQuestion } from './barcodeWorker.web';
+import { type BarcodeResponse, type BarcodeRequest } from './barcodeWorker.web';
 import { type DetectedCode } from './types';
 
 /** Reads barcodes in a web worker, so that scanning doesn't block the page. */
 export function openBarcodeReader() {
   const worker = new Worker(new URL('./barcodeWorker.web', window.location.href));
-  const send = (question: BarcodeQuestion, transfer: Transferable[] = []) =>
-    worker.postMessage(question, transfer);
+  const send = (request: BarcodeRequest, transfer: Transferable[] = []) =>
+    worker.postMessage(request, transfer);
   const { uri } = Asset.fromModule(readerFile);
   send({ readerAddress: new URL(uri, window.location.href).href });
 
   return {
-    read: (picture: ImageBitmap | VideoFrame) =>
+    read: (frame: ImageBitmap | VideoFrame) =>
       new Promise<DetectedCode[]>((resolve, reject) => {
-        worker.onmessage = ({ data }: MessageEvent<BarcodeAnswer>) =>
+        worker.onmessage = ({ data }: MessageEvent<BarcodeResponse>) =>
           'codes' in data ? resolve(data.codes) : reject(new Error(data.error));
         worker.onerror = ({ message }) => reject(new Error(message));
-        send({ picture }, [picture]);
+        send({ frame }, [frame]);
       }),
     close: () => worker.terminate(),
   };

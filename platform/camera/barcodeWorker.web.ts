@@ -2,9 +2,9 @@ import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import { toDetectedCode } from './toDetectedCode';
 import { type DetectedCode } from './types';
 
-export type BarcodeQuestion = { readerAddress: string } | { picture: ImageBitmap | VideoFrame };
+export type BarcodeRequest = { readerAddress: string } | { frame: ImageBitmap | VideoFrame };
 
-export type BarcodeAnswer = { codes: DetectedCode[] } | { error: string };
+export type BarcodeResponse = { codes: DetectedCode[] } | { error: string };
 
 let detector: BarcodeDetector | undefined;
 
@@ -16,18 +16,18 @@ function prepare(readerAddress: string) {
   detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
 }
 
-async function findCodes(picture: ImageBitmap | VideoFrame): Promise<BarcodeAnswer> {
+async function findCodes(frame: ImageBitmap | VideoFrame): Promise<BarcodeResponse> {
   try {
-    const codes = (await detector?.detect(picture)) ?? [];
+    const codes = (await detector?.detect(frame)) ?? [];
     return { codes: codes.map(({ format, rawValue }) => toDetectedCode(format, rawValue)) };
   } catch (error) {
     return { error: String(error) };
   } finally {
-    picture.close();
+    frame.close();
   }
 }
 
-self.onmessage = async ({ data }: MessageEvent<BarcodeQuestion>) => {
+self.onmessage = async ({ data }: MessageEvent<BarcodeRequest>) => {
   if ('readerAddress' in data) prepare(data.readerAddress);
-  else self.postMessage(await findCodes(data.picture));
+  else self.postMessage(await findCodes(data.frame));
 };

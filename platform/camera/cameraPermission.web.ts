@@ -2,7 +2,7 @@ import { type CameraPermission, type CameraPermissions } from './types';
 
 const CAMERA = { name: 'camera' } as unknown as PermissionDescriptor;
 
-const STATES: Record<PermissionState, CameraPermission> = {
+const PERMISSIONS: Record<PermissionState, CameraPermission> = {
   granted: 'granted',
   prompt: 'denied',
   denied: 'blocked',
@@ -19,7 +19,7 @@ export const cameraPermission: CameraPermissions = {
     if (!navigator.mediaDevices) return 'unavailable';
     const status = await query();
     if (status?.state === 'denied') return 'blocked';
-    return wasGranted ? 'granted' : STATES[status?.state ?? 'prompt'];
+    return wasGranted ? 'granted' : PERMISSIONS[status?.state ?? 'prompt'];
   },
 
   async request() {
@@ -35,10 +35,10 @@ export const cameraPermission: CameraPermissions = {
   },
 
   onMayHaveChanged(listener) {
-    const changes = new AbortController();
+    const controller = new AbortController();
     void query().then(status =>
-      status?.addEventListener('change', listener, { signal: changes.signal }),
+      status?.addEventListener('change', listener, { signal: controller.signal }),
     );
-    return () => changes.abort();
+    return () => controller.abort();
   },
 };

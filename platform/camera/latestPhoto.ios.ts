@@ -8,11 +8,12 @@ import {
 
 /**
  * Returns the newest photo of the library, or `undefined` without permission. Requests permission
- * only if `mayAsk` is true.
+ * only if `shouldRequest` is true.
  */
-export async function getLatestPhoto(mayAsk: boolean): Promise<string | undefined> {
+export async function getLatestPhoto(shouldRequest: boolean): Promise<string | undefined> {
   const { granted, canAskAgain } = await getPermissionsAsync();
-  const isAllowed = granted || (mayAsk && canAskAgain && (await requestPermissionsAsync()).granted);
+  const isAllowed =
+    granted || (shouldRequest && canAskAgain && (await requestPermissionsAsync()).granted);
   if (!isAllowed) return undefined;
   const [photo] = await new Query()
     .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)

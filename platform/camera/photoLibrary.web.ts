@@ -14,9 +14,9 @@ function chooseFile() {
 /** Resolves when the file is loaded, long before a large photo is decoded. */
 const getWidth = (uri: string) =>
   new Promise<number>(resolve => {
-    const picture = new Image();
-    picture.onload = picture.onerror = () => resolve(picture.naturalWidth);
-    picture.src = uri;
+    const image = new Image();
+    image.onload = image.onerror = () => resolve(image.naturalWidth);
+    image.src = uri;
   });
 
 /** Resolves to `undefined` if the user cancels. */

@@ -2,14 +2,14 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { openBarcodeReader } from './barcodeReader.web';
 import { type CameraProps } from './types';
 
-const PAUSE = 100;
-const HAVE_FRAME = 2;
+const SCAN_INTERVAL_MS = 100;
+const HAVE_CURRENT_DATA = 2;
 
 /** A `VideoFrame` doesn't copy the image, but some browsers lack it. */
-const grabPicture = (video: HTMLVideoElement) =>
+const captureFrame = (video: HTMLVideoElement) =>
   'VideoFrame' in globalThis ? new VideoFrame(video) : createImageBitmap(video);
 
-const nextLook = () => new Promise(resolve => setTimeout(resolve, PAUSE));
+const waitForNextScan = () => new Promise(resolve => setTimeout(resolve, SCAN_INTERVAL_MS));
 
 /** Scans the playing video for barcodes, one frame at a time. */
 export function useBarcodeScan(
@@ -17,31 +17,31 @@ export function useBarcodeScan(
   { isActive, onCodes, onError }: CameraProps,
 ) {
   const isScanning = isActive && !!onCodes;
-  const report = useEffectEvent((codes: Parameters<NonNullable<typeof onCodes>>[0]) =>
+  const handleCodes = useEffectEvent((codes: Parameters<NonNullable<typeof onCodes>>[0]) =>
     onCodes?.(codes),
   );
-  const fail = useEffectEvent((error: unknown) => onError?.(error));
+  const handleError = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {
     if (!isScanning) return;
-    let isOver = false;
+    let isCancelled = false;
     let reader: ReturnType<typeof openBarcodeReader> | undefined;
 
-    async function look() {
+    async function scanFrame() {
       // Created before the first frame, so that it loads while the camera starts.
       reader ??= openBarcodeReader();
-      if (!video.current || video.current.readyState < HAVE_FRAME) return;
-      const codes = await reader.read(await grabPicture(video.current));
-      if (!isOver && codes.length > 0) report(codes);
+      if (!video.current || video.current.readyState < HAVE_CURRENT_DATA) return;
+      const codes = await reader.read(await captureFrame(video.current));
+      if (!isCancelled && codes.length > 0) handleCodes(codes);
     }
     async function scan() {
       let hasFailed = false;
-      for (; !isOver; await nextLook()) {
+      for (; !isCancelled; await waitForNextScan()) {
         try {
-          await look();
+          await scanFrame();
         } catch (error) {
           // Scanning continues with the next frame. Only the first error is reported.
-          if (!isOver && !hasFailed) fail(error);
+          if (!isCancelled && !hasFailed) handleError(error);
           hasFailed = true;
         }
       }
@@ -49,7 +49,7 @@ export function useBarcodeScan(
     void scan();
 
     return () => {
-      isOver = true;
+      isCancelled = true;
       reader?.close();
     };
   }, [isScanning, video]);

@@ -3,7 +3,7 @@ import { canFocus, hasFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
 /** No camera, used by another app, or blocked by the operating system. */
-const UNAVAILABLE = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
+const UNAVAILABLE_ERRORS = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
 
 const openStream = (position: 'back' | 'front') =>
   navigator.mediaDevices.getUserMedia({
@@ -26,7 +26,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
   const video = useRef<HTMLVideoElement>(null);
   // Phones may end the camera stream of a hidden page, so it restarts when the page is visible.
   const isRunning = useSyncExternalStore(subscribeToVisibility, isPageVisible) && isActive;
-  const begin = useEffectEvent(async (stream: MediaStream) => {
+  const playStream = useEffectEvent(async (stream: MediaStream) => {
     const element = video.current;
     const [track] = stream.getVideoTracks();
     if (!element || !track) return;
@@ -40,33 +40,34 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
       events.onStarted?.({ ...features, hasFlash: true });
     }
   });
-  const fail = useEffectEvent((error: unknown) => {
+  const handleError = useEffectEvent((error: unknown) => {
     events.onUnavailable?.();
-    if (!(error instanceof Error && UNAVAILABLE.includes(error.name))) events.onError?.(error);
+    if (!(error instanceof Error && UNAVAILABLE_ERRORS.includes(error.name)))
+      events.onError?.(error);
   });
-  const end = useEffectEvent(() => events.onStopped?.());
+  const handleStop = useEffectEvent(() => events.onStopped?.());
 
   useEffect(() => {
     if (!isRunning) return;
     let stream: MediaStream | undefined;
-    let isOver = false;
+    let isCancelled = false;
     const stop = () => stream?.getTracks().forEach(track => track.stop());
 
     async function start() {
       try {
         stream = await openStream(position);
-        if (isOver) stop();
-        else await begin(stream);
+        if (isCancelled) stop();
+        else await playStream(stream);
       } catch (error) {
-        if (!isOver) fail(error);
+        if (!isCancelled) handleError(error);
       }
     }
     void start();
 
     return () => {
-      isOver = true;
+      isCancelled = true;
       stop();
-      end();
+      handleStop();
     };
   }, [isRunning, position]);
 

@@ -2,7 +2,7 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { AppState } from 'react-native';
 
 /** Browsers only resolve `hour12` for formats that contain an hour. */
-const hasLongDay = () =>
+const is24HourLocale = () =>
   Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 === false;
 
 function readSettings() {
@@ -14,14 +14,14 @@ function readSettings() {
     isMetric: measurementSystem === 'metric',
     calendar: calendar ?? 'unknown',
     timeZone: timeZone ?? 'unknown',
-    uses24hourClock: uses24hourClock ?? hasLongDay(),
+    uses24hourClock: uses24hourClock ?? is24HourLocale(),
   };
 }
 
-let known: ReturnType<typeof readSettings> | undefined;
+let cachedSettings: ReturnType<typeof readSettings> | undefined;
 
 // Cached, since every list row reads the settings and the native call is slow. Users change them in
 // another app.
-AppState.addEventListener('change', () => (known = undefined));
+AppState.addEventListener('change', () => (cachedSettings = undefined));
 
-export const getDeviceSettings = () => (known ??= readSettings());
+export const getDeviceSettings = () => (cachedSettings ??= readSettings());

@@ -8,6 +8,6 @@ test.each([
   ['leaning', 0.7, 0.7, undefined],
   ['flat', 0, 0.05, undefined],
   ['on its head', 0, -1, undefined],
-])('orientation of a phone held %s', (_, x, y, hold) => {
-  expect(getDeviceOrientation(x, y)).toBe(hold);
+])('orientation of a phone held %s', (_, x, y, orientation) => {
+  expect(getDeviceOrientation(x, y)).toBe(orientation);
 });

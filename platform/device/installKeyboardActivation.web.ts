@@ -1,6 +1,6 @@
 const withRole = (...roles: string[]) => roles.map(role => `[role="${role}"]`).join(', ');
 
-const PRESSED_BY: Record<string, string> = {
+const ACTIVATED_BY: Record<string, string> = {
   ' ': withRole('switch', 'radio', 'tab', 'menuitem', 'menuitemradio'),
   Enter: withRole('link'),
 };
@@ -12,8 +12,8 @@ const PRESSED_BY: Record<string, string> = {
 export function installKeyboardActivation() {
   document.addEventListener('keydown', event => {
     const { target, key, repeat } = event;
-    const pressed = PRESSED_BY[key];
-    if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
+    const selector = ACTIVATED_BY[key];
+    if (!selector || !(target instanceof HTMLElement) || !target.matches(selector)) return;
     // Space would scroll the page, and a native link would be followed twice.
     event.preventDefault();
     if (!repeat) target.click();

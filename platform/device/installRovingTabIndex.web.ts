@@ -5,7 +5,7 @@ const GROUPS = '[role="radiogroup"], [role="tablist"], [role="toolbar"]';
 const RADIO = '[role="radio"]';
 const ITEMS = `button, ${RADIO}, [role="tab"]`;
 /** Tab focuses the selected item of a group, or else the first. */
-const CHOSEN = ['checked', 'selected', 'pressed', 'current']
+const SELECTED = ['checked', 'selected', 'pressed', 'current']
   .map(state => `[aria-${state}="true"]`)
   .join(', ');
 
@@ -15,17 +15,17 @@ const getItems = (group: Element) =>
   );
 
 /** Runs on each press of Tab, since items may have just been added. */
-function leaveOneStop(group: Element) {
+function updateTabIndexes(group: Element) {
   const items = getItems(group);
-  const stop =
+  const tabStop =
     items.find(item => item === document.activeElement) ??
-    items.find(item => item.matches(CHOSEN)) ??
+    items.find(item => item.matches(SELECTED)) ??
     items[0];
-  for (const item of items) item.tabIndex = item === stop ? 0 : -1;
+  for (const item of items) item.tabIndex = item === tabStop ? 0 : -1;
 }
 
 /** Whether the elements overlap horizontally. */
-function isInColumn(one: Element, other: Element) {
+function overlapsHorizontally(one: Element, other: Element) {
   const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
   return a.left < b.right - 1 && b.left < a.right - 1;
 }
@@ -35,14 +35,14 @@ function findNext(group: Element, from: HTMLElement, key: string) {
   if (key === 'Home') return items[0];
   if (key === 'End') return items.at(-1);
 
-  const isLevel = key === 'ArrowLeft' || key === 'ArrowRight';
-  const isMirrored = isLevel && getComputedStyle(group).direction === 'rtl';
+  const isHorizontal = key === 'ArrowLeft' || key === 'ArrowRight';
+  const isMirrored = isHorizontal && getComputedStyle(group).direction === 'rtl';
   const step = (key === 'ArrowRight' || key === 'ArrowDown') === isMirrored ? -1 : 1;
-  const column = items.filter(item => isInColumn(item, from));
+  const column = items.filter(item => overlapsHorizontally(item, from));
   // In a single row, all arrow keys move along it.
-  const way = isLevel || column.length === 1 ? items : column;
-  const next = way.indexOf(from) + step;
-  return from.matches(RADIO) ? way.at(next % way.length) : way[next];
+  const candidates = isHorizontal || column.length === 1 ? items : column;
+  const next = candidates.indexOf(from) + step;
+  return from.matches(RADIO) ? candidates.at(next % candidates.length) : candidates[next];
 }
 
 const KEYS = new Set(['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Home', 'End']);
@@ -53,7 +53,7 @@ export function installRovingTabIndex() {
     'keydown',
     event => {
       const { target, key } = event;
-      if (key === 'Tab') document.querySelectorAll(GROUPS).forEach(leaveOneStop);
+      if (key === 'Tab') document.querySelectorAll(GROUPS).forEach(updateTabIndexes);
       if (!KEYS.has(key) || event.altKey || event.ctrlKey || event.metaKey) return;
       if (!(target instanceof HTMLElement) || !target.matches(ITEMS)) return;
       const group = target.closest(GROUPS);

@@ -12,8 +12,8 @@ const LOCKS: Record<DeviceOrientation, ScreenOrientation.OrientationLock> = {
   landscapeRight: OrientationLock.LANDSCAPE_LEFT,
 };
 
-export const lockOrientation = (hold: DeviceOrientation) =>
-  ScreenOrientation.lockAsync(LOCKS[hold]);
+export const lockOrientation = (deviceOrientation: DeviceOrientation) =>
+  ScreenOrientation.lockAsync(LOCKS[deviceOrientation]);
 
 export const lockToPortrait = () => lockOrientation('portrait');
 
@@ -30,16 +30,18 @@ export function onOrientationChange(listener: () => void): () => void {
  * Subscribes to the device's physical orientation, which also changes while the interface is
  * locked.
  */
-export function onDeviceOrientationChange(listener: (hold: DeviceOrientation) => void): () => void {
+export function onDeviceOrientationChange(
+  listener: (deviceOrientation: DeviceOrientation) => void,
+): () => void {
   let last: DeviceOrientation | undefined;
   Accelerometer.setUpdateInterval(250);
   const subscription = Accelerometer.addListener(({ x, y }) => {
     // iOS and Android report acceleration with opposite signs.
-    const hold = isIOS() ? getDeviceOrientation(-x, -y) : getDeviceOrientation(x, y);
-    if (!hold || hold === last) return;
+    const deviceOrientation = isIOS() ? getDeviceOrientation(-x, -y) : getDeviceOrientation(x, y);
+    if (!deviceOrientation || deviceOrientation === last) return;
     // Only changes are reported, not the initial orientation.
-    if (last) listener(hold);
-    last = hold;
+    if (last) listener(deviceOrientation);
+    last = deviceOrientation;
   });
   return () => subscription.remove();
 }

@@ -6,8 +6,8 @@ export async function lockToPortrait() {
 }
 
 /** Shows a landscape video in full screen. Only phones support the orientation lock. */
-export async function lockOrientation(hold: DeviceOrientation) {
-  if (hold === 'portrait') return lockToPortrait();
+export async function lockOrientation(deviceOrientation: DeviceOrientation) {
+  if (deviceOrientation === 'portrait') return lockToPortrait();
   await document.documentElement.requestFullscreen?.();
   const { orientation } = screen as { orientation?: { lock?: (to: string) => Promise<void> } };
   await orientation?.lock?.('landscape').catch(() => {});

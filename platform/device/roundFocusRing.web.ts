@@ -1,7 +1,7 @@
 const getRadius = (element: Element) => getComputedStyle(element).borderRadius;
 
 /** Whether two boxes are equal, apart from a border. */
-function isAlike(a: DOMRect, b: DOMRect) {
+function hasSameBounds(a: DOMRect, b: DOMRect) {
   const pairs = [
     [a.left, b.left],
     [a.top, b.top],
@@ -20,10 +20,11 @@ export function roundFocusRing() {
     const element = target as HTMLElement;
     if (!element.matches(':focus-visible') || getRadius(element) !== '0px') return;
     const box = element.getBoundingClientRect();
-    const around = [element.parentElement, element.parentElement?.parentElement];
-    const drawn = [...element.querySelectorAll('div'), ...around].find(
-      other => other && getRadius(other) !== '0px' && isAlike(other.getBoundingClientRect(), box),
+    const ancestors = [element.parentElement, element.parentElement?.parentElement];
+    const roundedElement = [...element.querySelectorAll('div'), ...ancestors].find(
+      other =>
+        other && getRadius(other) !== '0px' && hasSameBounds(other.getBoundingClientRect(), box),
     );
-    if (drawn) element.style.borderRadius = getRadius(drawn);
+    if (roundedElement) element.style.borderRadius = getRadius(roundedElement);
   });
 }

@@ -1,16 +1,16 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 /** TalkBack ignores elements that have only just been rendered. */
-const SETTLED_MS = 500;
+const DELAY_MS = 500;
 
 /**
  * Moves the screen reader's focus, for example to a new page's title. Returns a function that
  * cancels it.
  */
-export function setAccessibilityFocus(text: HostInstance) {
+export function setAccessibilityFocus(instance: HostInstance) {
   const timer = setTimeout(
-    () => AccessibilityInfo.sendAccessibilityEvent(text, 'focus'),
-    SETTLED_MS,
+    () => AccessibilityInfo.sendAccessibilityEvent(instance, 'focus'),
+    DELAY_MS,
   );
   return () => clearTimeout(timer);
 }

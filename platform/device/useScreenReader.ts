@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 export function useScreenReader() {
-  const [isOn, setOn] = useState(false);
+  const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
-    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setOn);
-    void AccessibilityInfo.isScreenReaderEnabled().then(setOn);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setEnabled);
+    void AccessibilityInfo.isScreenReaderEnabled().then(setEnabled);
     return () => subscription.remove();
   }, []);
 
-  return isOn;
+  return isEnabled;
 }

@@ -25,12 +25,13 @@ export function reportError(
   severity: ErrorSeverity = 'error',
   details?: ErrorDetails,
 ): void {
-  const { message, details: facts } = logError(error, severity, details);
+  const { message, details: redactedDetails } = logError(error, severity, details);
   if (!Bugsnag.isStarted()) return;
 
   Bugsnag.notify(error instanceof Error ? error : new Error(message), event => {
     event.severity = severity;
-    for (const [section, fields] of Object.entries(facts)) event.addMetadata(section, fields);
+    for (const [section, fields] of Object.entries(redactedDetails))
+      event.addMetadata(section, fields);
   });
 }
 

@@ -5,7 +5,7 @@ export type ErrorSeverity = 'error' | 'warning';
 /** Additional metadata, grouped by section. */
 export type ErrorDetails = Record<string, Record<string, unknown>>;
 
-function textOf(error: unknown): string {
+function getErrorText(error: unknown): string {
   if (typeof error === 'string') return error;
   const message = (error as { message?: unknown } | null | undefined)?.message;
   if (typeof message === 'string') return message;
@@ -18,7 +18,7 @@ function textOf(error: unknown): string {
 
 /** Logs an error to the console and returns its message and details with secrets redacted. */
 export function logError(error: unknown, severity: ErrorSeverity, details: ErrorDetails = {}) {
-  const message = redact(textOf(error));
+  const message = redact(getErrorText(error));
   const stack = error instanceof Error && error.stack ? redact(error.stack) : '';
   console.warn(`[${severity}] ${message}`, stack);
   return { message, details: redactFields(details) as ErrorDetails };

@@ -8,15 +8,18 @@ const SECRET_FIELD = /token|secret|password|e-?mail|api[-_]?key|authorization|no
 const SECRET_NAME = '(?:token|secret|password|api[-_]?key)';
 
 /** Matches a character or its percent-encoded form, which is encoded repeatedly in nested links. */
-const sign = (plain: string, code: string) => `(?:${plain}|%(?:25)*${code})`;
-const EQUALS = sign('=', '3D');
-const VALUE = `(?:(?!${sign('[&#\\s"\']', '2[36]')}).)+`;
-const OPENS_PARAMETER = sign('[?&#]', '(?:3F|2[36])');
+const orEncoded = (character: string, code: string) => `(?:${character}|%(?:25)*${code})`;
+const EQUALS = orEncoded('=', '3D');
+const VALUE = `(?:(?!${orEncoded('[&#\\s"\']', '2[36]')}).)+`;
+const PARAMETER_START = orEncoded('[?&#]', '(?:3F|2[36])');
 
 // Each pattern starts at a word boundary or with a fixed word. Otherwise long texts would take
 // minutes.
 const PATTERNS: [RegExp, string][] = [
-  [new RegExp(`(?<![\\w.+-])[\\w.+-]+${sign('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'), REMOVED],
+  [
+    new RegExp(`(?<![\\w.+-])[\\w.+-]+${orEncoded('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'),
+    REMOVED,
+  ],
   [/(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
   [/\b(Bearer\s+)[\w.~+/=-]+/gi, `$1${REMOVED}`],
   [new RegExp(`(${SECRET_NAME}${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
@@ -26,7 +29,7 @@ const PATTERNS: [RegExp, string][] = [
     new RegExp(`(${SECRET_NAME}(\\\\*)"\\s*:\\s*\\2")(?!\\2")[^]*?(?=(?<!\\\\)\\2"|$)`, 'gi'),
     `$1${REMOVED}`,
   ],
-  [new RegExp(`(${OPENS_PARAMETER}code${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
+  [new RegExp(`(${PARAMETER_START}code${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
 ];
 
 const configuredKeys = Object.entries(settings).flatMap(([name, value]) =>
@@ -35,8 +38,11 @@ const configuredKeys = Object.entries(settings).flatMap(([name, value]) =>
 
 /** Removes API keys, tokens and e-mail addresses, for logs and external services. */
 export function redact(text: string): string {
-  const withoutKeys = configuredKeys.reduce((left, key) => left.replaceAll(key, REMOVED), text);
-  return PATTERNS.reduce((left, [secret, instead]) => left.replace(secret, instead), withoutKeys);
+  const withoutKeys = configuredKeys.reduce((result, key) => result.replaceAll(key, REMOVED), text);
+  return PATTERNS.reduce(
+    (result, [secret, replacement]) => result.replace(secret, replacement),
+    withoutKeys,
+  );
 }
 
 /** Returns a copy with all strings redacted and the values of fields with secret names removed. */

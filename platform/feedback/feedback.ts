@@ -1,11 +1,11 @@
 import * as MailComposer from 'expo-mail-composer';
 import * as StoreReview from 'expo-store-review';
-import { type FeedbackFacilities } from './feedback.types';
+import { type FeedbackClient } from './feedback.types';
 import { canOpenLink, openLink } from '@/platform/launch/links';
 import { isIOS } from '@/platform/os';
 import { storePages } from '@/platform/appStore/storePages';
 
-export const feedbackFacilities: FeedbackFacilities = {
+export const feedbackClient: FeedbackClient = {
   async composeMail({ recipient, subject, body }) {
     if (!(await MailComposer.isAvailableAsync())) return false;
     await MailComposer.composeAsync({ recipients: [recipient], subject, body });

@@ -4,7 +4,7 @@ export interface Mail {
   body: string;
 }
 
-export interface FeedbackFacilities {
+export interface FeedbackClient {
   /** Opens the mail composer. Resolves to false if there is no mail app. */
   composeMail(mail: Mail): Promise<boolean>;
   /** Whether the store can show its review dialog inside the app. */

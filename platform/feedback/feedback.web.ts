@@ -1,8 +1,8 @@
-import { type FeedbackFacilities } from './feedback.types';
+import { type FeedbackClient } from './feedback.types';
 import { openLink } from '@/platform/launch/links';
 import { storePages } from '@/platform/appStore/storePages';
 
-export const feedbackFacilities: FeedbackFacilities = {
+export const feedbackClient: FeedbackClient = {
   /** Browsers can't detect whether there is a mail app. */
   composeMail: async () => false,
   hasReviewDialog: false,

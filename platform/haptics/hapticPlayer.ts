@@ -6,41 +6,41 @@ interface Player {
   cancel(): void;
 }
 
-const SHORTEST_ROUND_MS = 50;
+const MIN_LOOP_MS = 50;
 
-const roundMs = ({ hapticEvents }: HapticPattern) =>
-  Math.max(SHORTEST_ROUND_MS, ...hapticEvents.map(({ durationMs }) => durationMs));
+const getDurationMs = ({ hapticEvents }: HapticPattern) =>
+  Math.max(MIN_LOOP_MS, ...hapticEvents.map(({ durationMs }) => durationMs));
 
 /** Plays haptic patterns on devices that only support single events. */
 export function createHapticModule({ isSupported, play, cancel }: Player): HapticModule {
-  let looped: HapticPattern | undefined;
+  let loopedPattern: HapticPattern | undefined;
   let timer: ReturnType<typeof setInterval> | undefined;
 
-  const halt = () => {
+  const stop = () => {
     clearInterval(timer);
     cancel();
   };
   const playOnce = ({ hapticEvents }: HapticPattern) => hapticEvents.forEach(play);
   const loop = (pattern: HapticPattern) => {
-    halt();
+    stop();
     playOnce(pattern);
-    timer = setInterval(() => playOnce(pattern), roundMs(pattern));
+    timer = setInterval(() => playOnce(pattern), getDurationMs(pattern));
   };
 
   return {
     getDeviceCapabilities: async () => ({ supportsHaptics: isSupported }),
     vibrate: async pattern => playOnce(pattern),
     async vibrateInLoop(pattern) {
-      looped = pattern;
+      loopedPattern = pattern;
       loop(pattern);
     },
-    pauseVibration: async () => halt(),
+    pauseVibration: async () => stop(),
     async resumeVibration() {
-      if (looped) loop(looped);
+      if (loopedPattern) loop(loopedPattern);
     },
     async stopVibration() {
-      looped = undefined;
-      halt();
+      loopedPattern = undefined;
+      stop();
     },
   };
 }

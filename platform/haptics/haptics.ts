@@ -5,11 +5,11 @@ import { createHapticModule } from './hapticPlayer';
 import { type HapticEvent, type HapticModule } from './haptics.types';
 import { isAndroid } from '@/platform/os';
 
-const TAP_EVERY_MS = 60;
+const TAP_INTERVAL_MS = 60;
 
 const { ImpactFeedbackStyle: Style } = Haptics;
 
-let taps: ReturnType<typeof setInterval> | undefined;
+let tapTimer: ReturnType<typeof setInterval> | undefined;
 
 function tap({ parameters }: HapticEvent) {
   const intensity = parameters.find(p => p.parameterID.rawValue === 'HapticIntensity')?.value ?? 1;
@@ -19,7 +19,7 @@ function tap({ parameters }: HapticEvent) {
 }
 
 function cancel() {
-  clearInterval(taps);
+  clearInterval(tapTimer);
   Vibration.cancel();
 }
 
@@ -30,9 +30,9 @@ function play(event: HapticEvent) {
     Vibration.vibrate(event.durationMs);
   } else {
     // iOS can't vibrate for a given duration, so a series of taps replaces it.
-    clearInterval(taps);
-    taps = setInterval(() => tap(event), TAP_EVERY_MS);
-    setTimeout(() => clearInterval(taps), event.durationMs);
+    clearInterval(tapTimer);
+    tapTimer = setInterval(() => tap(event), TAP_INTERVAL_MS);
+    setTimeout(() => clearInterval(tapTimer), event.durationMs);
   }
 }
 

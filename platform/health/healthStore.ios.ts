@@ -16,18 +16,18 @@ const TYPES = [STEPS, 'HKWorkoutTypeIdentifier'] as const;
 const HEALTH_SETTINGS = 'App-Prefs:Privacy&path=HEALTH';
 
 /** For example `CardioDance`. */
-const toName = (type: WorkoutActivityType) =>
+const formatActivityName = (type: WorkoutActivityType) =>
   (WorkoutActivityType[type] ?? 'other').replace(/^./, letter => letter.toUpperCase());
 
-const within = (startDate: Date, endDate: Date) => ({
+const inDateRange = (startDate: Date, endDate: Date) => ({
   filter: { date: { startDate, endDate, strictStartDate: true } },
 });
 
 /** Apple Health. It only reveals whether the app may write, not whether it may read. */
 export const healthStore: HealthStore = {
   isSupported: true,
-  async getPermission(mayAsk) {
-    if (mayAsk) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
+  async getPermission(shouldRequest) {
+    if (shouldRequest) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
     const isGranted = TYPES.every(
       type => authorizationStatusFor(type) === AuthorizationStatus.sharingAuthorized,
     );
@@ -47,7 +47,7 @@ export const healthStore: HealthStore = {
       ['cumulativeSum'],
       midnight,
       { hour: 1 },
-      { unit: 'count', ...within(from, to) },
+      { unit: 'count', ...inDateRange(from, to) },
     );
     return hours.flatMap(({ startDate, sumQuantity }) => {
       if (!startDate) return [];
@@ -57,11 +57,11 @@ export const healthStore: HealthStore = {
   },
 
   async readWorkouts(from, to) {
-    const workouts = await queryWorkoutSamples({ limit: 0, ...within(from, to) });
+    const workouts = await queryWorkoutSamples({ limit: 0, ...inDateRange(from, to) });
     return workouts.map(workout => ({
       type: workout.workoutActivityType,
-      key: toName(workout.workoutActivityType),
-      title: toName(workout.workoutActivityType),
+      key: formatActivityName(workout.workoutActivityType),
+      title: formatActivityName(workout.workoutActivityType),
       startsAt: workout.startDate.getTime(),
       endsAt: workout.endDate.getTime(),
       kcal: workout.totalEnergyBurned?.quantity,

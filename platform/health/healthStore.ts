@@ -17,11 +17,11 @@ import { type HealthStore, type Workout } from './healthStore.types';
 const HOUR = 3_600_000;
 
 /** Keep in sync with `app.config.ts`: undeclared permissions are never granted. */
-const READ = ['Steps', 'ExerciseSession', 'TotalCaloriesBurned'] as const;
+const RECORD_TYPES = ['Steps', 'ExerciseSession', 'TotalCaloriesBurned'] as const;
 
-type Readable = (typeof READ)[number];
+type ReadableType = (typeof RECORD_TYPES)[number];
 
-const PERMISSIONS = READ.map(recordType => ({ accessType: 'read' as const, recordType }));
+const PERMISSIONS = RECORD_TYPES.map(recordType => ({ accessType: 'read' as const, recordType }));
 
 const between = (from: Date, to: Date) => ({
   operator: 'between' as const,
@@ -32,14 +32,15 @@ const between = (from: Date, to: Date) => ({
 /**
  * Health Connect throws the same error for a missing permission and for an app in the background.
  */
-const isRefusal = (error: unknown) =>
+const isPermissionError = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
   /SecurityException|permission to read/.test(String(error));
 
 const isGranted = (
-  wanted: Readable,
+  wantedType: ReadableType,
   granted: readonly { accessType: string; recordType: string }[],
-) => granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wanted);
+) =>
+  granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wantedType);
 
 /**
  * Data from more than 30 days before the permission was granted is unavailable: some versions of
@@ -51,8 +52,8 @@ const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').to
  * Returns an empty list without permission, and omits data that is too old. Throws if the app is in
  * the background.
  */
-async function readWhatIsAllowed<Item>(
-  recordType: Readable,
+async function readIfAllowed<Item>(
+  recordType: ReadableType,
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: Date,
   to: Date,
@@ -60,7 +61,7 @@ async function readWhatIsAllowed<Item>(
   try {
     return await read(from, to);
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    if (!isPermissionError(error)) throw error;
     if (!isGranted(recordType, await getGrantedPermissions())) return [];
     const first = getFirstReadableDay();
     if (AppState.currentState === 'background' || from >= first) throw error;
@@ -69,27 +70,27 @@ async function readWhatIsAllowed<Item>(
 }
 
 /** For example `Swimming Open Water`. */
-const toName = (type: number) =>
+const formatActivityName = (type: number) =>
   (Object.entries(ExerciseType).find(([, number]) => number === type)?.[0] ?? 'UNKNOWN')
     .split('_')
     .map(word => word.charAt(0) + word.slice(1).toLowerCase())
     .join(' ');
 
 /** Converts an offset like `+02:00` to minutes. */
-function readOffset(zoneOffset: string) {
+function parseOffset(zoneOffset: string) {
   const [, sign, hours = '0', minutes = '0'] = /([+-])(\d+):(\d+)/.exec(zoneOffset) ?? [];
   return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes));
 }
 
 /** The library returns more fields than its types declare. */
-interface HourTimes {
+interface HourlyRecord {
   startTime: string;
   /** The UTC offset where the steps were taken. The store groups them into hours by local time. */
   zoneOffset?: string;
 }
 
-const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
-  const minutes = zoneOffset ? readOffset(zoneOffset) : dayjs(startTime).utcOffset();
+const formatLocalTime = ({ startTime, zoneOffset }: HourlyRecord) => {
+  const minutes = zoneOffset ? parseOffset(zoneOffset) : dayjs(startTime).utcOffset();
   const local = new Date(Date.parse(startTime) + minutes * 60_000);
   return local.toISOString().slice(0, 19).replace('T', ' ');
 };
@@ -97,7 +98,7 @@ const toLocalText = ({ startTime, zoneOffset }: HourTimes) => {
 /** Health Connect on Android. */
 export const healthStore: HealthStore = {
   isSupported: true,
-  async getPermission(mayAsk) {
+  async getPermission(shouldRequest) {
     try {
       if (!(await initialize())) throw new Error('Failed to initialize Health Connect');
       const status = await getSdkStatus();
@@ -108,8 +109,12 @@ export const healthStore: HealthStore = {
       if (status !== SdkAvailabilityStatus.SDK_AVAILABLE) {
         throw new Error(`Unexpected SDK status: ${status}`);
       }
-      const granted = await (mayAsk ? requestPermission(PERMISSIONS) : getGrantedPermissions());
-      return READ.every(wanted => isGranted(wanted, granted)) ? 'granted' : 'refused';
+      const granted = await (shouldRequest
+        ? requestPermission(PERMISSIONS)
+        : getGrantedPermissions());
+      return RECORD_TYPES.every(wantedType => isGranted(wantedType, granted))
+        ? 'granted'
+        : 'refused';
     } catch (error) {
       if (error instanceof Error && error.message === 'Service not available')
         return 'notInstalled';
@@ -120,7 +125,7 @@ export const healthStore: HealthStore = {
   openSettings: async () => openHealthConnectSettings(),
 
   readSteps: (from, to) =>
-    readWhatIsAllowed(
+    readIfAllowed(
       'Steps',
       async (start, end) => {
         const hours = await aggregateGroupByDuration({
@@ -128,14 +133,14 @@ export const healthStore: HealthStore = {
           timeRangeFilter: between(start, end),
           timeRangeSlicer: { duration: 'HOURS', length: 1 },
         });
-        return hours.map(hour => ({ date: toLocalText(hour), count: hour.result.COUNT_TOTAL }));
+        return hours.map(hour => ({ date: formatLocalTime(hour), count: hour.result.COUNT_TOTAL }));
       },
       from,
       to,
     ),
 
   readWorkouts: (from, to) =>
-    readWhatIsAllowed(
+    readIfAllowed(
       'ExerciseSession',
       async (start, end) => {
         const workouts: Promise<Workout>[] = [];
@@ -149,7 +154,7 @@ export const healthStore: HealthStore = {
             ...page.records.map(async session => ({
               type: session.exerciseType,
               key: session.exerciseType,
-              title: session.title || toName(session.exerciseType),
+              title: session.title || formatActivityName(session.exerciseType),
               startsAt: Date.parse(session.startTime),
               endsAt: Date.parse(session.endTime),
               kcal: await readBurnedKcal(new Date(session.startTime), new Date(session.endTime)),

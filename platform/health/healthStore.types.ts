@@ -1,5 +1,5 @@
 /** Steps in one hour, merged by the store: a phone and a watch count the same walk once. */
-export interface HourOfSteps {
+export interface HourlySteps {
   /** Start of the hour in the user's local time, as `YYYY-MM-DD HH:mm:ss`. */
   date: string;
   /** Timestamp of the same moment. Missing if the store only provides local times. */
@@ -27,12 +27,12 @@ export type HealthPermission = 'granted' | 'refused' | 'notInstalled' | 'updateR
 export interface HealthStore {
   /** Whether the platform has a health store. */
   isSupported: boolean;
-  /** Requests missing permissions if `mayAsk` is true. Throws if the status can't be determined. */
-  getPermission(mayAsk: boolean): Promise<HealthPermission>;
+  /** Requests missing permissions if `shouldRequest` is true. Throws if the status can't be determined. */
+  getPermission(shouldRequest: boolean): Promise<HealthPermission>;
   /** Opens the settings in which users grant access. */
   openSettings(): Promise<void>;
   /** `from` and `to` must be local midnights, full hours or times within the same hour. */
-  readSteps(from: Date, to: Date): Promise<HourOfSteps[]>;
+  readSteps(from: Date, to: Date): Promise<HourlySteps[]>;
   readWorkouts(from: Date, to: Date): Promise<Workout[]>;
   /**
    * Start of the period for which the store returns every workout, so that a missing one counts as

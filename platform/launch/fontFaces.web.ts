@@ -1,22 +1,22 @@
 import { Asset } from 'expo-asset';
 
-const addresses = new Map<string, string>();
+const fontUrls = new Map<string, string>();
 
 /** Each font file contains a single weight, so the browser must not synthesize bold text. */
 const WEIGHTS = '100 900';
 
 /** Loads all font files immediately, not when text first uses them. */
 export async function loadFontFaces(fonts: Record<string, number>) {
-  for (const name in fonts) addresses.set(name, Asset.fromModule(fonts[name]!).uri);
-  const faces = [...addresses].map(
-    ([name, address]) => new FontFace(name, `url(${address})`, { weight: WEIGHTS }),
+  for (const name in fonts) fontUrls.set(name, Asset.fromModule(fonts[name]!).uri);
+  const faces = [...fontUrls].map(
+    ([name, url]) => new FontFace(name, `url(${url})`, { weight: WEIGHTS }),
   );
   faces.forEach(face => document.fonts.add(face));
   await Promise.all(faces.map(face => face.load()));
 }
 
-async function readAsDataUrl(address: string) {
-  const file = await (await fetch(address)).blob();
+async function readAsDataUrl(url: string) {
+  const file = await (await fetch(url)).blob();
   return new Promise(resolve => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result);
@@ -26,10 +26,14 @@ async function readAsDataUrl(address: string) {
 
 /** Returns the `@font-face` rules of all fonts used inside the element, with the files embedded. */
 export async function embedFonts(element: HTMLElement): Promise<string> {
-  const written = [...element.querySelectorAll('*')].map(part => getComputedStyle(part).fontFamily);
-  const used = [...addresses].filter(([name]) => written.some(family => family.includes(name)));
-  const faces = used.map(async ([name, address]) => {
-    const source = String(await readAsDataUrl(address));
+  const fontFamilies = [...element.querySelectorAll('*')].map(
+    part => getComputedStyle(part).fontFamily,
+  );
+  const usedFonts = [...fontUrls].filter(([name]) =>
+    fontFamilies.some(family => family.includes(name)),
+  );
+  const faces = usedFonts.map(async ([name, url]) => {
+    const source = String(await readAsDataUrl(url));
     return `@font-face { font-family: '${name}'; font-weight: ${WEIGHTS}; src: url(${source}); }`;
   });
   return (await Promise.all(faces)).join('\n');

@@ -2,9 +2,9 @@
 export const keepSplashScreen = () => {};
 
 export function hideSplashScreen() {
-  const launch = document.getElementById('launch');
-  if (!launch) return;
-  launch.style.opacity = '0';
-  launch.style.pointerEvents = 'none';
-  launch.addEventListener('transitionend', () => launch.remove());
+  const splashScreen = document.getElementById('launch');
+  if (!splashScreen) return;
+  splashScreen.style.opacity = '0';
+  splashScreen.style.pointerEvents = 'none';
+  splashScreen.addEventListener('transitionend', () => splashScreen.remove());
 }

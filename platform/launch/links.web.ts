@@ -1,17 +1,17 @@
 import { Linking } from 'react-native';
 
 /** Browsers can't open the app's own deep links, so the app passes them on to its listeners. */
-const OWN_SCHEME = 'trivelon:';
+const APP_SCHEME = 'trivelon:';
 
 const listeners = new Set<(url: string) => void>();
 
-const isOwn = (url: string) => url.toLowerCase().startsWith(OWN_SCHEME);
+const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
 
 export const canOpenLink = async (url: string): Promise<boolean> =>
-  isOwn(url) || /^(https?|mailto|tel):/i.test(url);
+  isAppLink(url) || /^(https?|mailto|tel):/i.test(url);
 
 export async function openLink(url: string): Promise<void> {
-  if (isOwn(url)) listeners.forEach(listener => listener(url));
+  if (isAppLink(url)) listeners.forEach(listener => listener(url));
   else await Linking.openURL(url);
 }
 

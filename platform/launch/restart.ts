@@ -2,23 +2,23 @@ import { reloadAppAsync } from 'expo';
 import { File, Paths } from 'expo-file-system';
 import { getDeviceSettings } from '@/platform/device/deviceSettings';
 
-const mark = new File(Paths.cache, 'restarted');
-const zoneAtStart = getDeviceSettings().timeZone;
+const restartFlag = new File(Paths.cache, 'restarted');
+const initialTimeZone = getDeviceSettings().timeZone;
 
 /**
  * Whether the device's time zone has changed since the launch. Hermes keeps using the initial one.
  */
-export const hasTimeZoneChanged = () => getDeviceSettings().timeZone !== zoneAtStart;
+export const hasTimeZoneChanged = () => getDeviceSettings().timeZone !== initialTimeZone;
 
 /** Reloads the app. The deep link that launched it isn't opened again. */
 export async function restartApp() {
-  mark.create({ overwrite: true });
+  restartFlag.create({ overwrite: true });
   await reloadAppAsync();
 }
 
 /** Whether `restartApp` started this session. Clears the flag. */
 export function consumeRestartFlag(): boolean {
-  const { exists } = mark;
-  if (exists) mark.delete();
+  const { exists } = restartFlag;
+  if (exists) restartFlag.delete();
   return exists;
 }

@@ -21,21 +21,21 @@ beforeEach(() => {
 });
 
 /** The triggers that are passed to expo-notifications. */
-async function triggersOf(...triggers: NotificationTrigger[]) {
+async function getTriggers(...triggers: NotificationTrigger[]) {
   // Without the extension, Vitest resolves the `.web` variant.
-  const phone = await vi.importActual<{ notificationScheduler: NotificationScheduler }>(
+  const nativeModule = await vi.importActual<{ notificationScheduler: NotificationScheduler }>(
     './notifications.ts',
   );
   const notification = { id: 'a', title: '', body: '', data: {}, soundName: '', badgeCount: 0 };
   for (const trigger of triggers) {
-    await phone.notificationScheduler.schedule({ notification, trigger });
+    await nativeModule.notificationScheduler.schedule({ notification, trigger });
   }
   return scheduleNotificationAsync.mock.calls.map(([{ trigger }]) => trigger);
 }
 
 test('repeats a weekly reminder that is scheduled in the week when daylight saving time ends', async () => {
   const repeatFrequency = 'weekly';
-  const triggers = await triggersOf(
+  const triggers = await getTriggers(
     { timestamp: new Date('2026-10-26T15:30').valueOf(), repeatFrequency },
     { timestamp: new Date('2026-11-02T15:30').valueOf(), repeatFrequency },
   );
@@ -46,7 +46,7 @@ test('uses local time on iOS, unless the time is absolute', async () => {
   isIOS.mockReturnValue(true);
   const date = new Date('2026-10-26T15:30');
   const once = { timestamp: date.valueOf(), repeatFrequency: 'none' } as const;
-  expect(await triggersOf(once, { ...once, isAbsoluteTime: true })).toEqual([
+  expect(await getTriggers(once, { ...once, isAbsoluteTime: true })).toEqual([
     {
       type: 'calendar',
       repeats: false,

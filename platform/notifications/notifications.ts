@@ -24,7 +24,7 @@ Expo.setNotificationHandler({
   }),
 });
 
-function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStatus) {
+function toPermission({ granted, status, ios }: Expo.NotificationPermissionsStatus) {
   const { IosAuthorizationStatus: Ios } = Expo;
   if (ios?.status === Ios.PROVISIONAL || ios?.status === Ios.EPHEMERAL) return 'provisional';
   if (granted) return 'authorized';
@@ -32,7 +32,7 @@ function permissionOf({ granted, status, ios }: Expo.NotificationPermissionsStat
 }
 
 /** On iOS, a calendar trigger fires at a local time, in whatever time zone the device is then. */
-function onceTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channelId?: string) {
+function createDateTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channelId?: string) {
   const date = new Date(timestamp);
   if (isAbsoluteTime || !isIOS()) return { type: Type.DATE, date, channelId } as const;
   return {
@@ -51,13 +51,13 @@ function onceTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, channel
  * Repeating triggers fire at their next match, so a later first date is scheduled as a single
  * notification.
  */
-function expoTrigger(trigger: NotificationTrigger, channelId?: string) {
+function createTrigger(trigger: NotificationTrigger, channelId?: string) {
   const { timestamp, repeatFrequency } = trigger;
   const date = new Date(timestamp);
-  const once = onceTrigger(trigger, channelId);
-  if (repeatFrequency === 'none') return once;
+  const dateTrigger = createDateTrigger(trigger, channelId);
+  if (repeatFrequency === 'none') return dateTrigger;
   // Compared by calendar, since the week when daylight saving time ends is an hour longer.
-  if (dayjs(timestamp).isAfter(dayjs().add(1, PERIODS[repeatFrequency]))) return once;
+  if (dayjs(timestamp).isAfter(dayjs().add(1, PERIODS[repeatFrequency]))) return dateTrigger;
 
   const [hour, minute] = [date.getHours(), date.getMinutes()];
   const repeating = {
@@ -70,32 +70,32 @@ function expoTrigger(trigger: NotificationTrigger, channelId?: string) {
   return repeating[repeatFrequency];
 }
 
-type Carried = { scheduled?: string } & Record<string, unknown>;
+type NotificationData = { scheduled?: string } & Record<string, unknown>;
 
 const isLocal = ({ notification }: Expo.NotificationResponse) =>
-  (notification.request.content.data as Carried | undefined)?.scheduled !== undefined;
+  (notification.request.content.data as NotificationData | undefined)?.scheduled !== undefined;
 
-function pressed({ notification }: Expo.NotificationResponse): PressedNotification {
-  const { scheduled: _, ...data } = (notification.request.content.data ?? {}) as Carried;
+function toPressedNotification({ notification }: Expo.NotificationResponse): PressedNotification {
+  const { scheduled: _, ...data } = (notification.request.content.data ?? {}) as NotificationData;
   return { id: notification.request.identifier, data };
 }
 
 // The system may report the press that launched the app twice: as an event and as the last
 // response.
-const handedOver = new Set<string>();
+const handledPresses = new Set<string>();
 
-function isFirstTime({ notification }: Expo.NotificationResponse) {
+function isNewPress({ notification }: Expo.NotificationResponse) {
   const press = `${notification.request.identifier} ${notification.date}`;
-  if (handedOver.has(press)) return false;
-  handedOver.add(press);
+  if (handledPresses.has(press)) return false;
+  handledPresses.add(press);
   // Otherwise the system reports it again after a reload.
   Expo.clearLastNotificationResponse();
   return true;
 }
 
 export const notificationScheduler: NotificationScheduler = {
-  getPermission: async () => permissionOf(await Expo.getPermissionsAsync()),
-  requestPermission: async () => permissionOf(await Expo.requestPermissionsAsync()),
+  getPermission: async () => toPermission(await Expo.getPermissionsAsync()),
+  requestPermission: async () => toPermission(await Expo.requestPermissionsAsync()),
   openSettings: () =>
     isIOS()
       ? Linking.openURL('app-settings:')
@@ -118,14 +118,14 @@ export const notificationScheduler: NotificationScheduler = {
         sound: soundName,
         badge: badgeCount,
       },
-      trigger: expoTrigger(scheduled.trigger, channelId),
+      trigger: createTrigger(scheduled.trigger, channelId),
     });
   },
   cancelAll: () => Expo.cancelAllScheduledNotificationsAsync(),
   async getScheduled() {
     const requests = await Expo.getAllScheduledNotificationsAsync();
     return requests.flatMap(({ content }) => {
-      const { scheduled } = (content.data ?? {}) as Carried;
+      const { scheduled } = (content.data ?? {}) as NotificationData;
       return scheduled ? [JSON.parse(scheduled) as TriggerNotification] : [];
     });
   },
@@ -148,12 +148,14 @@ export const notificationScheduler: NotificationScheduler = {
 
   onPress(listener) {
     const subscription = Expo.addNotificationResponseReceivedListener(response => {
-      if (isLocal(response) && isFirstTime(response)) listener(pressed(response));
+      if (isLocal(response) && isNewPress(response)) listener(toPressedNotification(response));
     });
     return () => subscription.remove();
   },
   async getLaunchNotification() {
     const response = Expo.getLastNotificationResponse();
-    return response && isLocal(response) && isFirstTime(response) ? pressed(response) : null;
+    return response && isLocal(response) && isNewPress(response)
+      ? toPressedNotification(response)
+      : null;
   },
 };

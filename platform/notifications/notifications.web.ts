@@ -23,10 +23,10 @@ export const notificationScheduler: NotificationScheduler = {
   openSettings: async () => {},
 
   async schedule(added) {
-    const others = scheduled.filter(
+    const remaining = scheduled.filter(
       ({ notification }) => notification.id !== added.notification.id,
     );
-    scheduled = [...others, added];
+    scheduled = [...remaining, added];
   },
   async cancelAll() {
     scheduled = [];

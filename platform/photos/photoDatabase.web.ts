@@ -10,17 +10,17 @@ async function open() {
   const request = (await databases.get()).open(PHOTO_DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
   const opened = await promisifyRequest(request);
-  const forget = () => (database = undefined);
-  opened.onclose = forget;
+  const resetDatabase = () => (database = undefined);
+  opened.onclose = resetDatabase;
   // To delete the database, all tabs have to close their connections.
   opened.onversionchange = () => {
     opened.close();
-    forget();
+    resetDatabase();
   };
   return opened;
 }
 
-async function begin(mode: IDBTransactionMode) {
+async function openTransaction(mode: IDBTransactionMode) {
   database ??= open();
   try {
     return (await database).transaction(FILES, mode);
@@ -30,28 +30,31 @@ async function begin(mode: IDBTransactionMode) {
   }
 }
 
-async function change(act: (files: IDBObjectStore) => void) {
-  const transaction = await begin('readwrite');
-  act(transaction.objectStore(FILES));
+async function updateFiles(callback: (files: IDBObjectStore) => void) {
+  const transaction = await openTransaction('readwrite');
+  callback(transaction.objectStore(FILES));
   await transactionDone(transaction);
 }
 
 /** Photos in IndexedDB, by path. */
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
-    return promisifyRequest((await begin('readonly')).objectStore(FILES).get(path));
+    return promisifyRequest((await openTransaction('readonly')).objectStore(FILES).get(path));
   },
   async has(path: string): Promise<boolean> {
-    return (await promisifyRequest((await begin('readonly')).objectStore(FILES).count(path))) > 0;
+    return (
+      (await promisifyRequest((await openTransaction('readonly')).objectStore(FILES).count(path))) >
+      0
+    );
   },
   /** Returns the paths with this prefix. */
-  async list(start: string): Promise<string[]> {
-    const range = IDBKeyRange.bound(start, `${start}\uffff`);
+  async list(prefix: string): Promise<string[]> {
+    const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`);
     const keys = await promisifyRequest(
-      (await begin('readonly')).objectStore(FILES).getAllKeys(range),
+      (await openTransaction('readonly')).objectStore(FILES).getAllKeys(range),
     );
     return keys as string[];
   },
-  write: (path: string, photo: Blob): Promise<void> => change(files => files.put(photo, path)),
-  remove: (path: string): Promise<void> => change(files => files.delete(path)),
+  write: (path: string, photo: Blob): Promise<void> => updateFiles(files => files.put(photo, path)),
+  remove: (path: string): Promise<void> => updateFiles(files => files.delete(path)),
 };

@@ -3,15 +3,15 @@ import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipula
 import { toPath, toUri } from './photoPaths';
 import { type LoadedPhoto, type PhotoFiles } from './types';
 
-const pathOf = ({ uri }: Directory) => toPath(uri).replace(/\/$/, '');
+const getPath = ({ uri }: Directory) => toPath(uri).replace(/\/$/, '');
 
-const cache = pathOf(Paths.cache);
+const cachePath = getPath(Paths.cache);
 
-const toLoaded = (image: ImageRef): LoadedPhoto => ({
+const toLoadedPhoto = (image: ImageRef): LoadedPhoto => ({
   width: image.width,
   height: image.height,
   resize: async size =>
-    toLoaded(await ImageManipulator.manipulate(image).resize(size).renderAsync()),
+    toLoadedPhoto(await ImageManipulator.manipulate(image).resize(size).renderAsync()),
   async save(path, quality) {
     const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
     await new File(saved.uri).move(new File(toUri(path)));
@@ -20,9 +20,9 @@ const toLoaded = (image: ImageRef): LoadedPhoto => ({
 });
 
 export const photoFiles: PhotoFiles = {
-  documentFolder: pathOf(Paths.document),
+  documentFolder: getPath(Paths.document),
   // iOS has a second temporary folder, next to `Library`.
-  temporaryFolders: [cache, cache.replace(/\/Library\/Caches$/, '/tmp')],
+  temporaryFolders: [cachePath, cachePath.replace(/\/Library\/Caches$/, '/tmp')],
   async ensureFolder(path) {
     const folder = new Directory(toUri(path));
     if (!folder.exists) folder.create({ intermediates: true });
@@ -33,5 +33,5 @@ export const photoFiles: PhotoFiles = {
     return folder.exists ? folder.list().map(({ name }) => `${path}/${name}`) : [];
   },
   remove: async path => new File(toUri(path)).delete(),
-  load: async uri => toLoaded(await ImageManipulator.manipulate(uri).renderAsync()),
+  load: async uri => toLoadedPhoto(await ImageManipulator.manipulate(uri).renderAsync()),
 };

@@ -4,7 +4,7 @@ import { type LoadedPhoto, type PhotoFiles } from './types';
 
 const DOCUMENTS = '/documents';
 
-const isHeldByPage = (uri: string) => uri.startsWith('blob:');
+const isObjectUrl = (uri: string) => uri.startsWith('blob:');
 
 async function readPhoto(uri: string): Promise<Blob> {
   const path = toPath(uri);
@@ -15,14 +15,14 @@ async function readPhoto(uri: string): Promise<Blob> {
   return photo;
 }
 
-const toLoaded = (bitmap: ImageBitmap): LoadedPhoto => ({
+const toLoadedPhoto = (bitmap: ImageBitmap): LoadedPhoto => ({
   width: bitmap.width,
   height: bitmap.height,
   async resize({ width, height }) {
     // High quality blocks the page three times as long, without a visible difference at these
     // sizes.
     const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'medium' } as const;
-    return toLoaded(await createImageBitmap(bitmap, size));
+    return toLoadedPhoto(await createImageBitmap(bitmap, size));
   },
   async save(path, quality) {
     const canvas = new OffscreenCanvas(bitmap.width, bitmap.height);
@@ -37,9 +37,9 @@ export const photoFiles: PhotoFiles = {
   documentFolder: DOCUMENTS,
   temporaryFolders: [`blob:${globalThis.location?.origin}`],
   ensureFolder: async () => {},
-  exists: async path => isHeldByPage(path) || photoDatabase.has(path),
+  exists: async path => isObjectUrl(path) || photoDatabase.has(path),
   list: folder => photoDatabase.list(`${folder}/`),
   remove: async path =>
-    isHeldByPage(path) ? URL.revokeObjectURL(path) : photoDatabase.remove(path),
-  load: async uri => toLoaded(await createImageBitmap(await readPhoto(uri))),
+    isObjectUrl(path) ? URL.revokeObjectURL(path) : photoDatabase.remove(path),
+  load: async uri => toLoadedPhoto(await createImageBitmap(await readPhoto(uri))),
 };

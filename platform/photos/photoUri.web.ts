@@ -4,30 +4,30 @@ import { photoFiles } from './photoFiles.web';
 import { resolvePhotoUri, toPath } from './photoPaths';
 
 /** Object URLs of stored photos by path, valid until the page is closed. */
-const addresses = new Map<string, string>();
+const objectUrls = new Map<string, string>();
 
-const storedPath = (path: string) => toPath(resolvePhotoUri(path, photoFiles.documentFolder));
+const getStoredPath = (path: string) => toPath(resolvePhotoUri(path, photoFiles.documentFolder));
 
 /** Returns the URI from which a stored photo can be read. */
 export async function getPhotoUri(path: string): Promise<string> {
-  const stored = storedPath(path);
+  const stored = getStoredPath(path);
   if (!stored.startsWith(photoFiles.documentFolder)) return path;
-  const photo = addresses.has(stored) ? undefined : await photoDatabase.read(stored);
-  if (photo && !addresses.has(stored)) addresses.set(stored, URL.createObjectURL(photo));
-  const address = addresses.get(stored);
-  if (!address) throw new Error('The photo is not there');
-  return address;
+  const photo = objectUrls.has(stored) ? undefined : await photoDatabase.read(stored);
+  if (photo && !objectUrls.has(stored)) objectUrls.set(stored, URL.createObjectURL(photo));
+  const objectUrl = objectUrls.get(stored);
+  if (!objectUrl) throw new Error('The photo is not there');
+  return objectUrl;
 }
 
 /** Like `getPhotoUri`, for rendering. Undefined while the photo loads, or if it is missing. */
 export function usePhotoUri(path: string | undefined): string | undefined {
-  const [found, setFound] = useState<{ path: string; address: string }>();
+  const [loaded, setLoaded] = useState<{ path: string; objectUrl: string }>();
 
   useEffect(() => {
     if (!path) return;
     let isCurrent = true;
     getPhotoUri(path).then(
-      address => isCurrent && setFound({ path, address }),
+      objectUrl => isCurrent && setLoaded({ path, objectUrl }),
       () => {},
     );
     return () => {
@@ -36,5 +36,7 @@ export function usePhotoUri(path: string | undefined): string | undefined {
   }, [path]);
 
   if (!path) return undefined;
-  return addresses.get(storedPath(path)) ?? (found?.path === path ? found.address : undefined);
+  return (
+    objectUrls.get(getStoredPath(path)) ?? (loaded?.path === path ? loaded.objectUrl : undefined)
+  );
 }

@@ -11,8 +11,8 @@ function readValues(): Record<string, string> {
 
 let values: Record<string, string> = {};
 
-const toRecords = (texts: Record<string, string>, source: RemoteConfigValue['source']) =>
-  Object.fromEntries(Object.entries(texts).map(([key, value]) => [key, { value, source }]));
+const toRecords = (entries: Record<string, string>, source: RemoteConfigValue['source']) =>
+  Object.fromEntries(Object.entries(entries).map(([key, value]) => [key, { value, source }]));
 
 const getAll = () => ({ ...toRecords(defaults, 'default'), ...toRecords(values, 'remote') });
 
@@ -20,8 +20,8 @@ const getAll = () => ({ ...toRecords(defaults, 'default'), ...toRecords(values, 
  * Replaces Firebase in builds without it. The values from the build settings count as remote ones.
  */
 export const localRemoteConfig: RemoteConfigClient = {
-  async setDefaults(given) {
-    defaults = given;
+  async setDefaults(newDefaults) {
+    defaults = newDefaults;
   },
   async fetchAndActivate() {
     status = 'failure';

@@ -7,12 +7,12 @@ export const isAppleSignInAvailable = (): Promise<boolean> => Apple.isAvailableA
 export async function signInWithApple(nonce: string): Promise<AppleLogin> {
   const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
   try {
-    const answer = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL], nonce });
+    const credential = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL], nonce });
     return {
-      identityToken: answer.identityToken,
-      email: answer.email,
-      givenName: answer.fullName?.givenName,
-      familyName: answer.fullName?.familyName,
+      identityToken: credential.identityToken,
+      email: credential.email,
+      givenName: credential.fullName?.givenName,
+      familyName: credential.fullName?.familyName,
     };
   } catch (error) {
     const isCancelled = (error as { code?: string }).code === 'ERR_REQUEST_CANCELED';

@@ -13,12 +13,12 @@ interface AuthClientSettings {
 }
 
 /** Timeout for requests that users shouldn't have to wait for. */
-export const SHORT_WAIT_MS = 5_000;
-export const LONG_WAIT_MS = 30_000;
+export const SHORT_TIMEOUT_MS = 5_000;
+export const LONG_TIMEOUT_MS = 30_000;
 
 const SHORT_REQUESTS = /\/logout\?|grant_type=refresh_token/;
 
-let visitors = 0;
+let ephemeralClients = 0;
 
 export function createAuthClient({
   supabaseUrl,
@@ -31,11 +31,11 @@ export function createAuthClient({
     headers: { apikey: supabaseAnonKey, Authorization: `Bearer ${supabaseAnonKey}` },
     fetch: (address, init) => {
       const isShort = SHORT_REQUESTS.test(String(address));
-      return withTimeout(isShort ? SHORT_WAIT_MS : LONG_WAIT_MS, fetch(address, init));
+      return withTimeout(isShort ? SHORT_TIMEOUT_MS : LONG_TIMEOUT_MS, fetch(address, init));
     },
     autoRefreshToken,
     persistSession: !!storageKey,
-    storageKey: storageKey ?? `visitor-${++visitors}`,
+    storageKey: storageKey ?? `visitor-${++ephemeralClients}`,
     storage: sessionStorage,
     detectSessionInUrl: false,
     skipAutoInitialize: !storageKey,
@@ -52,4 +52,4 @@ export async function readStoredSession(storageKey: string): Promise<Session | u
 export const storeSession = (storageKey: string, session: Session) =>
   sessionStorage.setItem(storageKey, JSON.stringify(session));
 
-export const forgetSession = (storageKey: string) => sessionStorage.removeItem(storageKey);
+export const deleteSession = (storageKey: string) => sessionStorage.removeItem(storageKey);

@@ -24,8 +24,8 @@ export async function openGooglePage(
   const result = await openAuthSessionAsync(`${SIGN_IN_PAGE}?${query}`, redirectUri);
   if (result.type !== 'success' || !('url' in result)) throw new SignInCancelledError();
 
-  const answer = new URLSearchParams(/[?#](.*)$/.exec(result.url)?.[1]);
-  if (answer.get('error') === 'access_denied') throw new SignInCancelledError();
-  if (answer.get('state') !== state) throw new Error('Google answered another sign-in');
-  return answer;
+  const params = new URLSearchParams(/[?#](.*)$/.exec(result.url)?.[1]);
+  if (params.get('error') === 'access_denied') throw new SignInCancelledError();
+  if (params.get('state') !== state) throw new Error('Google answered another sign-in');
+  return params;
 }

@@ -13,7 +13,7 @@ const clientId = isIOS() ? settings.GOOGLE_CLIENT_ID_IOS : settings.GOOGLE_CLIEN
 export const isGoogleSignInAvailable = clientId !== '';
 
 /** PKCE: another app that intercepts the redirect can't use the code without the verifier. */
-async function toChallenge(verifier: string): Promise<string> {
+async function createCodeChallenge(verifier: string): Promise<string> {
   const encoding = CryptoEncoding.BASE64;
   const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding });
   return digest.replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');
@@ -25,10 +25,10 @@ export async function signInWithGoogle(options: GoogleLoginOptions): Promise<str
 
   const verifier = createSecret();
   const redirectUri = `${applicationId}:/oauthredirect`;
-  const answer = await openGooglePage(options, redirectUri, {
+  const params = await openGooglePage(options, redirectUri, {
     client_id: clientId,
     response_type: 'code',
-    code_challenge: await toChallenge(verifier),
+    code_challenge: await createCodeChallenge(verifier),
     code_challenge_method: 'S256',
   });
 
@@ -37,7 +37,7 @@ export async function signInWithGoogle(options: GoogleLoginOptions): Promise<str
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams({
       client_id: clientId,
-      code: answer.get('code') ?? '',
+      code: params.get('code') ?? '',
       code_verifier: verifier,
       grant_type: 'authorization_code',
       redirect_uri: redirectUri,

@@ -15,9 +15,9 @@ if (globalThis.location?.hash.includes('id_token=')) {
 export async function signInWithGoogle(options: GoogleLoginOptions): Promise<string | undefined> {
   if (!clientId) throw new Error('Google Sign In is not configured in this build');
 
-  const answer = await openGooglePage(options, `${location.origin}/`, {
+  const params = await openGooglePage(options, `${location.origin}/`, {
     client_id: clientId,
     response_type: 'id_token',
   });
-  return answer.get('id_token') ?? undefined;
+  return params.get('id_token') ?? undefined;
 }

@@ -27,10 +27,10 @@ async function createKey(name: string): Promise<AESEncryptionKey> {
   return key;
 }
 
-async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | null> {
+async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string | null> {
   try {
     // Android only supports bytes here, and may append zeros to them.
-    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(sealed)), key);
+    const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(encrypted)), key);
     return new TextDecoder().decode(bytes).split('\0', 1)[0] ?? null;
   } catch (error) {
     // A restored backup contains the file without its key. The user has to sign in again.
@@ -42,15 +42,15 @@ async function decrypt(sealed: string, key: AESEncryptionKey): Promise<string | 
 export const sessionStorage: SessionStorage = {
   async getItem(name) {
     const { lines } = await openStorage(FOLDER, name).read();
-    const sealed = lines.join('').trim();
-    if (!sealed) return null;
+    const encrypted = lines.join('').trim();
+    if (!encrypted) return null;
     const key = await readKey(name);
-    return key ? decrypt(sealed, key) : null;
+    return key ? decrypt(encrypted, key) : null;
   },
   async setItem(name, value) {
     const key = (await readKey(name)) ?? (await createKey(name));
-    const sealed = await aesEncryptAsync(new TextEncoder().encode(value), key);
-    const line = `${toHex(await sealed.combined())}\n`;
+    const encrypted = await aesEncryptAsync(new TextEncoder().encode(value), key);
+    const line = `${toHex(await encrypted.combined())}\n`;
     await openStorage(FOLDER, name).replace([line]);
   },
   async removeItem(name) {

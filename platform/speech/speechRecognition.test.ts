@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 // @ts-expect-error The extension selects the native variant instead of the `.web` one.
 import { speechRecognition } from './speechRecognition.ts';
 
-type Hear = (event?: object) => void;
+type Listener = (event?: object) => void;
 
 const phone = vi.hoisted(() => ({
   system: 'android',
-  listeners: [] as { name: string; hear: Hear }[],
+  listeners: [] as { name: string; callback: Listener }[],
   setAudioSessionActiveIOS: vi.fn(),
 }));
 
@@ -14,8 +14,8 @@ vi.mock('@/platform/os', () => ({ isAndroid: () => phone.system === 'android' })
 vi.mock('expo-speech-recognition', () => ({
   RecognizerIntentExtraLanguageModel: {},
   ExpoSpeechRecognitionModule: {
-    addListener(name: string, hear: Hear) {
-      const listener = { name, hear };
+    addListener(name: string, callback: Listener) {
+      const listener = { name, callback };
       phone.listeners.push(listener);
       return { remove: () => phone.listeners.splice(phone.listeners.indexOf(listener), 1) };
     },
@@ -25,13 +25,18 @@ vi.mock('expo-speech-recognition', () => ({
   },
 }));
 
-function tell(name: string, event?: object) {
-  for (const listener of [...phone.listeners]) if (listener.name === name) listener.hear(event);
+function emit(name: string, event?: object) {
+  for (const listener of [...phone.listeners]) if (listener.name === name) listener.callback(event);
 }
 
 function listen() {
-  const heard = { onResult: vi.fn(), onVolumeChange: vi.fn(), onEnd: vi.fn(), onError: vi.fn() };
-  return { ...heard, stop: speechRecognition.listen('en-US', heard) };
+  const callbacks = {
+    onResult: vi.fn(),
+    onVolumeChange: vi.fn(),
+    onEnd: vi.fn(),
+    onError: vi.fn(),
+  };
+  return { ...callbacks, stop: speechRecognition.listen('en-US', callbacks) };
 }
 
 beforeEach(() => {
@@ -58,35 +63,35 @@ test.each([
 ])('on %s, %s', (system, _, error, code, outcome) => {
   phone.system = system;
   const { onError, onEnd } = listen();
-  tell('error', { error, code, message: '' });
-  tell('end');
-  const told = [...onError.mock.calls.flat(), ...onEnd.mock.calls.map(() => 'end')];
-  expect(told).toEqual(outcome ? [outcome] : []);
+  emit('error', { error, code, message: '' });
+  emit('end');
+  const outcomes = [...onError.mock.calls.flat(), ...onEnd.mock.calls.map(() => 'end')];
+  expect(outcomes).toEqual(outcome ? [outcome] : []);
 });
 
 test('a late end event of a stopped recognition does not end the next one', () => {
   listen().stop();
   const { onEnd, onResult } = listen();
-  tell('error', { error: 'aborted', message: '' });
-  tell('end');
-  tell('start');
-  tell('result', { isFinal: true, results: [{ transcript: 'two eggs' }] });
+  emit('error', { error: 'aborted', message: '' });
+  emit('end');
+  emit('start');
+  emit('result', { isFinal: true, results: [{ transcript: 'two eggs' }] });
   expect(onEnd).not.toHaveBeenCalled();
   expect(onResult.mock.calls).toEqual([['two eggs', true]]);
-  tell('end');
+  emit('end');
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
 test('releases the audio session only when no recognition is running', () => {
   phone.system = 'ios';
   const stopFirst = listen().stop;
-  tell('start');
+  emit('start');
   stopFirst();
   const { stop } = listen();
-  tell('end');
+  emit('end');
   expect(phone.setAudioSessionActiveIOS).not.toHaveBeenCalled();
-  tell('start');
+  emit('start');
   stop();
-  tell('end');
+  emit('end');
   expect(phone.setAudioSessionActiveIOS.mock.calls[0]?.[0]).toBe(false);
 });

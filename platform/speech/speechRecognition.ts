@@ -1,22 +1,22 @@
 import {
   type ExpoSpeechRecognitionErrorEvent,
-  ExpoSpeechRecognitionModule as recogniser,
+  ExpoSpeechRecognitionModule as recognizer,
   RecognizerIntentExtraLanguageModel,
 } from 'expo-speech-recognition';
 import { isAndroid } from '@/platform/os';
-import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.types';
+import { type SpeechError, type SpeechRecognition } from './speechRecognition.types';
 
-const LEVEL_SCALE = 6.4;
+const VOLUME_SCALE = 6.4;
 
-const QUIET = ['no-speech', 'speech-timeout'];
+const EXPECTED_ERRORS = ['no-speech', 'speech-timeout'];
 /** Android's recognizer disconnects occasionally, and is available again at the next start. */
 const SERVER_DISCONNECTED = 11;
 
 /** Errors after which the recognizer ends normally. */
-const isQuiet = ({ error, code }: ExpoSpeechRecognitionErrorEvent) =>
-  QUIET.includes(error) || (isAndroid() && code === SERVER_DISCONNECTED);
+const isExpected = ({ error, code }: ExpoSpeechRecognitionErrorEvent) =>
+  EXPECTED_ERRORS.includes(error) || (isAndroid() && code === SERVER_DISCONNECTED);
 
-function toProblem({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechProblem {
+function toSpeechError({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechError {
   if (error === 'not-allowed') return 'appMicrophone';
   // On Android, the recognizer is another app with its own microphone permission.
   if (error === 'service-not-allowed') return isAndroid() ? 'googleMicrophone' : 'unavailable';
@@ -25,72 +25,72 @@ function toProblem({ error, message }: ExpoSpeechRecognitionErrorEvent): SpeechP
 }
 
 /** The current listener. It may start before the previous recognition has ended. */
-let listening: object | undefined;
+let activeListener: object | undefined;
 
 /** iOS keeps the audio of other apps paused until the audio session is deactivated. */
-function giveAudioBack() {
-  if (isAndroid() || listening) return;
+function releaseAudioSession() {
+  if (isAndroid() || activeListener) return;
   try {
-    recogniser.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true });
+    recognizer.setAudioSessionActiveIOS(false, { notifyOthersOnDeactivation: true });
   } catch {
     // The app itself is playing audio. The session is released when that ends.
   }
 }
 
-function giveAudioBackAtEnd() {
-  const end = recogniser.addListener('end', () => {
+function releaseAudioSessionAtEnd() {
+  const end = recognizer.addListener('end', () => {
     end.remove();
-    giveAudioBack();
+    releaseAudioSession();
   });
 }
 
 export const speechRecognition: SpeechRecognition = {
-  isAvailable: () => recogniser.isRecognitionAvailable(),
+  isAvailable: () => recognizer.isRecognitionAvailable(),
 
   async checkMicrophone() {
-    const { granted, canAskAgain } = await recogniser.getPermissionsAsync();
+    const { granted, canAskAgain } = await recognizer.getPermissionsAsync();
     if (granted) return 'granted';
     return canAskAgain ? 'askable' : 'refused';
   },
 
-  requestMicrophone: async () => (await recogniser.requestPermissionsAsync()).granted,
+  requestMicrophone: async () => (await recognizer.requestPermissionsAsync()).granted,
 
   listen(language, { onResult, onVolumeChange, onEnd, onError }) {
     // Events before the start event belong to the previous recognition, which was just stopped.
     let isRunning = false;
     const subscriptions = [
-      recogniser.addListener('start', () => {
+      recognizer.addListener('start', () => {
         isRunning = true;
       }),
-      recogniser.addListener('result', ({ results, isFinal }) => {
+      recognizer.addListener('result', ({ results, isFinal }) => {
         if (isRunning && results[0]?.transcript.trim()) onResult(results[0].transcript, isFinal);
       }),
-      recogniser.addListener('volumechange', ({ value }) => onVolumeChange(value * LEVEL_SCALE)),
-      recogniser.addListener('end', () => {
+      recognizer.addListener('volumechange', ({ value }) => onVolumeChange(value * VOLUME_SCALE)),
+      recognizer.addListener('end', () => {
         if (!isRunning) return;
         unsubscribe();
-        giveAudioBack();
+        releaseAudioSession();
         onEnd();
       }),
-      recogniser.addListener('error', event => {
+      recognizer.addListener('error', event => {
         if (event.error === 'aborted') return;
-        if (isQuiet(event)) {
+        if (isExpected(event)) {
           // This error can replace the start event.
           isRunning = true;
           return;
         }
         unsubscribe();
-        giveAudioBackAtEnd();
-        onError(toProblem(event));
+        releaseAudioSessionAtEnd();
+        onError(toSpeechError(event));
       }),
     ];
-    listening = subscriptions;
+    activeListener = subscriptions;
     const unsubscribe = () => {
-      if (listening === subscriptions) listening = undefined;
+      if (activeListener === subscriptions) activeListener = undefined;
       subscriptions.forEach(subscription => subscription.remove());
     };
 
-    recogniser.start({
+    recognizer.start({
       lang: language,
       interimResults: true,
       continuous: true,
@@ -103,8 +103,8 @@ export const speechRecognition: SpeechRecognition = {
 
     return () => {
       unsubscribe();
-      giveAudioBackAtEnd();
-      recogniser.abort();
+      releaseAudioSessionAtEnd();
+      recognizer.abort();
     };
   },
 };

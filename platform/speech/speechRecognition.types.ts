@@ -1,19 +1,18 @@
 /** Errors that end the recognition. Silence is not an error: it leads to `onEnd`. */
-export type SpeechProblem =
-  'appMicrophone' | 'googleMicrophone' | 'unavailable' | { error: unknown };
+export type SpeechError = 'appMicrophone' | 'googleMicrophone' | 'unavailable' | { error: unknown };
 
 export interface SpeechListener {
   /**
    * An interim result contains everything since the last final result, and replaces the previous
    * interim result.
    */
-  onResult: (words: string, isFinal: boolean) => void;
+  onResult: (transcript: string, isFinal: boolean) => void;
   /** From 0 to 64. Negative values mean silence. */
-  onVolumeChange: (level: number) => void;
+  onVolumeChange: (volume: number) => void;
   /** The recognizer has stopped on its own, for example after a pause. */
   onEnd: () => void;
   /** Called instead of `onEnd`. */
-  onError: (problem: SpeechProblem) => void;
+  onError: (error: SpeechError) => void;
 }
 
 export interface SpeechRecognition {

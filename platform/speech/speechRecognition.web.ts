@@ -1,4 +1,4 @@
-import { type SpeechProblem, type SpeechRecognition } from './speechRecognition.types';
+import { type SpeechError, type SpeechRecognition } from './speechRecognition.types';
 
 interface BrowserRecognizer {
   lang: string;
@@ -22,33 +22,33 @@ const getRecognizerClass = () => {
 };
 
 const SILENCE = -2;
-const LULL_MS = 500;
+const SILENCE_DELAY_MS = 500;
 
 /** Browsers report no volume, so each recognized word counts as a sound. */
-function reportSounds(onVolumeChange: (level: number) => void) {
-  let lull: ReturnType<typeof setTimeout> | undefined;
-  const hush = () => {
-    clearTimeout(lull);
+function simulateVolume(onVolumeChange: (volume: number) => void) {
+  let silenceTimer: ReturnType<typeof setTimeout> | undefined;
+  const reportSilence = () => {
+    clearTimeout(silenceTimer);
     onVolumeChange(SILENCE);
   };
   return {
-    hush,
-    sound() {
-      clearTimeout(lull);
+    reportSilence,
+    reportSound() {
+      clearTimeout(silenceTimer);
       onVolumeChange(16 + 32 * Math.random());
-      lull = setTimeout(hush, LULL_MS);
+      silenceTimer = setTimeout(reportSilence, SILENCE_DELAY_MS);
     },
   };
 }
 
-const PROBLEMS: Record<string, SpeechProblem> = {
+const ERRORS: Record<string, SpeechError> = {
   'not-allowed': 'appMicrophone',
   'audio-capture': 'appMicrophone',
   'service-not-allowed': 'unavailable',
 };
 
 /** Errors after which the recognizer ends normally. */
-const QUIET = ['no-speech', 'aborted'];
+const EXPECTED_ERRORS = ['no-speech', 'aborted'];
 
 export const speechRecognition: SpeechRecognition = {
   isAvailable: () => !!getRecognizerClass(),
@@ -75,9 +75,9 @@ export const speechRecognition: SpeechRecognition = {
     const Recognizer = getRecognizerClass();
     if (!Recognizer) throw new Error('This browser has no speech recognition');
     const recognizer = new Recognizer();
-    const { sound, hush } = reportSounds(onVolumeChange);
+    const { reportSound, reportSilence } = simulateVolume(onVolumeChange);
     const detach = () => {
-      hush();
+      reportSilence();
       recognizer.onresult = recognizer.onerror = recognizer.onend = () => undefined;
     };
 
@@ -86,25 +86,25 @@ export const speechRecognition: SpeechRecognition = {
     // In continuous mode, browsers on Android repeat the whole transcript in every result.
     recognizer.continuous = !/Android/i.test(navigator.userAgent);
     recognizer.onresult = ({ resultIndex, results }) => {
-      const news = Array.from({ length: results.length }, (_, index) => results[index]).slice(
+      const newResults = Array.from({ length: results.length }, (_, index) => results[index]).slice(
         resultIndex,
       );
-      const read = (isFinal: boolean) =>
-        news
+      const getTranscript = (isFinal: boolean) =>
+        newResults
           .flatMap(result => (result?.isFinal === isFinal ? result[0]?.transcript : []))
           .join(' ');
-      const [said, guess] = [read(true), read(false)];
-      if (said.trim()) onResult(said, true);
-      if (guess.trim()) onResult(guess, false);
-      sound();
+      const [finalTranscript, interimTranscript] = [getTranscript(true), getTranscript(false)];
+      if (finalTranscript.trim()) onResult(finalTranscript, true);
+      if (interimTranscript.trim()) onResult(interimTranscript, false);
+      reportSound();
     };
     recognizer.onerror = ({ error, message }) => {
-      if (QUIET.includes(error)) return;
+      if (EXPECTED_ERRORS.includes(error)) return;
       detach();
-      onError(PROBLEMS[error] ?? { error: new Error(`Speech recognition: ${error} (${message})`) });
+      onError(ERRORS[error] ?? { error: new Error(`Speech recognition: ${error} (${message})`) });
     };
     recognizer.onend = () => {
-      hush();
+      reportSilence();
       onEnd();
     };
     recognizer.start();

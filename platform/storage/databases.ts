@@ -8,7 +8,7 @@ interface Buckets {
 const getBuckets = () =>
   (globalThis.navigator as { storageBuckets?: Buckets } | undefined)?.storageBuckets;
 
-const BUCKET = 'anew';
+const BUCKET_NAME = 'anew';
 
 export const promisifyRequest = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
@@ -29,10 +29,10 @@ export const transactionDone = (transaction: IDBTransaction) =>
  */
 export const databases = {
   canUseFallback: () => Boolean(getBuckets()) && !databases.isUsingFallback(),
-  switchToFallback: () => safeLocalStorage.setItem(BUCKET, 'started'),
-  isUsingFallback: () => safeLocalStorage.getItem(BUCKET) !== null,
+  switchToFallback: () => safeLocalStorage.setItem(BUCKET_NAME, 'started'),
+  isUsingFallback: () => safeLocalStorage.getItem(BUCKET_NAME) !== null,
   async get(): Promise<IDBFactory> {
     const buckets = databases.isUsingFallback() ? getBuckets() : undefined;
-    return buckets ? (await buckets.open(BUCKET)).indexedDB : indexedDB;
+    return buckets ? (await buckets.open(BUCKET_NAME)).indexedDB : indexedDB;
   },
 };

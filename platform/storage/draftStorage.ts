@@ -1,18 +1,18 @@
 import { File, Paths } from 'expo-file-system';
 
-const stored = () => new File(Paths.document, 'nextStart');
-const replacement = () => new File(Paths.document, 'nextStart.next');
+const getFile = () => new File(Paths.document, 'nextStart');
+const getNewFile = () => new File(Paths.document, 'nextStart.next');
 const remove = (file: File) => file.exists && file.delete();
 
 // On both platforms, the module deletes the target before it renames the file.
-const finishReplacing = () => replacement().moveSync(stored(), { overwrite: true });
+const replaceFile = () => getNewFile().moveSync(getFile(), { overwrite: true });
 
 function readFile() {
-  if (!stored().exists && replacement().exists) finishReplacing();
-  return stored().exists ? stored().textSync() : '';
+  if (!getFile().exists && getNewFile().exists) replaceFile();
+  return getFile().exists ? getFile().textSync() : '';
 }
 
-let text: string | undefined;
+let cachedText: string | undefined;
 
 /**
  * Persists the drafts for the next launch, as one text that is written synchronously. Writing may
@@ -20,17 +20,17 @@ let text: string | undefined;
  */
 export const draftStorage = {
   ready: Promise.resolve(),
-  read: () => (text ??= readFile()),
+  read: () => (cachedText ??= readFile()),
   write(next: string) {
-    text = next;
-    if (!next) return [replacement(), stored()].forEach(remove);
+    cachedText = next;
+    if (!next) return [getNewFile(), getFile()].forEach(remove);
     try {
-      replacement().write(next);
+      getNewFile().write(next);
     } catch (error) {
-      remove(replacement());
+      remove(getNewFile());
       throw error;
     }
-    finishReplacing();
+    replaceFile();
   },
   /** In browsers, each tab has its own. */
   readAll: () => draftStorage.read(),

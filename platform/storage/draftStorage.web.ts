@@ -2,57 +2,57 @@ import { safeLocalStorage } from './safeLocalStorage';
 
 const KEY = 'nextStart';
 /** In `sessionStorage`: the tab's key, and a copy that only exists while the page reloads. */
-const TAB = 'nextStartKey';
-const RELOADED_TAB = 'nextStartOfTab';
+const TAB_KEY = 'nextStartKey';
+const RELOADED_TAB_KEY = 'nextStartOfTab';
 
-let own = `${KEY}.${Math.random()}`;
+let tabKey = `${KEY}.${Math.random()}`;
 
-const findAll = () => [
-  own,
+const findKeys = () => [
+  tabKey,
   ...Object.keys(safeLocalStorage.isAllowed() ? localStorage : {}).filter(key =>
     key.startsWith(KEY),
   ),
 ];
 
 /** Holds the key's lock until the page is closed. Resolves to false if another tab has it. */
-const hold = (key: string) =>
+const holdLock = (key: string) =>
   new Promise<boolean>((resolve, reject) => {
-    const keep = (lock: Lock | null) => {
+    const handleLock = (lock: Lock | null) => {
       resolve(lock !== null);
       return lock && new Promise(() => {});
     };
-    navigator.locks.request(key, { ifAvailable: true }, keep).catch(reject);
+    navigator.locks.request(key, { ifAvailable: true }, handleLock).catch(reject);
   });
 
 /**
  * Restores the tab's drafts after a reload, or after the browser has discarded the page. A new tab
  * adopts the drafts of a closed one.
  */
-async function settle() {
-  const reloaded = sessionStorage.getItem(RELOADED_TAB);
-  const former = reloaded ?? sessionStorage.getItem(TAB);
-  sessionStorage.removeItem(RELOADED_TAB);
-  addEventListener('pagehide', () => sessionStorage.setItem(RELOADED_TAB, own));
+async function restoreDrafts() {
+  const reloadedKey = sessionStorage.getItem(RELOADED_TAB_KEY);
+  const previousKey = reloadedKey ?? sessionStorage.getItem(TAB_KEY);
+  sessionStorage.removeItem(RELOADED_TAB_KEY);
+  addEventListener('pagehide', () => sessionStorage.setItem(RELOADED_TAB_KEY, tabKey));
   // Undefined in insecure contexts.
   const { locks } = navigator;
-  if (reloaded) {
-    own = reloaded;
+  if (reloadedKey) {
+    tabKey = reloadedKey;
     // The previous page may still hold the lock for a moment.
-    void locks.request(own, () => new Promise(() => {}));
-  } else if (former && (await hold(former))) {
-    own = former;
+    void locks.request(tabKey, () => new Promise(() => {}));
+  } else if (previousKey && (await holdLock(previousKey))) {
+    tabKey = previousKey;
   } else {
     // A new tab, or a duplicate that has copied the key.
-    await hold(own);
+    await holdLock(tabKey);
   }
-  sessionStorage.setItem(TAB, own);
-  if (former) return;
-  for (const left of findAll()) {
-    if (safeLocalStorage.getItem(own)) return;
-    await locks.request(left, { ifAvailable: true }, lock => {
+  sessionStorage.setItem(TAB_KEY, tabKey);
+  if (previousKey) return;
+  for (const key of findKeys()) {
+    if (safeLocalStorage.getItem(tabKey)) return;
+    await locks.request(key, { ifAvailable: true }, lock => {
       if (!lock) return;
-      draftStorage.write(safeLocalStorage.getItem(left) ?? '');
-      safeLocalStorage.removeItem(left);
+      draftStorage.write(safeLocalStorage.getItem(key) ?? '');
+      safeLocalStorage.removeItem(key);
     });
   }
 }
@@ -60,10 +60,10 @@ async function settle() {
 /** Each tab has its own drafts, which remain after it is closed. */
 export const draftStorage = {
   /** Resolves when the drafts can be read. There are none if the browser blocks its storage. */
-  ready: settle().catch(() => {}),
-  read: () => safeLocalStorage.getItem(own) ?? '',
+  ready: restoreDrafts().catch(() => {}),
+  read: () => safeLocalStorage.getItem(tabKey) ?? '',
   write: (text: string) =>
-    text ? safeLocalStorage.setItem(own, text) : safeLocalStorage.removeItem(own),
-  readAll: () => findAll().map(safeLocalStorage.getItem).join('\n'),
-  clearAll: () => findAll().forEach(safeLocalStorage.removeItem),
+    text ? safeLocalStorage.setItem(tabKey, text) : safeLocalStorage.removeItem(tabKey),
+  readAll: () => findKeys().map(safeLocalStorage.getItem).join('\n'),
+  clearAll: () => findKeys().forEach(safeLocalStorage.removeItem),
 };

@@ -12,7 +12,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => createFileStorage('lines', createNodeFileSystem(folder));
 
-const textOf = async (lines: AppendOnlyStorage) => (await lines.read()).lines.join('');
+const readText = async (lines: AppendOnlyStorage) => (await lines.read()).lines.join('');
 
 it.each([
   { what: 'nothing', left: () => '', found: 'old' },
@@ -26,11 +26,11 @@ it.each([
   const file = join(folder, 'lines');
   writeFileSync(file, left(readFileSync(file, 'latin1')));
 
-  const again = open();
-  expect(await again.exists()).toBe(true);
-  expect(await textOf(again)).toContain(found);
-  await again.append('last\n');
-  const text = await textOf(open());
+  const reopened = open();
+  expect(await reopened.exists()).toBe(true);
+  expect(await readText(reopened)).toContain(found);
+  await reopened.append('last\n');
+  const text = await readText(open());
   expect(text.trim().split(/\s+/)).toEqual(
     found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
   );
@@ -52,5 +52,5 @@ it.each([
   await lines.append('old\n');
   await expect(lines.replace(['new\n'])).rejects.toThrow('Refused');
   await lines.append('since\n');
-  expect(await textOf(open())).toBe('old\nsince\n');
+  expect(await readText(open())).toBe('old\nsince\n');
 });

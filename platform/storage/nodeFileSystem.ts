@@ -31,16 +31,16 @@ function readText(path: string, from: number, to: number) {
 export function createNodeFileSystem(folder: string): FileSystem {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
-  const aside = path('aside');
+  const backupFolder = path('aside');
   return {
     list: async () => readdirSync(folder),
     exists: async name => existsSync(path(name)),
     size: async name => statSync(path(name)).size,
     read: (name, from, to) => readText(path(name), from, to),
-    async write(name, text, at) {
+    async write(name, text, offset) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {
-        writeSync(file, text, at, 'latin1');
+        writeSync(file, text, offset, 'latin1');
       } finally {
         closeSync(file);
       }
@@ -48,10 +48,10 @@ export function createNodeFileSystem(folder: string): FileSystem {
     move: async (from, to) => renameSync(path(from), path(to)),
     remove: async name => rmSync(path(name)),
     async backUp(name) {
-      mkdirSync(aside, { recursive: true });
-      copyFileSync(path(name), join(aside, 'damaged'));
+      mkdirSync(backupFolder, { recursive: true });
+      copyFileSync(path(name), join(backupFolder, 'damaged'));
     },
-    hasBackup: async () => existsSync(aside),
-    deleteBackup: async () => rmSync(aside, { recursive: true, force: true }),
+    hasBackup: async () => existsSync(backupFolder),
+    deleteBackup: async () => rmSync(backupFolder, { recursive: true, force: true }),
   };
 }

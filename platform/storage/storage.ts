@@ -3,20 +3,23 @@ import { createFileStorage, type FileSystem } from './fileStorage';
 
 const encoder = new TextEncoder();
 
-const MOST_LETTERS = 16_384;
+const MAX_CHARACTERS = 16_384;
 
 /** Converts each byte to a character, so that a damaged byte only affects its line. */
-function textOf(bytes: Uint8Array) {
+function toText(bytes: Uint8Array) {
   let text = '';
-  for (let at = 0; at < bytes.length; at += MOST_LETTERS) {
-    text += String.fromCharCode.apply(null, bytes.subarray(at, at + MOST_LETTERS) as never);
+  for (let offset = 0; offset < bytes.length; offset += MAX_CHARACTERS) {
+    text += String.fromCharCode.apply(
+      null,
+      bytes.subarray(offset, offset + MAX_CHARACTERS) as never,
+    );
   }
   return text;
 }
 
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
-  const aside = new Directory(Paths.cache, folderName);
+  const backupFolder = new Directory(Paths.cache, folderName);
   const file = (name: string) => new File(folder, name);
   return {
     list: async () => folder.list().map(({ name }) => name),
@@ -28,18 +31,18 @@ function createDeviceFileSystem(folderName: string): FileSystem {
       const handle = file(name).open();
       try {
         handle.offset = from;
-        return textOf(handle.readBytes(to - from));
+        return toText(handle.readBytes(to - from));
       } finally {
         handle.close();
       }
     },
-    async write(name, text, at) {
+    async write(name, text, offset) {
       const target = file(name);
       if (!target.exists) target.create({ intermediates: true });
       // If the disk is full, a file handle throws, whereas `File.write` crashes the app on iOS.
       const handle = target.open();
       try {
-        handle.offset = at;
+        handle.offset = offset;
         handle.writeBytes(encoder.encode(text));
       } finally {
         handle.close();
@@ -48,12 +51,12 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     move: (from, to) => file(from).move(file(to), { overwrite: true }),
     remove: async name => file(name).delete(),
     async backUp(name) {
-      if (!aside.exists) aside.create({ intermediates: true });
-      await file(name).copy(new File(aside, 'damaged'), { overwrite: true });
+      if (!backupFolder.exists) backupFolder.create({ intermediates: true });
+      await file(name).copy(new File(backupFolder, 'damaged'), { overwrite: true });
     },
-    hasBackup: async () => new File(aside, 'damaged').exists,
+    hasBackup: async () => new File(backupFolder, 'damaged').exists,
     async deleteBackup() {
-      if (aside.exists) aside.delete();
+      if (backupFolder.exists) backupFolder.delete();
     },
   };
 }

@@ -8,14 +8,14 @@ import {
   type RangeReader,
 } from './types';
 
-const SET_ASIDE = 'damaged';
-const PIECES_AT_ONCE = 64;
-const TRIES = 3;
+const BACKUP_STORE = 'damaged';
+const MAX_PARTS = 64;
+const MAX_FAILURES = 3;
 
 /** Appended lines, or all lines in a file, which browsers read without blocking the app. */
 type Piece = string | Blob;
 
-interface ReadAhead {
+interface PreloadedStore {
   keys: number[];
   pieces: Piece[];
   parsed?: ParsedLines;
@@ -23,13 +23,13 @@ interface ReadAhead {
 
 declare global {
   /** The persisted store, which `public/index.html` starts to read before this code is loaded. */
-  var storePreload: Promise<ReadAhead> | undefined;
+  var storePreload: Promise<PreloadedStore> | undefined;
 }
 
 // One character per byte, so that offsets in the text are offsets in the file.
 const ENCODING = 'latin1';
 
-const textOf = async (piece: Piece) =>
+const toText = async (piece: Piece) =>
   typeof piece === 'string' ? piece : new TextDecoder(ENCODING).decode(await piece.arrayBuffer());
 
 /** Only a synchronous request can read a `Blob` synchronously. */
@@ -46,14 +46,14 @@ function readSync(file: Blob) {
   }
 }
 
-const stretchesOf = (file: Blob): RangeReader => ({
+const createRangeReader = (file: Blob): RangeReader => ({
   length: file.size,
-  read: (from, to) => textOf(file.slice(from, to)),
+  read: (from, to) => toText(file.slice(from, to)),
   readSync: (from, to) => readSync(file.slice(from, to)),
 });
 
 /** Also resolves if the file has been truncated, unlike `Blob.arrayBuffer()`. */
-async function readShortened(file: Blob) {
+async function readTruncated(file: Blob) {
   const address = URL.createObjectURL(file);
   try {
     return new TextDecoder(ENCODING).decode(await (await fetch(address)).arrayBuffer());
@@ -63,18 +63,18 @@ async function readShortened(file: Blob) {
 }
 
 /** Lines that follow an archive start like this. */
-const isAfterOthers = (piece: Piece | undefined) =>
+const followsArchive = (piece: Piece | undefined) =>
   typeof piece === 'string' && piece.startsWith(',{');
 
 /** Whether an archive precedes the other lines. Older versions wrote all lines into it. */
-const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && isAfterOthers(lines);
+const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && followsArchive(lines);
 
 /** Browsers store a `Blob` outside of memory, so that a long text is never in memory at once. */
-async function toFile(texts: Pieces) {
+async function toBlob(texts: Pieces) {
   const parts: Blob[] = [];
   let part: string[] = [];
   for await (const text of texts) {
-    if (part.push(text) < PIECES_AT_ONCE) continue;
+    if (part.push(text) < MAX_PARTS) continue;
     parts.push(new Blob(part));
     part = [];
   }
@@ -82,7 +82,7 @@ async function toFile(texts: Pieces) {
 }
 
 /** Returns the preloaded store once. Undefined if preloading failed, or for other folders. */
-async function takeReadAhead(folder: string) {
+async function consumePreloadedStore(folder: string) {
   if (folder !== 'persistStore') return undefined;
   const reading = globalThis.storePreload;
   globalThis.storePreload = undefined;
@@ -90,31 +90,36 @@ async function takeReadAhead(folder: string) {
 }
 
 /** Keeps the transaction open if the request fails. */
-function tryToGet<T>(request: IDBRequest<T>) {
+function getWithoutAbort<T>(request: IDBRequest<T>) {
   request.addEventListener('error', event => event.preventDefault());
   return promisifyRequest(request);
 }
 
-const nameOf = (error: unknown) => (error instanceof DOMException ? error.name : '');
+const getErrorName = (error: unknown) => (error instanceof DOMException ? error.name : '');
 
-const isLost = (error: unknown) => /^Not(Found|Readable)Error$/.test(nameOf(error));
+const isLostFileError = (error: unknown) => /^Not(Found|Readable)Error$/.test(getErrorName(error));
 
 const isFile = (piece: Piece | undefined): piece is Blob => typeof piece === 'object';
 
-const LOST: RangeReader = { length: 0, read: async () => '', readSync: () => '', isDamaged: true };
+const LOST_FILE: RangeReader = {
+  length: 0,
+  read: async () => '',
+  readSync: () => '',
+  isDamaged: true,
+};
 
-const isGone = (file: Blob) =>
-  textOf(file.slice(0, 1)).then(
+const isFileMissing = (file: Blob) =>
+  toText(file.slice(0, 1)).then(
     () => false,
-    error => nameOf(error) === 'NotFoundError',
+    error => getErrorName(error) === 'NotFoundError',
   );
 
 /** Determines how much of the file is still readable. */
-async function findStretches(file: Blob): Promise<RangeReader> {
-  if (await readShortened(file.slice(-1)).catch(() => '')) return stretchesOf(file);
-  if (await isGone(file)) return LOST;
-  const read = (from: number, to: number) => readShortened(file.slice(from, to));
-  return { ...stretchesOf(file), read, isDamaged: true };
+async function inspectFile(file: Blob): Promise<RangeReader> {
+  if (await readTruncated(file.slice(-1)).catch(() => '')) return createRangeReader(file);
+  if (await isFileMissing(file)) return LOST_FILE;
+  const read = (from: number, to: number) => readTruncated(file.slice(from, to));
+  return { ...createRangeReader(file), read, isDamaged: true };
 }
 
 class ForbiddenError extends Error {}
@@ -124,14 +129,14 @@ class ForbiddenError extends Error {}
  * specific error.
  */
 const isForbidden = (error: unknown) =>
-  /^(Security|InvalidState)Error$/.test(nameOf(error)) || !safeLocalStorage.isAllowed();
+  /^(Security|InvalidState)Error$/.test(getErrorName(error)) || !safeLocalStorage.isAllowed();
 
 async function openDatabase(factory: IDBFactory, folder: string, name: string) {
   try {
     const request = factory.open(folder, 1);
     request.onupgradeneeded = () => {
       request.result.createObjectStore(name, { autoIncrement: true });
-      request.result.createObjectStore(SET_ASIDE);
+      request.result.createObjectStore(BACKUP_STORE);
     };
     return await promisifyRequest(request);
   } catch (cause) {
@@ -147,9 +152,9 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let opening: Promise<IDBDatabase> | undefined;
   let database: IDBDatabase | undefined;
   /** Whether the database fails to open. */
-  let isStuck = false;
-  let first: number | undefined;
-  let last: number | undefined;
+  let hasOpenError = false;
+  let firstKey: number | undefined;
+  let lastKey: number | undefined;
   /**
    * Also a key in `localStorage` that marks the database as non-empty, in case the browser deletes
    * it.
@@ -157,34 +162,34 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   const address = `${folder}/${name}`;
   const channel = new BroadcastChannel(address);
 
-  const forget = () => (opening = database = undefined);
+  const resetDatabase = () => (opening = database = undefined);
 
-  function beginIn(opened: IDBDatabase, mode: IDBTransactionMode, store = name) {
+  function openTransactionIn(opened: IDBDatabase, mode: IDBTransactionMode, store = name) {
     try {
       const transaction = opened.transaction(store, mode);
       return { transaction, records: transaction.objectStore(store) };
     } catch (error) {
-      forget();
+      resetDatabase();
       throw error;
     }
   }
 
   /** Only blocks other writes to the same object store. */
-  async function begin(mode: IDBTransactionMode, store = name) {
+  async function openTransaction(mode: IDBTransactionMode, store = name) {
     opening ??= databases.get().then(factory => openDatabase(factory, folder, name));
-    isStuck = true;
+    hasOpenError = true;
     try {
       database = await opening;
     } catch (error) {
-      forget();
+      resetDatabase();
       throw error;
     }
-    isStuck = false;
-    database.onclose = forget;
-    return beginIn(database, mode, store);
+    hasOpenError = false;
+    database.onclose = resetDatabase;
+    return openTransactionIn(database, mode, store);
   }
 
-  async function bounds(records: IDBObjectStore) {
+  async function getKeyBounds(records: IDBObjectStore) {
     const [low, high] = await Promise.all([
       promisifyRequest(records.openKeyCursor()),
       promisifyRequest(records.openKeyCursor(null, 'prev')),
@@ -194,10 +199,10 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
 
   /** Writes only if no other tab has written since the last read. */
   async function write(change: (records: IDBObjectStore) => Promise<void>) {
-    const { transaction, records } = await begin('readwrite');
+    const { transaction, records } = await openTransaction('readwrite');
     const changeIfCurrent = async () => {
-      const { low, high } = await bounds(records);
-      const isCurrent = low === first && high === last;
+      const { low, high } = await getKeyBounds(records);
+      const isCurrent = low === firstKey && high === lastKey;
       if (isCurrent) await change(records);
       return isCurrent;
     };
@@ -207,52 +212,56 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   }
 
   async function remove(key: number) {
-    const { transaction, records } = await begin('readwrite');
+    const { transaction, records } = await openTransaction('readwrite');
     records.delete(key);
     await transactionDone(transaction);
   }
 
   let failures = 0;
   /** Data of the default database, if it opens again after the app has switched to the fallback. */
-  let regained: Piece[] | undefined;
+  let recoveredPieces: Piece[] | undefined;
 
   /**
    * Returns the values that are still readable: browsers store large ones in files, and may lose
    * them.
    */
-  async function findLeft<T>(values: Promise<T>[]) {
+  async function collectReadable<T>(values: Promise<T>[]) {
     const results = await Promise.allSettled(values);
     const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
     // Some browsers don't distinguish a lost file from a lack of memory. After several failures,
     // the file counts as lost.
-    const other = errors.find(error => !isLost(error));
-    if (other && ++failures < TRIES) throw other;
-    const left = results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : []));
-    return { left, isIncomplete: errors.length > 0 };
+    const other = errors.find(error => !isLostFileError(error));
+    if (other && ++failures < MAX_FAILURES) throw other;
+    const readable = results.flatMap(result =>
+      result.status === 'fulfilled' ? [result.value] : [],
+    );
+    return { readable, isIncomplete: errors.length > 0 };
   }
 
   async function getPieces(records: IDBObjectStore, range: IDBKeyRange | null) {
-    const all: Piece[] | undefined = await tryToGet(records.getAll(range)).catch(() => undefined);
-    if (all) return { left: all, isIncomplete: false };
-    const keys = await tryToGet(records.getAllKeys(range));
-    return findLeft(keys.map((key): Promise<Piece> => tryToGet(records.get(key))));
+    const all: Piece[] | undefined = await getWithoutAbort(records.getAll(range)).catch(
+      () => undefined,
+    );
+    if (all) return { readable: all, isIncomplete: false };
+    const keys = await getWithoutAbort(records.getAllKeys(range));
+    return collectReadable(keys.map((key): Promise<Piece> => getWithoutAbort(records.get(key))));
   }
 
-  async function findNews() {
-    const { records } = await begin('readonly');
-    const { low, high } = await bounds(records);
+  async function readNewRecords() {
+    const { records } = await openTransaction('readonly');
+    const { low, high } = await getKeyBounds(records);
     // A tab with the same data has replaced all records, starting with the next key.
-    const isKnown = first !== undefined && last !== undefined && low === last + 1;
-    const isAll = !isKnown && (first === undefined || low !== first);
-    const news = isAll || last === undefined ? null : IDBKeyRange.lowerBound(last, true);
-    const { left: pieces, isIncomplete } = await getPieces(records, news);
-    if (isKnown) {
+    const isRewritten = firstKey !== undefined && lastKey !== undefined && low === lastKey + 1;
+    const isAll = !isRewritten && (firstKey === undefined || low !== firstKey);
+    const newKeys = isAll || lastKey === undefined ? null : IDBKeyRange.lowerBound(lastKey, true);
+    const { readable: pieces, isIncomplete } = await getPieces(records, newKeys);
+    if (isRewritten) {
       const text = pieces.splice(0, hasArchive(pieces) ? 2 : 1).at(-1);
       // The first line contains the version: a newer version of the app may have written it.
       if (typeof text === 'string') pieces.unshift(text.slice(0, text.indexOf('\n') + 1));
     }
-    first = low;
-    last = high;
+    firstKey = low;
+    lastKey = high;
     return { pieces, isAll, isIncomplete };
   }
 
@@ -260,42 +269,44 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
    * The fallback contains this data now. Reading it again would restore records that are deleted
    * later.
    */
-  async function dropRegained() {
-    const usual = await openDatabase(indexedDB, folder, name);
-    const transaction = usual.transaction(name, 'readwrite');
+  async function deleteRecoveredRecords() {
+    const defaultDatabase = await openDatabase(indexedDB, folder, name);
+    const transaction = defaultDatabase.transaction(name, 'readwrite');
     transaction.objectStore(name).clear();
-    usual.close();
+    defaultDatabase.close();
     await transactionDone(transaction);
-    regained = undefined;
+    recoveredPieces = undefined;
   }
 
   async function readStored(): Promise<Stored> {
-    first = undefined;
-    const found = await takeReadAhead(folder);
-    const ahead = databases.isUsingFallback() ? undefined : found;
-    if (!ahead) regained = found?.pieces;
-    if (ahead) [first, last] = [ahead.keys[0], ahead.keys.at(-1)];
-    const { pieces, isIncomplete } = ahead ? { ...ahead, isIncomplete: false } : await findNews();
+    firstKey = undefined;
+    const found = await consumePreloadedStore(folder);
+    const preloaded = databases.isUsingFallback() ? undefined : found;
+    if (!preloaded) recoveredPieces = found?.pieces;
+    if (preloaded) [firstKey, lastKey] = [preloaded.keys[0], preloaded.keys.at(-1)];
+    const { pieces, isIncomplete } = preloaded
+      ? { ...preloaded, isIncomplete: false }
+      : await readNewRecords();
     if (pieces.length === 0)
       return { lines: [], isIncomplete: safeLocalStorage.getItem(address) !== null };
     safeLocalStorage.setItem(address, 'stored');
 
     const [file] = pieces;
-    const texts = await findLeft((isFile(file) ? pieces.slice(1) : pieces).map(textOf));
-    const lostArchive = isAfterOthers(file) ? LOST : undefined;
+    const texts = await collectReadable((isFile(file) ? pieces.slice(1) : pieces).map(toText));
+    const lostArchive = followsArchive(file) ? LOST_FILE : undefined;
     // `public/index.html` has already checked that the file is complete.
-    const lookFor = ahead ? stretchesOf : findStretches;
+    const openFile = preloaded ? createRangeReader : inspectFile;
     return {
-      lines: texts.left,
-      archive: isFile(file) ? await lookFor(file) : lostArchive,
-      parsed: ahead?.parsed,
+      lines: texts.readable,
+      archive: isFile(file) ? await openFile(file) : lostArchive,
+      parsed: preloaded?.parsed,
       isIncomplete: isIncomplete || texts.isIncomplete,
     };
   }
 
   return {
     async exists() {
-      const { records } = await begin('readonly');
+      const { records } = await openTransaction('readonly');
       return (await promisifyRequest(records.count())) > 0;
     },
     read: () =>
@@ -307,12 +318,12 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       // If the database is open, nothing is awaited before the commit, so that the lines are saved
       // even if the page is being closed.
       const { transaction, records } = database
-        ? beginIn(database, 'readwrite')
-        : await begin('readwrite');
-      const next = (last ?? 0) + 1;
+        ? openTransactionIn(database, 'readwrite')
+        : await openTransaction('readwrite');
+      const next = (lastKey ?? 0) + 1;
       records.add(lines, next);
-      const later = records.count(IDBKeyRange.lowerBound(next, true));
-      const opening = first === undefined ? undefined : records.count(first);
+      const laterRecords = records.count(IDBKeyRange.lowerBound(next, true));
+      const firstRecords = firstKey === undefined ? undefined : records.count(firstKey);
       transaction.commit();
       try {
         await transactionDone(transaction);
@@ -321,20 +332,20 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
         throw error;
       }
-      if (later.result > 0 || opening?.result === 0) {
+      if (laterRecords.result > 0 || firstRecords?.result === 0) {
         // Another tab has replaced all records, and these lines would precede its own. Or the
         // browser's data was cleared, and these lines would be the only ones.
         await remove(next);
         return false;
       }
-      last = next;
-      if (first === undefined) safeLocalStorage.setItem(address, 'stored');
-      first ??= next;
+      lastKey = next;
+      if (firstKey === undefined) safeLocalStorage.setItem(address, 'stored');
+      firstKey ??= next;
       channel.postMessage('written');
       return true;
     },
     async replace(lines, archive) {
-      const file = archive && (await toFile(archive));
+      const file = archive && (await toBlob(archive));
       const texts: string[] = [];
       for await (const text of lines) texts.push(text);
       const put = async (...pieces: Piece[]) => {
@@ -344,49 +355,51 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
           keys = await Promise.all(pieces.map(piece => promisifyRequest(records.add(piece))));
         });
         if (!isWritten) return false;
-        [first, last] = [keys[0] as number, keys.at(-1) as number];
+        [firstKey, lastKey] = [keys[0] as number, keys.at(-1) as number];
         safeLocalStorage.setItem(address, 'stored');
-        if (regained) await dropRegained();
+        if (recoveredPieces) await deleteRecoveredRecords();
         return true;
       };
       const text = texts.join('');
       if (!file) return put(text);
       // Some browsers can't store a `Blob` in private windows.
-      return put(file, text).catch(async () => put((await textOf(file)) + text));
+      return put(file, text).catch(async () => put((await toText(file)) + text));
     },
     async backUp() {
-      const { left } = await getPieces((await begin('readonly')).records, null);
-      const areGone = await Promise.all(left.map(piece => isFile(piece) && isGone(piece)));
-      const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
+      const { readable } = await getPieces((await openTransaction('readonly')).records, null);
+      const areMissing = await Promise.all(
+        readable.map(piece => isFile(piece) && isFileMissing(piece)),
+      );
+      const { transaction, records: copies } = await openTransaction('readwrite', BACKUP_STORE);
       copies.clear();
       copies.put(
-        left.filter((_, index) => !areGone[index]),
+        readable.filter((_, index) => !areMissing[index]),
         new Date().toISOString(),
       );
       await transactionDone(transaction);
     },
     async hasBackup() {
-      const { records: copies } = await begin('readonly', SET_ASIDE);
+      const { records: copies } = await openTransaction('readonly', BACKUP_STORE);
       return (await promisifyRequest(copies.count())) > 0;
     },
     async deleteBackups() {
-      const { transaction, records: copies } = await begin('readwrite', SET_ASIDE);
+      const { transaction, records: copies } = await openTransaction('readwrite', BACKUP_STORE);
       copies.clear();
       await transactionDone(transaction);
     },
-    canUseFallback: () => isStuck && databases.canUseFallback(),
+    canUseFallback: () => hasOpenError && databases.canUseFallback(),
     switchToFallback() {
       safeLocalStorage.removeItem(address);
       databases.switchToFallback();
     },
     async readExternalChanges() {
-      if (regained) {
-        const pieces = await Promise.all(regained.map(textOf));
+      if (recoveredPieces) {
+        const pieces = await Promise.all(recoveredPieces.map(toText));
         return { pieces, isAll: true, isIncomplete: true };
       }
-      const { pieces, isAll, isIncomplete } = await findNews();
-      const texts = await findLeft(pieces.map(textOf));
-      return { pieces: texts.left, isAll, isIncomplete: isIncomplete || texts.isIncomplete };
+      const { pieces, isAll, isIncomplete } = await readNewRecords();
+      const texts = await collectReadable(pieces.map(toText));
+      return { pieces: texts.readable, isAll, isIncomplete: isIncomplete || texts.isIncomplete };
     },
     watch(onExternalChange) {
       channel.onmessage = onExternalChange;

@@ -3,4 +3,4 @@ import { type VideoPlayer } from 'expo-video';
 export const playVideo = (player: VideoPlayer) => player.play();
 
 /** On phones, the updates end when the screen is unmounted. */
-export const stopTimeUpdates = (_film: VideoPlayer) => {};
+export const stopTimeUpdates = (_player: VideoPlayer) => {};

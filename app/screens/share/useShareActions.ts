@@ -6,7 +6,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { openAppSettings } from '@/platform/device/appSettings';
 import { reportError } from '@/platform/errors/errors';
-import { capturePicture, savePicture, sharePicture } from '@/platform/share/picture';
+import { captureImage, saveImage, shareImage } from '@/platform/share/image';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { getShareContent } from './getShareContent';
@@ -27,7 +27,7 @@ export function useShareActions(
     try {
       await whenLoaded;
       if (!picture.current) throw new Error('captureRef.current.capture does not exist');
-      return await capturePicture(picture.current);
+      return await captureImage(picture.current);
     } catch (error) {
       reportError(error);
       toast({ message: t('auth.genericError'), mode: ToastMode.error });
@@ -41,7 +41,7 @@ export function useShareActions(
     AnalyticsEvents.Share.send(from, params.trigger);
     const uri = await capture('share');
     if (!uri) return;
-    const isShared = await sharePicture({ uri, ...getShareContent(params, t) }).then(
+    const isShared = await shareImage({ uri, ...getShareContent(params, t) }).then(
       () => true,
       () => false,
     );
@@ -65,7 +65,7 @@ export function useShareActions(
     const uri = await capture('save');
     if (!uri) return;
     try {
-      if ((await savePicture(uri)) === 'denied') explainDenied();
+      if ((await saveImage(uri)) === 'denied') explainDenied();
       else showSuccess(t('savedToPhotos'));
     } catch (error) {
       reportError(error);

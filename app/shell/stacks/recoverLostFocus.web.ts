@@ -1,7 +1,7 @@
 import {
   findFocusFallback,
   findTitles,
-  focusWhenSeen,
+  focusWhenVisible,
   getFocusable,
   setFocusFallback,
 } from '@/platform/device/setAccessibilityFocus.web';
@@ -37,7 +37,7 @@ export function recoverLostFocus(screen: HTMLElement) {
 
   const seek = (find: () => HTMLElement | undefined) => {
     stopSeeking();
-    stopSeeking = focusWhenSeen(find, { isSpare: true });
+    stopSeeking = focusWhenVisible(find, { isLowPriority: true });
   };
 
   function remember({ target }: FocusEvent) {

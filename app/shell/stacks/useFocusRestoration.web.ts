@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type View } from 'react-native';
 import {
   findFocusFallback,
-  focusWhenSeen,
+  focusWhenVisible,
   restoreFocus,
 } from '@/platform/device/setAccessibilityFocus.web';
 import { recoverLostFocus } from './recoverLostFocus.web';
@@ -41,7 +41,7 @@ export function useFocusRestoration(navigation: FocusEvents) {
       if (getFocused()) return;
       if (last?.isConnected && !last.matches(FIELDS)) return restoreFocus(last);
       stopSeeking();
-      stopSeeking = focusWhenSeen(() => findFocusFallback(element));
+      stopSeeking = focusWhenVisible(() => findFocusFallback(element));
     });
     return () => {
       element.removeEventListener('focusin', remember);

@@ -38,7 +38,7 @@ export function LanguageList({
     <SelectionList
       singleSelection
       ItemComponent={ItemComponent}
-      data={languages.filter(i18n.hasTable)}
+      data={languages.filter(i18n.hasLocale)}
       getItemData={code => {
         const { name, emoji, code: language } = appLanguages[code];
         const accessibilityHint = getHint?.(name);

@@ -4,7 +4,7 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 import { speechRecognition } from '@/platform/speech/speechRecognition';
-import { type SpeechProblem } from '@/platform/speech/speechRecognition.types';
+import { type SpeechError } from '@/platform/speech/speechRecognition.types';
 import {
   requestMicrophonePermission,
   showMicrophoneDeniedAlert,
@@ -13,7 +13,7 @@ import { startDictation, type Dictation } from './startDictation';
 
 const SILENCE = -2;
 
-function explain(problem: SpeechProblem) {
+function explain(problem: SpeechError) {
   if (problem === 'appMicrophone') {
     void showMicrophoneDeniedAlert();
   } else if (problem === 'googleMicrophone') {
@@ -41,7 +41,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     setMetering(SILENCE);
   }
 
-  function fail(problem: SpeechProblem) {
+  function fail(problem: SpeechError) {
     stopRecording();
     explain(problem);
   }

@@ -1,5 +1,5 @@
 import { Auth } from '@/framework/auth/Auth';
-import { LONG_WAIT_MS, type Session } from '@/platform/signIn/authClient';
+import { LONG_TIMEOUT_MS, type Session } from '@/platform/signIn/authClient';
 import { settings } from '@/platform/settings';
 import { withTimeout } from '@/platform/withTimeout';
 import { Actions } from '@/app/state/redux';
@@ -59,13 +59,13 @@ async function readRow(session: ReadableSession, columns: string, thing: string)
 
 export async function fetchWeb2AppAccount(session: ReadableSession): Promise<Web2AppAccount> {
   const row = readRow(session, 'id,web2wave_user_id', 'account');
-  const { web2waveUserId } = await withTimeout(LONG_WAIT_MS, row);
+  const { web2waveUserId } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { web2waveUserId };
 }
 
 export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web2AppProfile> {
   const row = readRow(session, 'id,email,funnel_data,web2wave_user_id', 'profile');
-  const { web2waveUserId, funnelData } = await withTimeout(LONG_WAIT_MS, row);
+  const { web2waveUserId, funnelData } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
 }
 
@@ -89,7 +89,7 @@ async function exchangeToken(installToken: string): Promise<Session> {
 
 /** Trades the link's one-time token for a signed-in session and that person's answers. */
 export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
-  const getTokens = () => withTimeout(LONG_WAIT_MS, exchangeToken(installToken));
+  const getTokens = () => withTimeout(LONG_TIMEOUT_MS, exchangeToken(installToken));
   const profile = await Auth.setSession(getTokens, fetchWeb2AppProfile);
   saveWeb2WaveUserId(profile);
   return profile;

@@ -1,11 +1,11 @@
-import { type HourOfSteps } from '@/platform/health/healthStore.types';
+import { type HourlySteps } from '@/platform/health/healthStore.types';
 import { type StepsEntry } from '@/app/state/body/types';
 import { getUniqueDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
 
 /** Where the sum of a day's hours is rounded, and not each of them, it is the store's own. */
-function roundWithinDays(hours: HourOfSteps[]): HourOfSteps[] {
+function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
   const sums = new Map<string, number>();
   return hours.map(hour => {
     const day = hour.date.slice(0, 10);
@@ -18,7 +18,7 @@ function roundWithinDays(hours: HourOfSteps[]): HourOfSteps[] {
 interface MergedSteps {
   /** What is stored of the days that were read, and around them. */
   stored: readonly StepsEntry[];
-  hours: readonly HourOfSteps[];
+  hours: readonly HourlySteps[];
   /** The steps of workouts by `toHourKey`: they burn nothing beside them. */
   workoutSteps: ReadonlyMap<string, number>;
   /** The moments between which the hours were read, if none is missing. */
@@ -36,7 +36,7 @@ export function mergeSteps({ stored, hours, workoutSteps, whole }: MergedSteps):
   const left = new Map(workoutSteps);
 
   /** An hour that comes twice shares its workouts' steps. */
-  function takeExercised({ date, count }: HourOfSteps): number {
+  function takeExercised({ date, count }: HourlySteps): number {
     const key = toHourKey(date);
     const taken = Math.min(left.get(key) ?? 0, count);
     left.set(key, (left.get(key) ?? 0) - taken);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type HourOfSteps } from '@/platform/health/healthStore.types';
+import { type HourlySteps } from '@/platform/health/healthStore.types';
 import { type CountedWorkout } from './mergeWorkouts';
 import { toHourKey } from './recordDates';
 
@@ -29,7 +29,7 @@ function findExercise(workouts: readonly CountedWorkout[], whole: Span): Span[] 
 export async function readWorkoutSteps(
   workouts: readonly CountedWorkout[],
   whole: Span,
-  read: (from: number, to: number) => Promise<readonly HourOfSteps[]>,
+  read: (from: number, to: number) => Promise<readonly HourlySteps[]>,
 ): Promise<Map<string, number>> {
   const workoutSteps = new Map<string, number>();
   const pieces = findExercise(workouts, whole);

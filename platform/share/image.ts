@@ -4,21 +4,21 @@ import { Platform } from 'react-native';
 import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 import { isIOS } from '@/platform/os';
-import { type CapturePicture, type SavePicture, type SharePicture } from './picture.types';
+import { type CaptureImage, type SaveImage, type ShareImage } from './image.types';
 
 /** Since this version, Android apps can add photos without a permission. */
 const ANDROID_11 = 30;
 
-export const capturePicture: CapturePicture = async view => {
+export const captureImage: CaptureImage = async view => {
   const captured = new File(await captureRef(view, { format: 'png', quality: 1 }));
   // Android can only share files from this cache directory with other apps.
-  const picture = new File(Paths.cache, 'Dovu.png');
-  if (picture.exists) picture.delete();
-  await captured.move(picture);
-  return picture.uri;
+  const image = new File(Paths.cache, 'Dovu.png');
+  if (image.exists) image.delete();
+  await captured.move(image);
+  return image.uri;
 };
 
-export const sharePicture: SharePicture = async ({ uri, title, message }) => {
+export const shareImage: ShareImage = async ({ uri, title, message }) => {
   // Title of the iOS share sheet, which would otherwise show the file name.
   const heading = {
     placeholderItem: { type: 'text', content: '' },
@@ -35,7 +35,7 @@ export const sharePicture: SharePicture = async ({ uri, title, message }) => {
   });
 };
 
-export const savePicture: SavePicture = async uri => {
+export const saveImage: SaveImage = async uri => {
   const mustAsk = isIOS() || Number(Platform.Version) < ANDROID_11;
   if (mustAsk && !(await requestPermissionsAsync(true)).granted) return 'denied';
   await Asset.create(uri);

@@ -13,10 +13,7 @@ export enum AchievementItemVariant {
   white = 'white',
 }
 
-/**
- * Text width of a tile, two of which share a row. Reduced by 15 %, since capitals are wider than
- * other letters.
- */
+/** Text width of a tile in a row of two, less 15 % since capitals are wide. */
 const TITLE_ROOM = 0.85 * (SCREEN_WIDTH / 2 - 42);
 /** Space next to the title for the info icon. */
 const INFO_ROOM = 24;

@@ -5,10 +5,7 @@ import { useTodayDate } from '../dates/useTodayDate';
 export const getStreakTitleKey = (days: number) =>
   days === 1 ? 'streak.titleForOneDay' : 'streak.title';
 
-/**
- * Returns the streaks as of today. Use its `today` for dates shown next to them, so that both
- * change at the same moment at midnight.
- */
+/** Streaks as of today. Show its `today` next to them, so that both change at the same moment. */
 export function useStreaks() {
   const today = useTodayDate();
   const streaks = useAppSelector(state => Selectors.MealsDiary.selectStreaks(state, today));

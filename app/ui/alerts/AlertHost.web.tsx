@@ -43,10 +43,7 @@ function useAlertStyles() {
 
 const BLOCKED_MS = 300;
 
-/**
- * Returns true for a moment after an alert closes, so that a double press can't reach the screen
- * below.
- */
+/** True for a moment after an alert closes, so that a double press can't reach the screen. */
 function useShield(alert: QueuedAlert | undefined) {
   const [last, setLast] = useState(alert);
   const [gone, setGone] = useState<QueuedAlert>();
@@ -65,10 +62,7 @@ function useShield(alert: QueuedAlert | undefined) {
 
 const SETTLED_MS = 300;
 
-/**
- * Cancels the alert when the user goes back in the browser, which removes the screen that opened
- * it.
- */
+/** Cancels the alert when the user leaves its screen with the browser's back button. */
 function useBrowserBack(onBack: () => void) {
   const handleBack = useEffectEvent(onBack);
 

@@ -2,10 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showAlert } from '@/platform/alerts/alert';
 
-/**
- * Returns a function that asks for confirmation before unsaved input is discarded. Calls are
- * ignored while the alert is open.
- */
+/** Asks for confirmation before unsaved input is discarded, with one alert at a time. */
 export function useDiscardConfirmation() {
   const { t } = useTranslation();
   const isAsked = useRef(false);

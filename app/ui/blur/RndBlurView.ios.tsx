@@ -18,10 +18,7 @@ function useReducedTransparency() {
   return isReduced;
 }
 
-/**
- * Blurs and tints the content behind it. Falls back to a plain colour if the user reduces
- * transparency.
- */
+/** Blurs and tints the content behind it, or covers it if the user reduces transparency. */
 export function RndBlurView({
   style,
   backgroundColor = TINT,

@@ -4,10 +4,7 @@ import { type RndBlurViewProps, TINT } from './RndBlurView.types';
 /** From this radius on, blurred text should be illegible. */
 const READABLE_RADIUS = 10;
 
-/**
- * Only tints, since Android can't blur the content behind an arbitrary view. A second layer of the
- * tint replaces a strong blur.
- */
+/** Android can't blur the content behind a view, so a second tint replaces a strong blur. */
 export const RndBlurView = ({
   style,
   backgroundColor = TINT,

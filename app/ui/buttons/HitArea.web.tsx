@@ -1,10 +1,7 @@
 import { View } from 'react-native';
 import { type HitAreaProps } from './HitArea';
 
-/**
- * Browsers don't support `hitSlop`. This child extends beyond its pressable and receives the
- * presses for it.
- */
+/** Browsers don't support `hitSlop`. This child extends its pressable's touch area. */
 export function HitArea({ hitSlop }: HitAreaProps) {
   const insets =
     typeof hitSlop === 'number'

@@ -18,10 +18,7 @@ const TASK = { id: 'native:camera-permission', type: 'native' } as const;
 
 const { action } = AnalyticsEvents.Permissions;
 
-/**
- * The alert that offers the settings opens automatically only once per app start, since the screen
- * has the same hint.
- */
+/** The alert that offers the settings opens by itself only once per app start. */
 let wereSettingsOffered = false;
 
 export function useCameraPermission({

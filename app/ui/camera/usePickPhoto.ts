@@ -3,10 +3,7 @@ import { showAlert } from '@/platform/alerts/alert';
 import { pickPhoto } from '@/platform/camera/photoLibrary';
 import { reportError } from '@/platform/errors/errors';
 
-/**
- * Opens the photo picker and resolves to the photo's URI, or to `undefined` if nothing was picked
- * or the photo is unreadable.
- */
+/** Opens the photo picker. Resolves to `undefined` if no readable photo was picked. */
 export function usePickPhoto() {
   const { t } = useTranslation();
 

@@ -44,10 +44,7 @@ interface Tooltip<Point> {
   bottom: number;
 }
 
-/**
- * Base of the bar and line charts: a horizontally scrolling plot with fixed grid lines and a
- * tooltip for the selected point. Renders only the segments near the viewport.
- */
+/** Scrollable plot with grid lines and tooltips. Renders only the segments near the viewport. */
 export function ScrollableChart<Point extends ChartPoint>({
   ref,
   points,

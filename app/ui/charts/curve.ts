@@ -13,10 +13,7 @@ function getTangent(before: CurvePoint | undefined, at: CurvePoint, after?: Curv
   return arriving * leaving > 0 ? (2 * arriving * leaving) / (arriving + leaving) : 0;
 }
 
-/**
- * Returns the SVG path of a smooth line through the points. Includes only the part from `start` to
- * `end`, relative to `start`.
- */
+/** SVG path of a smooth line through the points, from `start` to `end`. */
 export function getCurvePath(points: CurvePoint[], start: number, end: number, height: number) {
   const write = (x: number, y: number) => `${(x - start).toFixed(1)} ${(height - y).toFixed(1)}`;
   let path = '';

@@ -1,10 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
 
-/**
- * Scrolls to `opening` from the start edge, and again when it or the content width changes. `whole`
- * is the maximum scroll offset.
- */
+/** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
 export function useInitialScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
   // On phones, the offset counts from the left in right-to-left layouts too.

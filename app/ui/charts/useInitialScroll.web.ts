@@ -3,10 +3,7 @@ import { type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 
-/**
- * Scrolls to `opening` from the start edge, and again when it or the content width changes. `whole`
- * is the maximum scroll offset.
- */
+/** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
 export function useInitialScroll(opening: number, whole: number) {
   const ref = useRef<ScrollView>(null);
   // In right-to-left layouts, browsers use negative scroll offsets.

@@ -128,8 +128,7 @@ export function MacroInput({
             style={styles.press}
           >
             <Animated.View style={[styles.content, contentStyle]}>
-              {/* The first press focuses the field wherever it lands; later ones place the
-                  caret. */}
+              {/* The first press only focuses the field; later ones place the caret. */}
               <View style={{ pointerEvents: isFocused ? 'auto' : 'none' }}>
                 <View aria-hidden>
                   <Text numberOfLines={1} style={styles.measure}>

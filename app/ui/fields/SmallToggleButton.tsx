@@ -16,9 +16,7 @@ interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title:
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Vertical slop extends the touch target to 44 points; horizontally, the next chip is too close.
- */
+/** Vertically 44 points in total. Horizontally, the next chip is too close. */
 const HIT_SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
 /** Narrower windows need less padding for two chips to fit next to the field. */
 const ROOMY_WIDTH = 360;

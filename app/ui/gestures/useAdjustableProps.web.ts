@@ -2,9 +2,7 @@ import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
-/**
- * Arrow up always increases the value, as for any slider, even if larger numbers are further down.
- */
+/** Arrow up always increases the value, even if larger numbers are further down. */
 const STEPS: Record<string, number> = {
   ArrowUp: 1,
   ArrowDown: -1,
@@ -18,17 +16,15 @@ const STEPS: Record<string, number> = {
 
 const LEVEL_STEPS_RIGHT_TO_LEFT = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 
-/**
- * Wheel distance per step. Trackpads send many small deltas, a notch of a mouse wheel exceeds it.
- */
+/** Wheel distance per step, made up of many small deltas on trackpads. */
 const STEP_LENGTH = 40;
 
 /** Pointer movement that turning the wheel may cause, in pixels. */
 const TREMBLE = 16;
 
 /**
- * Pointer position of the last page scroll. Until the pointer moves away or presses, the wheel
- * continues to scroll the page, even if a picker is now under the pointer.
+ * Where the pointer was when the page last scrolled. Until it moves away or presses, the wheel
+ * keeps scrolling the page, even if a picker is now under the pointer.
  */
 let scrolledAt: MouseEvent | undefined;
 
@@ -46,9 +42,7 @@ globalThis.window?.addEventListener('pointerdown', () => {
   scrolledAt = undefined;
 });
 
-/**
- * Makes an element adjustable with the keyboard and, unless it is horizontal, with the mouse wheel.
- */
+/** Makes an element adjustable by keyboard and, unless it is horizontal, by mouse wheel. */
 export function useAdjustableProps(step: (by: number) => void, { isHorizontal = false } = {}) {
   const ref = useRef<HTMLElement>(null);
   const scrolledBy = useRef(0);

@@ -51,8 +51,7 @@ function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) 
   for (const own of ['dragstart', 'selectstart']) {
     pages.addEventListener(own, event => event.preventDefault(), { signal });
   }
-  // Suppresses the click at the end of a drag. Clicks by keyboards and screen readers have a
-  // `detail` of 0.
+  // Suppresses the click after a drag. Keyboard clicks have a `detail` of 0.
   const swallow = (event: MouseEvent) => {
     if (event.detail > 0 && Math.abs(moved) >= DRAG_LENGTH) event.stopPropagation();
   };

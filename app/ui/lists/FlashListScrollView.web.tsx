@@ -21,8 +21,7 @@ const getIndex = (row: HTMLElement) => Number(row.dataset.row);
  */
 function sortRows(list: HTMLElement) {
   const rows = [...list.querySelectorAll<HTMLElement>(':scope > * > [data-row]')];
-  // Moving a node would blur it and cancel a press. The focused row, or else the middle one, stays
-  // in place.
+  // Moving a node would blur it and cancel a press, so the focused row stays in place.
   const fixed = rows.find(row => row.contains(document.activeElement)) ?? rows[rows.length >> 1];
   if (!fixed) return;
 
@@ -39,8 +38,8 @@ function sortRows(list: HTMLElement) {
 }
 
 /**
- * Hidden screens have no size in browsers, so FlashList would measure rows of height 0 and render
- * all of them. Pauses its layout until the screen is visible again.
+ * Hidden screens have no size in browsers, so FlashList would render all rows. Pauses its layout
+ * until the screen is visible again.
  */
 export function FlashListScrollView({ children, ...props }: ScrollViewProps) {
   const id = useId();

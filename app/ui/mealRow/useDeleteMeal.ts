@@ -16,10 +16,7 @@ export function useDeleteMeal(
   const { t } = useTranslation();
   const isAsking = useRef(false);
 
-  /**
-   * The delete button stays visible for a moment after a swipe, so further calls are ignored while
-   * the alert is open.
-   */
+  /** Ignored while the alert is open, since the delete button stays visible for a moment. */
   function ask() {
     if (isAsking.current) return;
     isAsking.current = true;

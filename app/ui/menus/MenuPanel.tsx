@@ -23,10 +23,7 @@ const GAP = 8;
 /** React Native's types omit this role. */
 const CHOICE = 'menuitemradio' as 'menuitem';
 
-/**
- * Positions the menu below its anchor, or above if there is more space, and aligns it with the
- * closer side.
- */
+/** Positions the menu where there is more space, aligned with the closer side of the window. */
 function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();

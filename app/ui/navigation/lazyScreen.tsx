@@ -8,8 +8,7 @@ export function lazyScreen<Props extends object>(load: Load<Props>) {
   const preload = async () => ({ default: (known ??= await load()) });
 
   function LazyScreen(props: Props) {
-    // Creates a new `lazy` component on each mount, so that reopening the screen retries a failed
-    // import.
+    // A new `lazy` component on each mount retries a failed import.
     const [Screen] = useState(() => known ?? lazy(preload));
     return (
       <Suspense>

@@ -15,10 +15,7 @@ const openTab = (tab: string, screen: string) => () => {
   navigationRef.dispatch({ ...TabActions.jumpTo(tab, { screen }), target: tabs?.state?.key });
 };
 
-/**
- * Returns a function that opens the onboarding of a tab, if the user hasn't completed it. The tab
- * opens afterwards.
- */
+/** Returns a function that shows the tab's onboarding and then the tab, unless it is completed. */
 export function getTabOnboarding(tab: string): (() => void) | undefined {
   const profile = Selectors.UserProperties.getState(store.getState());
 

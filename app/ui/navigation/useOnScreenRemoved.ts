@@ -1,10 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/**
- * Calls back when the screen has been removed from the navigator. Unmounting alone isn't enough:
- * the error boundary may render the screen again.
- */
+/** Not called on unmount alone, since the error boundary may render the screen again. */
 export function useOnScreenRemoved(then: () => void) {
   const navigation = useNavigation();
   const { key } = useRoute();

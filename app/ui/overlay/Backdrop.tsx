@@ -1,8 +1,7 @@
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 /**
- * Invisible pressable behind a modal's content. Not focusable: keyboards and screen readers have
- * Escape and the back action.
+ * Invisible pressable behind a modal's content. Keyboards and screen readers use the back action.
  */
 export const Backdrop = (props: Pick<PressableProps, 'disabled' | 'onPress'>) => (
   <Pressable {...props} accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} />

@@ -6,17 +6,12 @@ export interface ModalLayerProps {
   accessibilityLabel: string;
   /** Called for the system's back action, and for Escape in browsers. */
   onBack: () => void;
-  /**
-   * Set it during the closing animation, so that screen readers can already read the content below.
-   */
+  /** Set it during the closing animation, so that the content below is accessible. */
   isClosing?: boolean;
   children: ReactNode;
 }
 
-/**
- * Full-window container for modal content. Restricts screen readers to it and handles the back
- * button.
- */
+/** Full-window container for modals. Restricts screen readers to it and handles the back button. */
 export function ModalLayer({
   accessibilityLabel,
   onBack,

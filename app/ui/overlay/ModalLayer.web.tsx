@@ -70,10 +70,7 @@ function useCloseRequest(onRequest: () => void) {
   }, []);
 }
 
-/**
- * Full-window container for modal content. Traps the focus, closes on Escape and restores the focus
- * afterwards.
- */
+/** Full-window container for modals. Traps the focus and restores it afterwards. */
 export function ModalLayer({
   accessibilityLabel,
   onBack,

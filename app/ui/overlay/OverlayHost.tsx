@@ -43,8 +43,7 @@ function OverlayLayers({ layers }: { layers: Layers }) {
 /** Hides the screens from TalkBack while a modal is open. On iOS, `OverlayWindow` does this. */
 const Screens = ({ children }: { children: ReactNode }) => (
   <View
-    // Otherwise the view would be created only when a modal opens, which remounts all native
-    // screens.
+    // Adding this view only while a modal is open would remount all native screens.
     collapsable={false}
     importantForAccessibility={useIsModalOpen() ? 'no-hide-descendants' : 'auto'}
     style={styles.fill}

@@ -1,10 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/**
- * Closes a modal when its screen loses the focus, for example because a deep link opened another
- * one.
- */
+/** Closes a modal when its screen loses focus, for example because of a deep link. */
 export function useCloseOnBlur(close: () => void) {
   const navigation = use(NavigationContext);
   const handleLeave = useEffectEvent(close);

@@ -22,10 +22,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/**
- * Layout of a screen: an optional bar, scrolling content with safe area padding and an optional
- * footer.
- */
+/** Screen layout with an optional bar, scrolling content and an optional footer. */
 export function Page({ bar, footer, backgroundColor, contentStyle, children }: PageProps) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();

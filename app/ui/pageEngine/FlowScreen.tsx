@@ -72,8 +72,7 @@ export function FlowScreen<Answers extends object>({
         </LayoutAnimationConfig>
         {children}
         <View pointerEvents="box-none" style={[styles.bar, { top }]}>
-          {/* Rendered in advance, so that the change to the second page doesn't have to wait
-              for the button. */}
+          {/* Rendered in advance, so that it doesn't delay the second page. */}
           {(engine.canGoBack || engine.isNextPagePrerendered) && (
             <Activity mode={engine.canGoBack ? 'visible' : 'hidden'}>
               <Animated.View entering={FadeIn}>
@@ -109,15 +108,13 @@ export function FlowScreen<Answers extends object>({
           )}
         </View>
         {bottomButton.visible && (
-          // No exiting animation: in browsers, copying and measuring the button would delay the
-          // next page.
+          // No exiting animation, since measuring the button would delay the next page in browsers.
           <Animated.View
             entering={FadeIn}
             style={[styles.button, { bottom: bottom + buttonHeight }]}
           >
             <ActionButton
-              // Remounts the button, so that screen readers don't announce its new title while it
-              // has the focus.
+              // Remounts the button, so that screen readers don't announce its new title.
               key={bottomButton.title}
               title={bottomButton.title}
               disabled={bottomButton.disabled}

@@ -32,9 +32,7 @@ interface OnboardingPageSelectionProps extends PageProps {
   singleSelectionItems?: AnswerItem[];
   /** Allows aligning the answers with the bottom of the screen. */
   canAlignBottom?: boolean;
-  /**
-   * If true, selecting a single answer doesn't open the next page, so that the user can change it.
-   */
+  /** If true, the user confirms a single answer with the button instead of just selecting it. */
   requiresContinue?: boolean;
   onSelect?: (values: AnswerItem['value'][]) => void;
 }

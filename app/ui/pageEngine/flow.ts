@@ -84,10 +84,7 @@ export function createFlow<Answers extends object>(
       set({ ...state, answers, nextPageId: state.nextPageId + 1 });
     },
     advance,
-    /**
-     * Runs a page's request, after a running page change if necessary. Skipped if the user has left
-     * the page.
-     */
+    /** Runs a page's request after any running page change, unless the user has left the page. */
     runIfStillOnPage(moveCount: number, act: () => void) {
       const actIfThere = () => {
         if (moveCount === get().moveCount) act();

@@ -61,8 +61,7 @@ export function getWheelConfig({
   const least = Math.ceil(show(minValue));
   const most = roundMax(show(maxValue));
   const shown = show(value);
-  // Each whole number includes its tenths, so the last one below 75.4 is 74. Outside the range, a
-  // single value remains.
+  // Whole numbers include their tenths: below 75.4, the last one is 74.
   const highest = below === undefined ? most : Math.min(most, Math.floor(show(below)) - 1);
   const min =
     above === undefined ? Math.min(least, highest) : Math.max(least, Math.floor(show(above)) + 1);
@@ -74,10 +73,7 @@ export function getWheelConfig({
     min,
     max,
     initial,
-    /**
-     * Initial answer. Keeps the exact stored value, even if the wheel shows it rounded (170 cm as
-     * 5.5 ft).
-     */
+    /** Initial answer. Exact, even if the wheel shows it rounded (170 cm as 5.5 ft). */
     answer: initial === shown ? value : toStored(initial),
   };
 }

@@ -13,10 +13,7 @@ export interface PageProps<Answers extends object = object> {
   pageKey: string;
   dataKey?: string;
   onboardingData: Answers;
-  /**
-   * Merges the given answers into the existing ones. Declared as a method, so that pages can be
-   * shared between flows.
-   */
+  /** Merges answers into the existing ones. A method, so that flows can share pages. */
   updateOnboardingData(answers: Partial<Answers>): void;
   /** Opens the next page. Does nothing if the user has already left this one. */
   nextPage: () => void;
@@ -29,10 +26,7 @@ interface BottomButton<Answers extends object> {
   /** Defaults to "Next". */
   titleKey?: TextKey;
   getIsButtonDisabled?: (answers: Answers) => boolean;
-  /**
-   * Replaces the default handler; call `next` to continue. Further presses are ignored until the
-   * returned promise settles.
-   */
+  /** Replaces the default handler. Presses are ignored until the returned promise settles. */
   onPress?: (
     next: () => void,
     answers: Answers,

@@ -12,10 +12,7 @@ const isInTestGroup = () =>
 /** Aligns the answers with the bottom in all pages of a flow, regardless of the experiment. */
 export const AnswersAtBottomContext = createContext(false);
 
-/**
- * Whether answers are aligned with the bottom, where the thumb reaches them. Constant while the
- * page is mounted.
- */
+/** Whether answers are aligned with the bottom. Constant while the page is mounted. */
 export function useAreAnswersAtBottom() {
   const areAlways = useContext(AnswersAtBottomContext);
   const [isInTest] = useState(isInTestGroup);

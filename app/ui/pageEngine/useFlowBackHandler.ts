@@ -2,10 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/**
- * Handles the back button while the flow's screen is focused. `goBack` returns whether it opened
- * the previous page.
- */
+/** Handles the back button. `goBack` returns whether it opened the previous page. */
 export function useFlowBackHandler(_page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
   const handlePress = useEffectEvent(() => {

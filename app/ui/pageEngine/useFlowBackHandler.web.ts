@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/**
- * History state: React Navigation's `id`, which all pages of a flow share, and the page's number.
- */
+/** History state: React Navigation's `id`, shared by all pages of a flow, and the page number. */
 type PageEntry = { id?: string; flowPage?: number } | null;
 
 const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {};
@@ -15,8 +13,8 @@ let isGoingSilently = false;
 let follow: ((event: PopStateEvent) => void) | undefined;
 
 /**
- * Call this before the app renders. Its listener has to run before that of React Navigation, which
- * would handle a page's history entry as a navigation.
+ * Call this before React Navigation adds its own `popstate` listener, which would handle the
+ * history entries of a flow as navigation.
  */
 export function installPopStateHandler() {
   window.addEventListener('popstate', event => {
@@ -34,10 +32,8 @@ function goSilently(steps: number) {
 }
 
 /**
- * Maps the browser's back button to the pages of a flow, which count from 1.
- *
- * Each page gets a history entry after a press, since browsers skip entries that were added without
- * user interaction. `goBack` returns whether it opened the previous page.
+ * Maps the browser's back button to the pages of a flow, which count from 1. Each gets its history
+ * entry after a press, since browsers skip entries that were added without one.
  */
 export function useFlowBackHandler(page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();

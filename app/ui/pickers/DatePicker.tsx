@@ -21,9 +21,7 @@ interface DatePickerProps {
   onSelected: (day: string) => void;
 }
 
-/**
- * Date picker with wheels for day, month and year. Dates outside the range snap back to its limits.
- */
+/** Date picker with wheels. Dates outside the range snap back to its limits. */
 export function DatePicker({
   accessibilityLabel,
   minDay,

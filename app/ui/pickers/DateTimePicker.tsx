@@ -32,8 +32,7 @@ const HOURS = numberItems(0, 23, twoDigits);
 const HALF_DAY_HOURS = numberItems(0, HALF_DAY - 1, hour => String(hour || HALF_DAY));
 
 /**
- * Date and time picker. Times outside the range snap back to its limits. The day's wheel is hidden
- * if the range is within one day.
+ * Times outside the range snap back to its limits. A range within one day hides the day's wheel.
  */
 export function DateTimePicker({
   accessibilityLabel,

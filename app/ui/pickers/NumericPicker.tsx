@@ -63,8 +63,7 @@ export function NumericPicker({
   function select(change: Partial<typeof shown>) {
     const next = { ...shown, ...change };
     setShown(next);
-    // Parses the text, since adding tenths would cause floating-point errors such as
-    // 70.30000000000001.
+    // Parsing avoids floating-point errors such as 70.30000000000001.
     onSelected(Number(write(next)));
   }
 

@@ -93,8 +93,7 @@ export function WheelPicker<Value>({
           isShortWindow && { height: itemHeight * LEAST_ROWS },
         ]}
       >
-        {/* `pointerEvents="none"`: browsers lose a touch when the row that it started on
-            unmounts. */}
+        {/* Browsers lose a touch when the row that it started on unmounts. */}
         <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>
           {items.slice(start, centre + reach + 1).map((item, at) => (
             <WheelPickerItem

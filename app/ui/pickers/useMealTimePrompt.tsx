@@ -14,8 +14,8 @@ export function useMealTimePrompt() {
   const title = t('meal.whenDidYouEat');
 
   /**
-   * Resolves to a date as stored in meals, or to `undefined` if the user cancels. Without a change
-   * it keeps the given date, or uses the current time if there is none.
+   * Resolves to `undefined` if the user cancels. Defaults to the given date, or to the current
+   * time.
    */
   async function promptMealTime(known?: string): Promise<string | undefined> {
     const now = new Date();

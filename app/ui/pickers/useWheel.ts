@@ -6,10 +6,7 @@ import { applyRubberBand, getSnapIndex, readClock } from './wheelMotion';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 
-/**
- * Releases after a longer pause aren't flicks, although browsers still report the previous
- * velocity.
- */
+/** Releases after a longer pause aren't flicks, even if browsers report a velocity. */
 const FLICK_WITHIN = 60;
 
 interface WheelMotion {
@@ -34,8 +31,7 @@ export function useWheel({
   const position = useSharedValue(initialIndex);
   const positionAtStart = useSharedValue(initialIndex);
   const movedAt = useSharedValue(0);
-  // A new object on each selection, so that the effect below runs even if the same item is selected
-  // again.
+  // A new object on each selection, so that the effect runs again for the same item.
   const [choice, setChoice] = useState({ index: initialIndex });
   const [centre, setCentre] = useState(initialIndex);
 

@@ -14,10 +14,7 @@ interface MealPhotoProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/**
- * Resolves a stored path to an image source. Returns `undefined` while it loads or if the image is
- * missing.
- */
+/** Image source of a stored path. Undefined while it loads or if the image is missing. */
 export function useMealPicture(path?: string, isLarge = false) {
   const dishImage = path ? dishImageAt(path, isLarge) : undefined;
   const uri = usePhotoUri(dishImage ? undefined : path);

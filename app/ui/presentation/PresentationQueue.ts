@@ -40,8 +40,7 @@ function add<Result>(task: PresentationTask<Result>) {
     entry = {
       type: task.type,
       controller,
-      // Passes errors to the caller of the task and never rejects itself, so that the queue
-      // continues.
+      // Never rejects, so that the queue continues.
       start: () =>
         Promise.resolve()
           .then(() => task.run(controller.signal))
@@ -69,10 +68,7 @@ export const PresentationQueue = {
     return { cancel, promise: promise.then(() => undefined) };
   },
 
-  /**
-   * Resolves to the result of the task's `run`, or to `undefined` if it was cancelled. Errors are
-   * passed on.
-   */
+  /** Resolves to the task's result, or to `undefined` if it was cancelled. */
   async run<Result>(task: PresentationTask<Result>): Promise<Result | undefined> {
     return add(task).promise;
   },

@@ -13,10 +13,7 @@ interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'on
   ref: Ref<SheetHandle>;
 }
 
-/**
- * Bottom sheet as tall as its content, which is mounted only while the sheet is open. Closes by
- * swiping down, by the back action and by Escape.
- */
+/** Bottom sheet as tall as its content, which is mounted only while the sheet is open. */
 export function Sheet({ ref, ...panelProps }: SheetProps) {
   const { presence, open, close, end } = useSheetPresence();
   useImperativeHandle(ref, () => ({ open, close }));

@@ -43,10 +43,7 @@ export function SheetPanel({
     onClosed,
   });
 
-  /**
-   * Ignores presses during the opening animation, so that a double press doesn't close the sheet
-   * again.
-   */
+  /** Ignores presses during the opening animation, such as the second one of a double press. */
   function handleBackdropPress() {
     if (motion.isFullyOpen()) onClose();
   }

@@ -5,20 +5,14 @@ function subscribe(listener: () => void) {
   return () => window.visualViewport?.removeEventListener('resize', listener);
 }
 
-/**
- * Ignores pinch zoom, which also shrinks the visual viewport. Uses `clientHeight`, since
- * `innerHeight` changes during page transitions.
- */
+/** Ignores pinch zoom. Uses `clientHeight`, since `innerHeight` changes during page transitions. */
 function getKeyboardHeight() {
   const visible = window.visualViewport;
   const { clientHeight } = document.documentElement;
   return visible?.scale === 1 ? Math.max(0, Math.round(clientHeight - visible.height)) : 0;
 }
 
-/**
- * Moves a view up with the keyboard. `heightBelow` is the height below the view, which the keyboard
- * covers first.
- */
+/** Moves a view up with the keyboard, which covers the `heightBelow` it first. */
 export function useKeyboardAvoidingStyle(heightBelow = 0) {
   const height = useSyncExternalStore(subscribe, getKeyboardHeight);
   return { paddingBottom: Math.max(0, height - heightBelow) };

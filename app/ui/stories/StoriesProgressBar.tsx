@@ -13,10 +13,7 @@ interface StoriesProgressBarProps {
   currentIndex: number;
   /** Progress of the current story in percent. */
   currentProgress: SharedValue<number>;
-  /**
-   * Milliseconds between updates of `currentProgress`, to animate in between. 0 if it is animated
-   * already.
-   */
+  /** Milliseconds between updates of `currentProgress`. Use 0 if it is animated. */
   timeBetweenProgressUpdates?: number;
   accentColor?: string;
   style?: StyleProp<ViewStyle>;

@@ -16,10 +16,7 @@ const PICTURE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.3
 /** Height of the progress bar and the close button. */
 const BAR_HEIGHT = 72;
 
-/**
- * Whether paragraphs need a smaller font to fit. Each paragraph break counts as additional
- * characters.
- */
+/** Whether the text needs a smaller font. Each paragraph break counts as extra characters. */
 function isLong(descriptions: readonly string[]) {
   const letters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;
   return letters > 180_000 / SCREEN_WIDTH;
@@ -36,9 +33,7 @@ const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: numb
   lineHeight: lineHeight * by,
 });
 
-/**
- * Shrinks enlarged text until the story fits on the screen, but not below the default font size.
- */
+/** Shrinks enlarged text until the story fits, but not below the default font size. */
 export function useStoryFit({ button }: StorySlide) {
   const { top, bottom } = useSafeAreaInsets();
   const smallest = 1 / Math.max(1, useFontScale());

@@ -8,10 +8,7 @@ interface StoryItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Text and button of a story. Only the button receives touches, so that the player handles all
- * others.
- */
+/** Text and button of a story. The player handles all touches outside of the button. */
 export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
   const { title, descriptions = [], button } = story;
   const { share, fit } = useStoryFit(story);

@@ -2,10 +2,7 @@ export const ONE_STORY_DURATION = 15_000;
 
 /** Longer touches only pause the story. */
 const HOLD = 300;
-/**
- * Up to this progress in percent, going back opens the previous story instead of restarting the
- * current one.
- */
+/** Up to this percentage, going back opens the previous story instead of restarting this one. */
 const STARTED = 30;
 
 /** Remaining milliseconds of a story with the given progress in percent. */

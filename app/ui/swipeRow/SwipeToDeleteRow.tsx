@@ -14,9 +14,7 @@ interface SwipeToDeleteRowProps {
   height: RowLayout['height'];
   /** Called after the row has collapsed. */
   onDelete: () => void;
-  /**
-   * Pass a function if the row has its own press handler, which needs `isSwipe` to ignore swipes.
-   */
+  /** Pass a function if the row is pressable, and use `isSwipe` to ignore swipes. */
   children: ReactNode | ((motion: RowSwipeState) => ReactNode);
 }
 

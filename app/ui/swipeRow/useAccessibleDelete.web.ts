@@ -1,10 +1,7 @@
 import { type RowSwipeState } from './rowMotion';
 import { OPEN_PULL } from './useSwipeGesture';
 
-/**
- * Alternative to swiping: the delete button can be focused with the Tab key and then slides into
- * view.
- */
+/** Alternative to swiping: focusing the delete button with the Tab key reveals it. */
 export const useAccessibleDelete = ({ swipeOffset }: RowSwipeState) => ({
   buttonEvents: { onFocus: () => swipeOffset.set(OPEN_PULL), onBlur: () => swipeOffset.set(0) },
 });

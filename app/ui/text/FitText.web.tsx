@@ -48,8 +48,7 @@ export function FitText({
       }
     }
 
-    // Observers run before the first paint and after a single layout for all texts. Measuring here
-    // would force a layout for each.
+    // Runs before the first paint. Measuring here would force a layout for each text.
     const observer = new ResizeObserver(fit);
     observer.observe(element.parentElement ?? element);
     // Accessing `ready` forces a layout too, so it is avoided if possible.

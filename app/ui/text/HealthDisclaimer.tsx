@@ -14,10 +14,7 @@ interface HealthDisclaimerProps {
   style: StyleProp<TextStyle>;
 }
 
-/**
- * Health disclaimer with its sources. In English in every language, since its wording is legally
- * relevant.
- */
+/** In English in every language, since its wording is legally relevant. */
 export function HealthDisclaimer({ appName, style }: HealthDisclaimerProps) {
   const colors = useTheme();
 

@@ -43,9 +43,8 @@ const LONG_WORD = 13;
 const SHORT_WORD = 5;
 
 /**
- * Adds soft hyphens to long words of dish names, and to shorter ones if a line fits only `letters`
- * characters. Browsers and phones don't support automatic hyphenation in all languages and would
- * break words anywhere.
+ * Adds soft hyphens to long words, and to shorter ones if a line fits only `letters` characters.
+ * Automatic hyphenation isn't available for all languages.
  */
 export function hyphenate(text?: string, letters = LONG_WORD) {
   const longest = Math.max(SHORT_WORD, Math.min(Math.floor(letters), LONG_WORD));

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { announce } from '@/platform/alerts/announce';
 
-/**
- * Announces `label` to screen readers when `value` changes, unless `subject` changes at the same
- * time.
- */
+/** Announces `label` when `value` changes, unless `subject` changes at the same time. */
 export function useAnnounceOnChange(value: string | number, label: string, subject = '') {
   const last = useRef({ value, subject });
   const say = useEffectEvent(() => announce(label));

@@ -6,19 +6,13 @@ import { UnscaledTexts } from './useFontScale';
 export interface SizeLimits {
   /** Maximum font scale, for layouts with a fixed size. */
   maxFontScale?: number;
-  /**
-   * Horizontal space in points that the text can't use. Defaults to the page margins. The text
-   * shrinks until its longest word fits into the rest.
-   */
+  /** Width in points that the text can't use. Its longest word shrinks to fit the rest. */
   reservedWidth?: number;
   /** Average character width in ems. The default suits titles. */
   charWidth?: number;
 }
 
-/**
- * Sequences without a line break opportunity. Lines can break at soft hyphens, and within Thai,
- * Chinese, Japanese and Korean words.
- */
+/** Text without line break opportunities. Thai, Chinese, Japanese and Korean can break anywhere. */
 const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
 
 /** Maximum width of the app in browsers. */
@@ -35,8 +29,7 @@ const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL 
 const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
 /**
- * Returns a function that adjusts a text style to the available width. `AutoSizeText` does this
- * itself; use the hook for other components, such as inputs.
+ * Fits a text style to the available width. `AutoSizeText` does so itself, inputs need the hook.
  */
 export function useAutoSizeStyle({
   maxFontScale = Infinity,

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 /**
- * Returns a function that isolates a number with its sign and unit in right-to-left text. The
- * leading mark keeps browsers from deriving the line's direction from the unit.
+ * Keeps a number, its sign and its unit in order in right-to-left text. The leading mark keeps
+ * browsers from deriving the line's direction from the unit.
  */
 export function useBidiIsolate() {
   const isTurned = useTranslation().i18n.dir() === 'rtl';

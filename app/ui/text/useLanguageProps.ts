@@ -1,9 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/**
- * Returns props that set the language of a label for screen readers. TalkBack detects the language
- * itself.
- */
+/** Sets the language of a label for screen readers. TalkBack detects it itself. */
 export const useLanguageProps =
   () =>
   (language?: string): ViewProps => ({

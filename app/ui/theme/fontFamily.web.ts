@@ -1,16 +1,13 @@
 import { type TextStyle } from 'react-native';
 
-/**
- * Fallback fonts for scripts that the system font may lack, where browsers would synthesize bold
- * text.
- */
+/** Fonts for scripts that the system font may lack, where browsers would synthesize bold text. */
 const OTHER_SCRIPTS = ['Arabic', 'Hebrew', 'Thai', 'Devanagari']
   .map(script => `Noto Sans ${script}`)
   .join(', ');
 
 /**
- * Adds fallback fonts for glyphs that a font lacks: the text font of the same weight, which
- * includes Greek, then system fonts. Browsers would use a serif font otherwise.
+ * Adds fallbacks for missing glyphs, starting with a text font that includes Greek. Browsers would
+ * use a serif font.
  */
 export function getFontFamily(name: string) {
   const inText = name.replace(/Display|Rounded/, 'Text').replace(/-(Heavy|Black).*/, '-Bold');

@@ -5,8 +5,7 @@ type Slots = Record<keyof typeof themes.light, string>;
 
 /** Semantic colours. Use these instead of the palette's slots. */
 export const createSemanticColors = (slots: Slots) => ({
-  // Text. Legible on every light background, which a test checks. Hard-coded colours are darker
-  // shades of palette colours with too little contrast.
+  // Text. Hard-coded colours are darker than the palette's, to be legible on light backgrounds.
   text: slots.C3,
   /** Titles and numbers on the home screen. */
   textStrong: slots.R2_01,

@@ -4,9 +4,7 @@ import { type SceneLayer } from '../SceneLayerView';
 const COLORS = ['#FF6C4A', '#FFC93C', '#59B74F', '#4C85FF', '#E66F9E'];
 const COUNT = 64;
 
-/**
- * Deterministic pseudo-random value from 0 to 1, so that the confetti always falls the same way.
- */
+/** Deterministic pseudo-random value from 0 to 1, so that the confetti always looks the same. */
 const chance = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97;
 
 function piece(index: number): SceneLayer {

@@ -14,9 +14,7 @@ const swing = (down: number, rest: number, up: number): Keyframes => [
   [2640, rest],
 ];
 
-/**
- * Scales whose needle oscillates around a weight. The lower third stays free for the page's number.
- */
+/** Scales with an oscillating needle. The lower third stays free for the page's number. */
 export const scales: Scene = {
   size: [300, 300],
   durationMs: 3040,

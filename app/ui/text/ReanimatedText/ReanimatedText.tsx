@@ -5,8 +5,7 @@ import { type ReanimatedTextProps } from './ReanimatedText.types';
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 /**
- * Text that shows a shared value without re-rendering. Uses a `TextInput`, since the UI thread
- * can't update a `Text`.
+ * Shows a shared value without re-rendering. The UI thread can update a `TextInput`, but no `Text`.
  */
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const animatedProps = useAnimatedProps(() => {

@@ -1,9 +1,9 @@
 interface Dated {
-  /** A local day or date-time. */
+  /** Local date, with or without a time. */
   date: string;
 }
 
-// Damaged records may lack their date: they come first.
+// Damaged records may lack a date. They come first.
 export function oldestFirst(one: Dated, other: Dated) {
   const a = one.date ?? '';
   const b = other.date ?? '';
@@ -12,7 +12,7 @@ export function oldestFirst(one: Dated, other: Dated) {
 
 export const newestFirst = (one: Dated, other: Dated) => oldestFirst(other, one);
 
-/** How many things stand before a place in their order, found by halving. */
+/** Binary search. Returns the number of leading items for which `isBefore` is true. */
 export function bisect(count: number, isBefore: (index: number) => boolean) {
   let first = 0;
   let end = count;

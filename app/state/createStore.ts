@@ -17,10 +17,10 @@ import {
 import { createPersistor } from './persistence/persistor';
 import { runAfterStartup } from './runAfterStartup';
 
-// Freezing would walk through years of records at the first change after a start.
+// Freezing would traverse years of records on the first change after startup.
 setAutoFreeze(false);
 
-/** The checks of a debug build would look at every day after each change, also at the lazy ones. */
+/** The development checks would traverse all days on each change, and parse the lazy ones. */
 const LONG_SLICES = Object.keys(sortComparers);
 
 export function createStore() {
@@ -44,16 +44,12 @@ export function createStore() {
   return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
 }
 
-/** Whether all data was deleted between the two. */
 function wereDeleted(before: Partial<RootState>, { userProperties }: Partial<RootState>) {
   const dataId = userProperties?.dataId;
   return dataId !== undefined && dataId !== before.userProperties?.dataId;
 }
 
-/**
- * Ties a store to what is stored; `restore` of the result brings it in. Calls `onDeleted` when another tab
- * has deleted all data.
- */
+/** Calls `onDeleted` when another tab has deleted all data. */
 export function persist(
   store: ReturnType<typeof createStore>,
   storage: AppendOnlyStorage,

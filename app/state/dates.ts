@@ -3,23 +3,23 @@ import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/t
 
 const LOCAL_DATE = /^\d{4}-(0\d|1[0-2])-([0-2]\d|3[01])( ([01]\d|2[0-3]):[0-5]\d:[0-5]\d)?$/;
 
-/** The local calendar day of a date, as stored records are keyed. */
+/** Returns the local calendar day, by which records are stored. */
 export const toDayKey = (date?: ConfigType): string =>
   typeof date === 'string' && LOCAL_DATE.test(date)
     ? date.slice(0, 10)
     : dayjs(date).format(DATE_STRING_FORMAT);
 
-/** The day of a text in one of the two stored formats; none for any other text. */
+/** Returns the day of a stored date, or undefined if the date is invalid. */
 export function readDay(date: string | undefined): string | undefined {
   if (!date || !LOCAL_DATE.test(date)) return undefined;
   const day = date.slice(0, 10);
-  // The calendar has no 31st of April: the date library would go on to May.
+  // Day.js would turn April 31st into May 1st.
   return dayjs(day).format(DATE_STRING_FORMAT) === day ? day : undefined;
 }
 
-/** Whole days since the epoch: neighbours differ by one, whatever the clocks do. */
+/** Days since the epoch. Consecutive days differ by one, regardless of daylight saving time. */
 export const toDayNumber = (day: string): number => Date.parse(day) / 86_400_000;
 
-/** That day, or today, at the present time of day. */
+/** Combines the day, by default today, with the current time. */
 export const getDateTimeForDate = (day?: string): string =>
   `${readDay(day) ?? toDayKey()}${dayjs().format(DATE_TIME_STRING_FORMAT).slice(10)}`;

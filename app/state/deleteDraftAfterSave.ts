@@ -1,11 +1,11 @@
 import { drafts, type DraftKey } from './drafts';
 import { getPersistor } from './store';
 
-/** Forgets what was finished or given up, once what came of it is stored. */
+/** Saves the store first, so that a crash in between loses nothing. */
 export async function deleteDraftAfterSave(name: DraftKey) {
   const last = JSON.stringify(drafts.get(name));
   const persistor = await getPersistor();
   await persistor.flush();
-  // Meanwhile somebody may have begun anew.
+  // The user may have started a new draft in the meantime.
   if (JSON.stringify(drafts.get(name)) === last) drafts.save(name, undefined);
 }

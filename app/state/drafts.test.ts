@@ -13,7 +13,7 @@ vi.mock('@/platform/foreground', () => ({
 
 const MEAL = { name: 'Soup' };
 
-/** Somebody leaves the app so many seconds after its start. */
+/** Simulates a launch after which the user leaves the app. */
 function startFor(seconds: number, dataId?: string) {
   drafts.guardRestore(dataId);
   vi.advanceTimersByTime(seconds * 1000);
@@ -27,11 +27,11 @@ beforeEach(() => {
   drafts.save('meals', MEAL);
 });
 
-it('what no screen has taken over in two starts is left out of the third', () => {
+it('discards drafts that no screen has restored in two launches', () => {
   expect([startFor(9), startFor(9), startFor(9)]).toEqual([MEAL, MEAL, undefined]);
 });
 
-it('starts that are cut short, or end well, leave nothing out', () => {
+it('keeps drafts when a launch is interrupted or succeeds', () => {
   for (let start = 0; start < 5; start++) {
     expect(startFor(1)).toEqual(MEAL);
     expect(startFor(9)).toEqual(MEAL);
@@ -39,7 +39,7 @@ it('starts that are cut short, or end well, leave nothing out', () => {
   }
 });
 
-it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('unreadable drafts are dropped: %s', text => {
+it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('discards unreadable drafts: %s', text => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   draftStorage.write(text);
   expect(startFor(9)).toBeUndefined();
@@ -47,7 +47,7 @@ it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('unreadable drafts are drop
   expect(startFor(9)).toEqual(MEAL);
 });
 
-it('drafts of data that another tab has deleted aren’t restored', () => {
+it('doesn’t restore drafts of data that another tab has deleted', () => {
   drafts.guardRestore('new data');
   expect(drafts.get('meals')).toBeUndefined();
   drafts.save('meals', MEAL);

@@ -4,16 +4,15 @@ import { draftStorage } from '@/platform/storage/draftStorage';
 import { isPlainObject } from './persistence/patches';
 import { runAfterStartup } from './runAfterStartup';
 
-/** What somebody can begin and leave unfinished. */
 export type DraftKey =
   'meals' | 'entry' | 'activity' | 'weighing' | 'signIn' | 'questionnaire' | 'webQuestionnaire';
 
 type Kept = Partial<Record<DraftKey, unknown>> & {
-  /** How many starts in a row no screen has outlived that keeps any of it. */
+  /** Consecutive launches after which no screen has saved its draft again. */
   failures?: number;
 };
 
-/** The `dataId` of the stored data that drafts are saved and restored with. */
+/** Drafts are only restored with the data that they were created for. */
 let dataId: string | undefined;
 
 function read(): Kept {
@@ -32,36 +31,36 @@ function write(kept: Kept) {
   try {
     draftStorage.write(isEmpty ? '' : JSON.stringify({ ...kept, dataId }));
   } catch (error) {
-    // Full or forbidden: it lives as long as the app.
+    // If storage is full or unavailable, drafts last until the app is closed.
     reportError(error, 'warning');
   }
 }
 
-/** What is begun lies here until it is finished or given up, through a reload and a closed app. */
+/** Unsubmitted input, which survives reloads and restarts until it is submitted or discarded. */
 export const drafts = {
-  /** By then it is known what the last start has left. */
+  /** Resolves when the drafts of the last launch can be read. */
   ready: draftStorage.ready,
   get: (name: DraftKey): unknown => read()[name],
-  /** Takes the place of what was kept before; undefined once it is finished or given up. */
+  /** Replaces the draft. Pass undefined to delete it. */
   save(name: DraftKey, value: unknown) {
     const { failures: _, ...kept } = read();
     if (kept[name] !== value) write({ ...kept, [name]: value });
   },
   /**
-   * Before any of it comes back: what two starts have failed by is left out, and drafts of data that
-   * were deleted since.
+   * Call before restoring drafts. Discards them if no screen has restored them in the last two
+   * launches, e.g. because restoring them crashes, or if the data they belong to was deleted.
    */
   guardRestore(currentDataId?: string) {
     dataId = currentDataId;
     const { failures = 0, ...kept } = read();
     if (Object.keys(kept).length === 0) write({});
-    // An activity waits until its sheet is opened.
+    // The draft of an activity is only restored when its sheet is opened.
     if (!Object.keys(kept).some(name => name !== 'activity')) return;
     write(failures < 2 ? { ...kept, failures: failures + 1 } : {});
-    // A start that is cut short hasn't failed.
+    // Leaving the app during startup doesn't count as a failure.
     runAfterStartup(onNextBackground(() => read().failures && write({ ...read(), failures })));
   },
-  /** As text, whichever tab has begun it. */
+  /** The serialized drafts of all tabs. */
   readAll: draftStorage.readAll,
   clearAll(nextDataId?: string) {
     dataId = nextDataId;

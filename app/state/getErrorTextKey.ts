@@ -1,6 +1,6 @@
 import { isNetworkLikeAuthError } from '@/framework/auth/authErrors';
 
-/** What a person is told of a request that got no answer: the key of a text. */
+/** Returns the translation key of the message for a failed request. */
 export const getErrorTextKey = (error: unknown) =>
   isNetworkLikeAuthError(error) ? 'auth.connectionError' : 'auth.genericError';
 

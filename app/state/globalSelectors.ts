@@ -23,20 +23,18 @@ import { type WithUserProperties } from './userProperties/userProperties';
 
 type WithBurnedCalories = WithSteps & WithPhysicalActivities;
 
-/** Makes a selector of the calories burned on a day by steps and activities; today's by default. */
 const selectBurnedCaloriesByDate =
   (date: string = toDayKey()) =>
   (state: WithBurnedCalories): number =>
     stepsSelectors.selectStepsByDate(state, date).caloriesBurned +
     physicalActivitiesSelectors.selectActivitiesByDate(state, date).totalCaloriesBurned;
 
-/** Whether the person eats more on that day of the week. */
 function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: string): boolean {
   const day = readDay(date);
   return !!day && getCheatMealDays(userProperties.weekends).includes(dayjs(day).day() || 7);
 }
 
-/** What the day's goal gains by being a day of eating more, or loses to those days. */
+/** Positive on cheat meal days, zero or negative on all others. */
 function selectCheatMealBonus(state: WithUserProperties, date: string): number {
   const { userProperties } = state;
   const { bonus, reduction } = getCheatMealAdjustment(
@@ -46,7 +44,7 @@ function selectCheatMealBonus(state: WithUserProperties, date: string): number {
   return selectIsCheatMealDay(state, date) ? bonus : 0 - reduction;
 }
 
-/** The day's energy goal; today's when the date is absent or can't be read. */
+/** The day's calorie goal; today's if the date is missing or invalid. */
 function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?: string): number {
   const day = readDay(date) ?? toDayKey();
   const { calorieNorm, addBurnedCalories } = state.userProperties;
@@ -54,27 +52,27 @@ function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?:
   return calorieNorm + burned + selectCheatMealBonus(state, day);
 }
 
-/** Whether a fast is running: the timer runs unseen until the person has been introduced to it. */
+/** False until the fasting introduction is completed, even if the timer is running. */
 const selectIsFasting = ({ userProperties, fasting }: WithUserProperties & WithFasting): boolean =>
   userProperties.isFastingOnboardingCompleted && fasting.status === FastingStatus.fasting;
 
-/** Until when the person means to fast; 0 while no fast is running. */
+/** 0 if no fast is running. */
 const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =>
   selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
 
-/** Whether anything may call the person to losing weight, to fasting or to the scales. */
+/** Whether the app may prompt the user to lose weight, fast or weigh in. */
 function selectCanPromoteWeightLoss(state: WithUserProperties & WithWeights): boolean {
   const profile = toCalorieGoalInput(state.userProperties);
   const weight = weightsSelectors.selectCurrentWeight(state)?.value ?? profile.weight;
   return isWeightGoalHealthy({
     ...profile,
     usageTarget: UsageTarget.loseWeight,
-    // Who is to gain some is as light as they are.
+    // For users who want to gain weight, the current weight counts instead of the target.
     targetWeight: Math.min(weight || Infinity, profile.targetWeight || Infinity),
   });
 }
 
-/** The days to come that hold something already, since the device's clock was ahead, in order. */
+/** Days after today that have records, because the device's clock was ahead. */
 const selectDaysAhead = createSelector(
   [
     (state: WithMealsDiary) => state.mealsDiary.ids,
@@ -88,7 +86,6 @@ const selectDaysAhead = createSelector(
       .sort(),
 );
 
-/** Selectors over several slices. */
 export const globalSelectors = {
   selectIsFasting,
   selectPlannedFastEnd,
@@ -98,7 +95,7 @@ export const globalSelectors = {
   selectCheatMealBonus,
   selectDCIForDate,
   selectDaysAhead,
-  /** The least daily goal that the person may set. */
+  /** The lowest daily goal that the user can set. */
   selectMinDCI: ({ userProperties }: WithUserProperties): number =>
     getMinDCIFor(userProperties.gender === Gender.male),
 };

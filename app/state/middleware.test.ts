@@ -26,7 +26,7 @@ describe('a fast', () => {
   const start = new Date(2026, 2, 30, 8).getTime();
   const { toggle, update } = Actions.Fasting;
 
-  it('fills the hours of its plan, and so does the time for eating', () => {
+  it('lasts as long as planned, as does the eating window', () => {
     store.dispatch(toggle());
     const fast = {
       status: FastingStatus.fasting,
@@ -47,7 +47,7 @@ describe('a fast', () => {
     [9 * HOUR, [{ id: 'mine', fastingStartDate: start, fastingDuration: 9 * HOUR }]],
     [9 * HOUR - 1, []],
     [-HOUR, []],
-  ])('of %d ms leaves the records %o', (duration, records) => {
+  ])('of %d ms creates the records %o', (duration, records) => {
     store.dispatch(toggle({ customEndDate: start }));
     const end = { customEndDate: start + duration, newFastingHistoryId: 'mine' };
     store.dispatch(toggle(end));
@@ -57,7 +57,7 @@ describe('a fast', () => {
   });
 });
 
-describe('a day’s goal', () => {
+describe('the daily goal', () => {
   const goals = () =>
     Selectors.MealsDiary.selectAll(store.getState()).map(day => [day.date, day.kcalNorm]);
   const activity = (id: string, date: string, caloriesBurned: number) => ({
@@ -70,7 +70,7 @@ describe('a day’s goal', () => {
   const count = (addBurnedCalories: boolean) =>
     store.dispatch(Actions.UserProperties.update({ addBurnedCalories }));
 
-  it('stays while burned calories don’t count; switching them on changes today’s only', () => {
+  it('ignores burned calories while they are disabled; enabling them only changes today', () => {
     store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 2400 }));
     store.dispatch(addOne(activity('run', '2026-03-27', 300)));
     store.dispatch(addOne(activity('swim', '2026-03-30', 200)));
@@ -82,7 +82,7 @@ describe('a day’s goal', () => {
     ]);
   });
 
-  it('follows a new one for each day, once the questionnaire has ended', () => {
+  it('follows the calorie goal of the profile once onboarding is completed', () => {
     const setGoal = (calorieNorm: number) =>
       store.dispatch(Actions.UserProperties.update({ calorieNorm }));
     setGoal(1800);
@@ -98,7 +98,7 @@ describe('a day’s goal', () => {
     ]);
   });
 
-  it('of a past day moves with its burned calories, whatever the profile says now', () => {
+  it('of a past day only changes with its burned calories, not with the profile', () => {
     count(true);
     for (const date of ['2026-03-26', '2026-03-27']) {
       store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 2400 }));
@@ -120,7 +120,7 @@ describe('a day’s goal', () => {
     ]);
   });
 
-  it('of a past day gives back no burned calories that it never held', () => {
+  it('of a past day isn’t reduced by burned calories that it never included', () => {
     const date = '2026-03-27';
     store.dispatch(addOne(activity('run', date, 2100)));
     store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 1800 }));
@@ -132,7 +132,7 @@ describe('a day’s goal', () => {
     expect(goals()[0]).toEqual([date, 1800]);
   });
 
-  it('follows today’s steps, and the days of eating more', () => {
+  it('includes today’s steps and the cheat meal days', () => {
     store.dispatch(
       Actions.UserProperties.update({
         addBurnedCalories: true,
@@ -154,11 +154,18 @@ const { loseWeight, maintainCurrentWeight } = UsageTarget;
 const { saturdaysSundays, fridaysSaturdays, fridaysSaturdaysSundays } = OnboardingWeekends;
 const ill = { eatingDisorder: OnboardingEatingDisorder.yes };
 
-// He needs 2,174 kcal.
+// His TDEE is 2,174 kcal.
 it.each([
-  ['loses', 1800, loseWeight, fridaysSaturdaysSundays, {}, '1800 1800 1800 1800 2200 2200 2200'],
   [
-    'stays',
+    'loses weight',
+    1800,
+    loseWeight,
+    fridaysSaturdaysSundays,
+    {},
+    '1800 1800 1800 1800 2200 2200 2200',
+  ],
+  [
+    'maintains their weight',
     2174,
     maintainCurrentWeight,
     saturdaysSundays,
@@ -173,9 +180,16 @@ it.each([
     {},
     '2014 2014 2014 2014 2574 2574 2014',
   ],
-  ['shouldn’t lose', 2174, loseWeight, saturdaysSundays, ill, '2174 2174 2174 2174 2174 2174 2174'],
   [
-    'was once told to',
+    'shouldn’t lose weight',
+    2174,
+    loseWeight,
+    saturdaysSundays,
+    ill,
+    '2174 2174 2174 2174 2174 2174 2174',
+  ],
+  [
+    'has a deficit although they shouldn’t',
     1800,
     loseWeight,
     saturdaysSundays,
@@ -183,7 +197,7 @@ it.each([
     '1800 1800 1800 1800 1800 2300 2300',
   ],
 ])(
-  'gives whoever %s a week’s goals',
+  'calculates the goals of a week for a user who %s',
   (_, calorieNorm, usageTarget, weekends, onboardingData, goals) => {
     const body = { gender: Gender.male, birthYear: 1985, height: 165, weight: 75 };
     const profile = { ...body, activityLevel: 'Low active', usageTarget, weekends, onboardingData };
@@ -195,7 +209,7 @@ it.each([
   },
 );
 
-it('reports the drink that reaches the day’s goal, and no other', () => {
+it('only reports the drink that reaches the daily goal', () => {
   const report = vi.spyOn(AnalyticsEvents.Wellness.Water, 'action').mockImplementation(() => {});
   const date = '2026-03-30';
   const reports = [2600, 100].map(first => {
@@ -206,11 +220,11 @@ it('reports the drink that reaches the day’s goal, and no other', () => {
     store = createStore();
     return report.mock.calls.splice(0);
   });
-  // A first drink never does: its day hasn't begun.
+  // The first drink of a day is never reported, since the day has no record yet.
   expect(reports).toEqual([[], [[AnalyticsWaterAction.complete]]]);
 });
 
-it('keeps the install’s id when all data is cleared', () => {
+it('keeps the install ID when all data is cleared', () => {
   const { uuid } = store.getState().userProperties;
   expect(uuid).toMatch(/^[\w-]{21}$/);
   store.dispatch(Actions.UserProperties.update({ birthYear: 1990, calorieNorm: 2000 }));

@@ -39,10 +39,9 @@ type State = WithUserProperties &
   WithMealsDiary &
   WithMealPlan;
 
-/** Shorter fasts leave no record. */
+/** Shorter fasts aren't recorded. */
 const MIN_FAST_MS = 9 * 60 * 60 * 1000;
 
-/** The record of the fast that the action ends, if it was long enough. */
 function findFinishedFast(action: unknown, state: State): FastingRecord | undefined {
   if (!fasting.actions.toggle.match(action)) return undefined;
   const { status, startDate, modeKey } = state.fasting;
@@ -59,7 +58,7 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   };
 }
 
-/** Whether the drink brings a day that has begun to its goal. */
+/** Always false for the first drink of a day. */
 function reachesWaterGoal(action: unknown, state: State): boolean {
   if (!water.actions.addWater.match(action)) return false;
   const { date, waterItem } = action.payload;
@@ -71,7 +70,7 @@ function reachesWaterGoal(action: unknown, state: State): boolean {
 const { actions: Activities } = physicalActivities;
 const { actions: Steps } = steps;
 
-/** The dates of the burned calories that the action adds, changes or takes away. */
+/** Returns the dates whose burned calories the action changes. */
 function findChangedDates(action: unknown, state: State): (string | undefined)[] {
   const activity = (id: string) => state.physicalActivities.entities[id];
 
@@ -83,7 +82,7 @@ function findChangedDates(action: unknown, state: State): (string | undefined)[]
   }
   if (Steps.removeAll.match(action)) return state.steps.ids;
   if (Activities.upsertMany.match(action)) {
-    // A synced activity may have moved to another day.
+    // A sync can move an activity to another day.
     return Object.values(action.payload).flatMap(({ id, date }) => [date, activity(id)?.date]);
   }
   if (Steps.upsertMany.match(action)) return Object.values(action.payload).map(({ date }) => date);
@@ -93,23 +92,23 @@ function findChangedDates(action: unknown, state: State): (string | undefined)[]
 const toDays = (dates: (string | undefined)[]) =>
   new Set(dates.filter(date => date && dayjs(date).isValid()).map(date => toDayKey(date)));
 
-/** Whether today's goal follows the change of the profile; the days before keep theirs. */
+/** Whether the profile change updates today's goal. Past days keep theirs. */
 function changesGoal(action: unknown, { userProperties: profile, root }: State): boolean {
   if (!userProperties.actions.update.match(action)) return false;
   const changed = { ...profile, ...action.payload };
   if (changed.addBurnedCalories !== profile.addBurnedCalories) return true;
-  // The questionnaire's goal comes before there is a diary.
+  // During onboarding there is no diary yet.
   return changed.calorieNorm !== profile.calorieNorm && root === Root.app;
 }
 
-/** The day's goal after its burned calories changed; none for a day that keeps its goal. */
+/** Returns undefined if the day's goal stays the same. */
 function findNewGoal(date: string, before: State, after: State): DayGoal | undefined {
   if (date === toDayKey()) return { kcalNorm: globalSelectors.selectDCIForDate(after, date) };
-  // A past day's goal moves with its calories only: today's profile doesn't rewrite the past.
+  // The goal of a past day only changes with its burned calories, not with today's profile.
   const day = mealsDiarySelectors.selectById(after, date);
   const burned = globalSelectors.selectBurnedCaloriesByDate(date);
   const held = day?.burnedKcal ?? burned(before);
-  // It gives back no more than it was given.
+  // Never subtract more than was added.
   const burnedKcal = Math.max(0, held + burned(after) - burned(before));
   if (day?.kcalNorm === undefined || burnedKcal === held) return undefined;
   return { kcalNorm: day.kcalNorm + burnedKcal - held, burnedKcal };
@@ -117,7 +116,7 @@ function findNewGoal(date: string, before: State, after: State): DayGoal | undef
 
 const { addMeal, updateMeal, updateKcalNorm } = mealsDiary.actions;
 
-/** The action, with the burned calories that are part of the goal in it. */
+/** Adds the burned calories that are included in the goal to the payload. */
 function withBurnedCalories(action: unknown, state: State): unknown {
   const isGoal = addMeal.match(action) || updateMeal.match(action) || updateKcalNorm.match(action);
   if (!isGoal || action.payload.burnedKcal !== undefined) return action;
@@ -129,7 +128,7 @@ function withBurnedCalories(action: unknown, state: State): unknown {
   return { ...action, payload: { ...payload, burnedKcal } };
 }
 
-/** Where the end of the last fast is corrected, what came after it moves, too. */
+/** Correcting the end of the last fast also moves the start of the eating window after it. */
 function findMovedEnd(action: unknown, { fastingHistory: { entities } }: State) {
   if (!fastingHistory.actions.updateOne.match(action)) return undefined;
   const { id, changes } = action.payload;
@@ -137,7 +136,6 @@ function findMovedEnd(action: unknown, { fastingHistory: { entities } }: State) 
   return from !== undefined && to !== undefined ? { from, to } : undefined;
 }
 
-/** Tells of a new plan, whether it was due or made anew for a changed profile. */
 function reportPlan({ mealPlan: { startDate = '', days }, userProperties: profile }: State) {
   const { dietType, foodAllergies } = MealPlanGenerator.readPreferences(profile);
   const { calorieNorm } = profile;
@@ -145,13 +143,13 @@ function reportPlan({ mealPlan: { startDate = '', days }, userProperties: profil
   AnalyticsEvents.MealPlan.generate({ startDate, dishIds, dietType, foodAllergies, calorieNorm });
 }
 
-/** Where an action in one slice has consequences in another. */
+/** Updates other slices as a consequence of an action, and reports analytics events. */
 export const logicSideMiddleware: Middleware<object, State> =
   ({ getState, dispatch }) =>
   next =>
   action => {
     const before = getState();
-    // Recorded first: the toggle forgets when the fast began.
+    // Must run first, because the toggle resets the start date.
     const fast = findFinishedFast(action, before);
     if (fast) dispatch(fastingHistory.actions.addOne(fast));
     if (reachesWaterGoal(action, before)) {

@@ -16,7 +16,6 @@ import { mealStateSelectors } from './meals/mealSessions';
 import { root, rootSelectors } from './root';
 import { userProperties, userPropertiesSelectors } from './userProperties/userProperties';
 
-/** All that changes the store, by slice. */
 export const Actions = {
   ...PBRedux.Actions,
   UserProperties: userProperties.actions,
@@ -33,7 +32,6 @@ export const Actions = {
   MealPlan: mealPlan.actions,
 };
 
-/** All that reads the store, by slice. */
 export const Selectors = {
   ...PBRedux.Selectors,
   UserProperties: userPropertiesSelectors,

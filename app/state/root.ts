@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** What the app shows: the questionnaire, or itself. */
+/** Which navigator is rendered at the root. */
 export enum Root {
   app = 'app',
   onboarding = 'onboarding',

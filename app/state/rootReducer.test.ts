@@ -4,7 +4,7 @@ import { createStore } from './createStore';
 import { Actions } from './redux';
 import { Root } from './root';
 
-it('clears all but the install’s id and its experiments', () => {
+it('clears everything except the install ID and experiments', () => {
   const store = createStore();
   const first = store.getState();
   store.dispatch(Actions.UserProperties.update({ uuid: 'me', calorieNorm: 2200 }));

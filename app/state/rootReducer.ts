@@ -42,7 +42,7 @@ type SliceOfRecords = {
     : never;
 }[keyof RootState];
 
-/** What is restored is put in the order that each slice of records states where it is made. */
+/** Restored records are sorted with the comparers of their entity adapters. */
 export const sortComparers = {
   abTesting: abTestingAdapter.sortComparer,
   weights: weightsAdapter.sortComparer,
@@ -53,10 +53,7 @@ export const sortComparers = {
   mealsDiary: mealsDiaryAdapter.sortComparer,
 } satisfies Record<SliceOfRecords, unknown>;
 
-/**
- * Updates the fields of a record that follow from others, such as a day's total, once changes from two
- * tabs are merged. False where there are none.
- */
+/** Recalculates derived fields, such as a day's total, after merging changes of two tabs. */
 export const recounts = {
   abTesting: false,
   weights: false,
@@ -69,7 +66,7 @@ export const recounts = {
 
 const initialState = slices(undefined, { type: 'first' });
 
-/** A stored value, with what it lacks from its first one: fields added since, and numbers lost as null. */
+/** Replaces missing and null fields of a stored value with their defaults. */
 function applyDefaults(first: unknown, stored: unknown): unknown {
   if (!isPlainObject(first) || isLazySlice(stored)) return stored ?? first;
   if (!isPlainObject(stored)) return first;
@@ -85,16 +82,15 @@ export type SavedState = Omit<RootState, (typeof NOT_SAVED)[number]>;
 
 const isSaved = (name: string) => !NOT_SAVED.some(other => other === name);
 
-/** What is saved of a state, and taken from what was saved. */
 export const savedSlices = (state: Partial<RootState>): Partial<SavedState> =>
   Object.fromEntries(Object.entries(state).filter(([name]) => isSaved(name)));
 
-/** Stored slices take the place of those that the store has. */
+/** Replaces the slices of the store with those in the payload. */
 export const slicesRestored = createAction<Record<string, unknown>>('store/slicesRestored');
 
 /**
- * Whoever was in the app has answered the questions. Without a goal they are asked again: a first one
- * would pass for theirs.
+ * Users who completed onboarding have a calorie goal. If it is lost, they answer the questionnaire
+ * again, instead of continuing with the default goal.
  */
 function reopenOnboardingIfProfileLost(
   stored: Record<string, unknown>,
@@ -114,7 +110,7 @@ function reopenOnboardingIfProfileLost(
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && clearAllData.match(action)) {
-    // All others begin anew: nothing of the person stays behind because somebody forgot it.
+    // Resets all other slices, including those that are added later.
     const { abTesting, userProperties } = state;
     return slices({ abTesting, userProperties }, action);
   }

@@ -1,5 +1,5 @@
-/** By then a start is over, also on a slow phone. */
+/** Startup takes less than this, even on slow phones. */
 const START = 3000;
 
-/** For what looks at years of diary, and nobody waits for. */
+/** For work that reads years of diary and isn't urgent. */
 export const runAfterStartup = (then: () => void) => setTimeout(then, START);

@@ -16,7 +16,7 @@ vi.mock('@/platform/foreground', () => ({
   waitForForeground: () => new Promise<void>(resolve => (phone.bringToFront = resolve)),
 }));
 
-it('asks again at the next foreground while a locked phone keeps the data', async () => {
+it('retries at the next foreground if the phone is locked', async () => {
   const storage = openStorage('persistStore', 'persist-trivelon');
   const slices = { root: Root.app, userProperties: { calorieNorm: 2000 } };
   await storage.append([...serializeStore(6, slices).lines].join(''));

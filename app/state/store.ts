@@ -16,12 +16,12 @@ export const store = createStore();
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
-/** Whether a locked phone keeps the stored data to itself; without any it doesn't matter. */
+/** Whether stored data can't be read because the phone is locked. */
 async function isLocked(storage: AppendOnlyStorage) {
   try {
     return (await DeviceDataAccess.isDeviceDataAccessible()) !== true && (await storage.exists());
   } catch (error) {
-    // Reading will fail too, and leave the store unreadable.
+    // Reading will fail, too, and make the store `unreadable`.
     reportError(error);
     return false;
   }
@@ -31,10 +31,10 @@ async function startPersistence(): Promise<Persistor> {
   const storage = openStorage('persistStore', 'persist-trivelon');
   while (await isLocked(storage)) await waitForForeground();
 
-  // Its screens, timers and drafts belong to data that are gone.
+  // Open screens, timers and drafts belong to the deleted data.
   const persistor = persist(store, storage, () => void restartApp());
   await persistor.restore();
-  // Started in the background, the app may not have been allowed to read yet.
+  // An app that was started in the background may not be allowed to read yet.
   while (persistor.getStatus() === 'unreadable' && !isInForeground()) {
     await waitForForeground();
     await persistor.restore();
@@ -50,8 +50,7 @@ async function startPersistence(): Promise<Persistor> {
 let started: Promise<Persistor> | undefined;
 
 /**
- * Restores the store and from then on saves it. While a locked phone keeps the stored data to
- * itself, it is asked again whenever the app comes to the foreground. Look at the result's status
- * before showing anything that takes entries: an `unreadable` store is empty.
+ * Restores the store on the first call, and saves it from then on. Waits while the phone is locked.
+ * Check the status before rendering forms: an `unreadable` store is empty.
  */
 export const getPersistor = () => (started ??= startPersistence());

@@ -5,10 +5,10 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 const toFixedText = (volume: number, isMetric: boolean) =>
   isMetric ? volume.toFixed(0) : convertUnits(volume, 'ml', 'fl-oz').toFixed(1);
 
-/** The volume in the person's unit, rounded as it is shown. */
+/** Rounded as it is displayed. */
 const getNumber = (volume: number, isMetric: boolean) => Number(toFixedText(volume, isMetric));
 
-/** The number alone, as text: millilitres in groups of three digits, fluid ounces to a tenth. */
+/** Millilitres with grouped digits, fluid ounces with one decimal. */
 const volumeToDisplay = (volume: number, isMetric: boolean) =>
   isMetric ? numberToStringWithSpaces(Math.round(volume)) : toFixedText(volume, isMetric);
 
@@ -18,12 +18,9 @@ const getUnit = (t: TFunction, isMetric: boolean) =>
 const getVolume = (t: TFunction, volume: number, isMetric: boolean) =>
   `${volumeToDisplay(volume, isMetric)} ${getUnit(t, isMetric)}`;
 
-/** The same without groups of digits, nor a decimal that says nothing. */
+/** Without grouped digits and trailing zeros. */
 const getShortVolume = (t: TFunction, volume: number, isMetric: boolean) =>
   `${getNumber(volume, isMetric)} ${getUnit(t, isMetric)}`;
 
-/**
- * Shows stored millilitres in the person's unit. Whoever asks for words hands over its `t`: only
- * then does a component write them again after a change of the language.
- */
+/** Pass the `t` of `useTranslation`, so that components rerender when the language changes. */
 export const VolumeUtils = { volumeToDisplay, getNumber, getUnit, getVolume, getShortVolume };

@@ -22,7 +22,7 @@ describe('steps', () => {
     steps.actions.addOne(sample('2026-03-02 12:00:00', 20)),
   );
 
-  it('are summed over a calendar day', () => {
+  it('are summed up by calendar day', () => {
     expect(stepsSelectors.selectIds(state).map(id => id.slice(8, 13))).toEqual([
       '03 00',
       '02 18',
@@ -38,12 +38,12 @@ describe('steps', () => {
     expect(stepsSelectors.selectStepsByDate(state, '2026-03-04 10:00:00').count).toBe(0);
   });
 
-  it('change nothing when a sync reads the same samples again', () => {
+  it('don’t change when a sync reads the same samples again', () => {
     const again = steps.actions.upsertMany([sample('2026-03-02 09:00:00')]);
     expect(steps.reducer(state.steps, again)).toBe(state.steps);
   });
 
-  it('of one day stay the same object while another day changes', () => {
+  it('keep the same summary object when another day changes', () => {
     const before = stepsSelectors.selectStepsByDate(state, '2026-03-02');
     const more = {
       steps: steps.reducer(state.steps, steps.actions.addOne(sample('2026-03-04 09:00:00'))),
@@ -52,7 +52,7 @@ describe('steps', () => {
   });
 });
 
-it('burned calories are charted for the days that are asked for', () => {
+it('calculates the burned calories of a chart’s days', () => {
   const dates = ['03-01 23:59:59', '03-02 00:00:00', '03-02 09:00:00', '03-04 08:00:00'];
   const state = stepsAfter(steps.actions.upsertMany(dates.map(date => sample(`2026-${date}`))));
   expect(stepsSelectors.selectChartData(state, ['2026-03-02', '2026-03-03'])).toEqual({
@@ -87,7 +87,7 @@ describe('activities', () => {
     expect(onDay(state, '2026-03-05')).toEqual([[], 0]);
   });
 
-  it('move to another day by a sync, and stay one record', () => {
+  it('are moved to another day by a sync without duplicates', () => {
     const moved = activity('run', '2026-03-03 09:00:00', 100);
     const after = physicalActivities.reducer(state, upsertMany([moved, moved]));
     expect(onDay(after, '2026-03-02')).toEqual([['swim'], 80]);
@@ -95,7 +95,7 @@ describe('activities', () => {
   });
 });
 
-it('keeps one weight a day', () => {
+it('keeps one weight per day', () => {
   const { upsertOne } = weights.actions;
   const state = {
     weights: [
@@ -118,10 +118,10 @@ describe('the current weight', () => {
   afterEach(() => void vi.useRealTimers());
 
   it.each([
-    ['today’s, whatever stands at tomorrow', ['04-01', '04-02'], '04-01'],
-    ['tomorrow’s for who has flown back over the date line', ['03-31', '04-02'], '04-02'],
+    ['today’s, even if there is one for tomorrow', ['04-01', '04-02'], '04-01'],
+    ['tomorrow’s after a flight west over the date line', ['03-31', '04-02'], '04-02'],
     ['the latest', ['02-01', '03-01'], '03-01'],
-    ['none that a wrong clock has left ahead', ['03-01', '04-03'], '03-01'],
+    ['none that was dated further ahead by a wrong clock', ['03-01', '04-03'], '03-01'],
   ])('is %s', (_, days, current) => {
     vi.useFakeTimers({ now: new Date('2026-04-01T12:00:00') });
     const state = {
@@ -133,7 +133,7 @@ describe('the current weight', () => {
   });
 });
 
-it('adds up the drinks of a day, and keeps an emptied day', () => {
+it('sums up the drinks of a day, and keeps a day without drinks', () => {
   const date = '2026-03-02';
   const drink = (volume: number) =>
     water.actions.addWater({ date, waterItem: { volume, datetime: `${date} 08:00:00` } });
@@ -145,7 +145,7 @@ it('adds up the drinks of a day, and keeps an emptied day', () => {
     .reduce(water.reducer, full);
   expect(emptied.entities[date]).toMatchObject({ totalVolume: 0, items: [] });
 
-  // Fluid ounces, whose millilitres don't take each other away exactly.
+  // Fluid ounces don't convert to whole millilitres, whose sums have rounding errors.
   const ounces = [8, 12, 1].map(count => drink(count * 29.5735295625));
   const some = ounces.reduce(water.reducer, water.getInitialState());
   const none = some.entities[date]!.items.map(({ id }) =>

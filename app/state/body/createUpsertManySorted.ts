@@ -7,8 +7,8 @@ const isContained = <Entry extends object>(record: Entry, stored: Entry | undefi
   (Object.keys(record) as (keyof Entry)[]).every(field => record[field] === stored[field]);
 
 /**
- * Makes the reducer that adds records, or merges them into those with the same id. The adapter's own
- * copies and sorts all records each time, which years of samples make too slow for every health sync.
+ * Creates an `upsertMany` reducer for records that are sorted newest first. The adapter's own
+ * copies and sorts all records on each health sync, which is slow with years of samples.
  */
 export const createUpsertManySorted =
   <Entry extends Dated>(selectId: (entry: Entry) => string) =>
@@ -21,7 +21,6 @@ export const createUpsertManySorted =
     const find = (id: string) => changed.get(id) ?? stored.entities[id];
     const ids = [...stored.ids];
 
-    /** Where a record of that date belongs among the newest-first ids. */
     const findPlace = (record: Entry) =>
       bisect(ids.length, at => {
         const other = find(ids[at] ?? '');

@@ -4,11 +4,11 @@ import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { getSliceForDay } from '@/app/state/persistence/lazySlice';
 
 export interface Dated {
-  /** A local date-time. */
+  /** Local date-time. */
   date: string;
 }
 
-/** The records of one day; the slice keeps them newest first. */
+/** Expects records that are sorted newest first. */
 export function findDayRecords<Entry extends Dated>(
   slice: EntityState<Entry, string>,
   day: string,
@@ -21,7 +21,7 @@ export function findDayRecords<Entry extends Dated>(
   return ids.slice(first, end).flatMap(id => entities[id] ?? []);
 }
 
-/** Gives back the same result for a day while its records are the same, whatever else changes. */
+/** Returns the same result for a day until its records change. */
 export function memoizeByDay<Entry, Result>(summarize: (records: Entry[], date: string) => Result) {
   const last = new Map<string, { records: Entry[]; result: Result }>();
   return (records: Entry[], date: string): Result => {
@@ -39,10 +39,10 @@ export function memoizeByDay<Entry, Result>(summarize: (records: Entry[], date: 
 export const sumCalories = (records: { caloriesBurned: number }[]): number =>
   records.reduce((sum, record) => sum + toFiniteNumber(record.caloriesBurned), 0);
 
-/** Burned calories by day key; days without records are absent. */
+/** By day. Days without records are missing. */
 type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
 
-/** Looks only at these days, however long the history is. */
+/** Only reads the given days, not the whole history. */
 export function chartBurnedCalories(
   slice: EntityState<Dated & { caloriesBurned: number }, string>,
   days: readonly string[],

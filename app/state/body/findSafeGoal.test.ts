@@ -8,7 +8,7 @@ import { OnboardingWeekends } from '@/app/state/userProperties/onboardingAnswers
 beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 2, 31, 8) }));
 afterEach(() => vi.useRealTimers());
 
-/** Is underweight below 53.5 kg. Needs 2,254 kcal at 53 kg and 2,340 at 58. */
+/** Underweight below 53.5 kg. Her TDEE is 2,254 kcal at 53 kg and 2,340 kcal at 58 kg. */
 const user = {
   gender: Gender.female,
   birthYear: 2001,
@@ -39,16 +39,16 @@ test.each<[string, UnknownAction[], number]>([
   ['rises with an unhealthy weight', [log(17, 53)], 2254],
   ['stays at the weights after that', [log(17, 53), log(24, 51)], 2254],
   ['stays with an older unhealthy weight', [log(11, 53)], GOAL],
-  ['never falls by itself', [log(17, 53), log(24, 57)], 2254],
+  ['is never lowered by a new weight', [log(17, 53), log(24, 57)], 2254],
   ['stays as the user sets it', [log(17, 53), setGoal(1700), log(24, 53.9), log(25, 53)], 1700],
   ['rises again after a recovery', [log(17, 53), setGoal(1700), log(24, 55), log(25, 53)], 2254],
-  ['comes back when the weight is deleted', [log(17, 53), remove(17)], GOAL],
-  ['comes back when the weight is corrected', [log(17, 48), log(17, 58)], GOAL],
+  ['is restored when the weight is deleted', [log(17, 53), remove(17)], GOAL],
+  ['is restored when the weight is corrected', [log(17, 48), log(17, 58)], GOAL],
   ['follows a correction that is unhealthy, too', [log(17, 43), log(17, 53)], 2254],
   ['stays as set when the weight is deleted', [log(17, 53), setGoal(1700), remove(17)], 1700],
   ['rises with an unhealthy target', [aimFor(50)], 2340],
   ['stays with a healthy target', [aimFor(54)], GOAL],
-  ['comes back with a healthy target', [aimFor(50), aimFor(49), aimFor(54)], GOAL],
+  ['is restored with a healthy target', [aimFor(50), aimFor(49), aimFor(54)], GOAL],
   ['stays as set with another unhealthy target', [aimFor(50), setGoal(1700), aimFor(49)], 1700],
   [
     'rises with the weight after an unhealthy target',

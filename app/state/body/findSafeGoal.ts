@@ -14,15 +14,15 @@ import { getChangedWeightDate, weightsSelectors, type WithWeights } from './weig
 
 type State = WithWeights & WithUserProperties;
 
-/** Kilocalories a day. A smaller deficit never costs more than a kilogram. */
+/** Kilocalories per day. With a smaller deficit it takes years to lose a kilogram. */
 const LEAST_DEFICIT = 10;
 
-/** Kilograms by which a weight varies from day to day. */
+/** Normal variation of a weight from day to day, in kilograms. */
 const FLUCTUATION = 1;
 
 type NewGoal = Pick<UserProperties, 'calorieNorm' | 'goalChange'>;
 
-/** A goal that is set together with the target already fits it. */
+/** A calorie goal that is updated together with the target already takes it into account. */
 const changesTarget = (action: unknown, { userProperties: { targetWeight } }: State): boolean =>
   userProperties.actions.update.match(action) &&
   action.payload.calorieNorm === undefined &&
@@ -32,13 +32,13 @@ const changesTarget = (action: unknown, { userProperties: { targetWeight } }: St
 const isTooLow = ({ userProperties: { height } }: State, kilograms?: number): boolean =>
   !isHealthyWeight(kilograms, height);
 
-/** What raised the present goal, if that is the given day's weight or, without a day, the target. */
+/** Returns the current goal change if the day's weight caused it or, without a day, the target. */
 function findRaise({ userProperties: profile }: State, day: string | undefined) {
   const isRaised = getMaintainedWeight(profile) !== undefined;
   return isRaised && profile.goalChange?.day === day ? profile.goalChange : undefined;
 }
 
-/** Whether the goal was checked when the user became underweight, and they haven't recovered since. */
+/** Whether the goal was checked when the user became underweight, without a recovery since. */
 function wasChecked(state: State): boolean {
   const day = state.userProperties.goalChange?.day;
   if (day === undefined) return false;
@@ -47,7 +47,7 @@ function wasChecked(state: State): boolean {
     .every(({ date, value }) => date <= day || isTooLow(state, value - FLUCTUATION));
 }
 
-/** The former goal, once the weight or target that raised it has been corrected. */
+/** Returns the previous goal if the weight or target that raised it has been corrected. */
 function restoreGoal(after: State, day: string | undefined): NewGoal | undefined {
   const raise = findRaise(after, day);
   if (!raise) return undefined;
@@ -62,7 +62,7 @@ function restoreGoal(after: State, day: string | undefined): NewGoal | undefined
   };
 }
 
-/** A goal that maintains the weight, once losing more has become unsafe. */
+/** Returns a goal that maintains the weight if losing more has become unsafe. */
 function raiseGoal(before: State, after: State, day: string | undefined): NewGoal | undefined {
   const { userProperties: profile } = after;
   const { calorieNorm, goalChange, targetWeight } = profile;
@@ -70,7 +70,7 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
   const weight = current?.value ?? profile.weight;
   const usageTarget = UsageTarget.maintainCurrentWeight;
   const { dci } = getCalculatedMacros({ ...toCalorieGoalInput(profile), weight, usageTarget });
-  // The fastest losses have to end earlier: by the next week they would go too far.
+  // Losing more than 1 kg per week has to stop earlier, or the next weight would be too low.
   const excess = Math.max(0, (dci - calorieNorm) / DAILY_KCAL_PER_WEEKLY_KG - 1);
   const isLight = !!weight && isTooLow(after, weight - excess);
   const raise = findRaise(after, day);

@@ -16,7 +16,7 @@ const makeDrink = (date: string): WaterEntry => ({
   datetime: randomTimeOn(date),
 });
 
-/** Made-up drinks for the last two weeks. */
+/** Random drinks for the last two weeks. */
 export function generateTestingData(): WaterDay[] {
   const dates = Array.from({ length: DAYS }, (_, back) => toDayKey(dayjs().subtract(back, 'days')));
   return dates

@@ -6,27 +6,33 @@ const FIRST_DAY = '2026-12-01';
 
 test.each<[string, { start?: number; logged: (string | [string, number])[]; started: number }]>([
   ['correcting the first day', { logged: [[FIRST_DAY, 82]], started: 82 }],
-  ['weighing in later', { logged: [['2026-12-02', 82]], started: 55 }],
-  ['a start that was set by hand', { start: 60, logged: [[FIRST_DAY, 82]], started: 60 }],
-  ['deleting the first day alone', { logged: [FIRST_DAY], started: 55 }],
-  ['writing it anew', { logged: [FIRST_DAY, [FIRST_DAY, 82]], started: 82 }],
-  ['weighing in days after it went', { logged: [FIRST_DAY, ['2026-12-05', 81]], started: 81 }],
+  ['logging a later day', { logged: [['2026-12-02', 82]], started: 55 }],
   [
-    'deleting it once others stand',
+    'setting it manually and correcting the first day',
+    { start: 60, logged: [[FIRST_DAY, 82]], started: 60 },
+  ],
+  ['deleting the only day', { logged: [FIRST_DAY], started: 55 }],
+  ['re-creating the first day', { logged: [FIRST_DAY, [FIRST_DAY, 82]], started: 82 }],
+  [
+    'logging another day after deleting the first',
+    { logged: [FIRST_DAY, ['2026-12-05', 81]], started: 81 },
+  ],
+  [
+    'deleting the first day when others exist',
     {
       logged: [['2026-12-03', 81], ['2026-12-02', 83], ['2026-11-01', 90], FIRST_DAY],
       started: 83,
     },
   ],
   [
-    'writing it anew beside others',
+    're-creating the first day when others exist',
     { logged: [['2026-12-02', 83], FIRST_DAY, [FIRST_DAY, 82]], started: 82 },
   ],
   [
     'deleting another day of the same weight',
     { logged: [['2026-12-02', 55], ['2026-12-03', 54], '2026-12-02'], started: 55 },
   ],
-])('%s', (_, { start = 55, logged, started }) => {
+])('sets the start weight after %s', (_, { start = 55, logged, started }) => {
   store.dispatch(Actions.Weights.removeAll());
   store.dispatch(Actions.Weights.upsertOne({ date: FIRST_DAY, value: 55 }));
   store.dispatch(

@@ -4,7 +4,7 @@ import { getChangedWeightDate, weightsSelectors, type WithWeights } from './weig
 
 type State = WithWeights & WithUserProperties;
 
-/** The entry that the person's way counts from: the one of the first day, unless they set out anew. */
+/** Returns the entry that progress is measured from, which is usually that of the first day. */
 function findStart(state: State) {
   const { weight, completeOnboardingDate } = state.userProperties;
   const firstDay = completeOnboardingDate && toDayKey(completeOnboardingDate);
@@ -12,11 +12,7 @@ function findStart(state: State) {
   return { firstDay, start: alike.find(({ date }) => date === firstDay) ?? alike.at(-1) };
 }
 
-/**
- * The weight from which the person's way counts after the action, where that moves it. Whoever corrects
- * the one that they started from, or writes it anew, corrects their start too, or their progress would
- * count from a slip for ever. From a deleted one it passes to the next, or waits for one to be written.
- */
+/** Returns the new start weight if the action changes the entry that progress is measured from. */
 export function getNewStartWeight(
   action: unknown,
   before: State,

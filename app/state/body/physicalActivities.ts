@@ -40,7 +40,6 @@ const summarize = memoizeByDay((records: PhysicalActivity[]) => ({
 
 export const physicalActivitiesSelectors = {
   ...selectors,
-  /** The day's activities, newest first, and what they burned together. */
   selectActivitiesByDate(state: WithPhysicalActivities, date: string) {
     const day = toDayKey(date);
     return summarize(findDayRecords(state.physicalActivities, day), day);

@@ -45,7 +45,7 @@ const sumSteps = memoizeByDay((records: StepsEntry[], date): StepsEntry => ({
 
 export const stepsSelectors = {
   ...selectors,
-  /** The day's steps in one record, zeros when there are none. */
+  /** Returns zeros if the day has no samples. */
   selectStepsByDate: (state: WithSteps, date: string) =>
     sumSteps(findDayRecords(state.steps, toDayKey(date)), date),
   selectChartData: createSelector(

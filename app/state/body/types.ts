@@ -1,4 +1,4 @@
-/** One weight a day. */
+/** At most one per day. */
 export interface WeightEntry {
   date: string;
   /** Kilograms. */
@@ -9,11 +9,11 @@ export interface WeightEntry {
 
 /** A sample of the phone's step counter. */
 export interface StepsEntry {
-  /** The date-time of its start, which is also its key. */
+  /** Local start time, which is also the ID. */
   date: string;
   count: number;
   caloriesBurned: number;
-  /** The same moment for all time zones, in milliseconds, where the phone tells it. */
+  /** Timestamp of the start in milliseconds, if the health store provides it. */
   startsAt?: number;
 }
 
@@ -39,18 +39,18 @@ export enum PhysicalActivityKey {
 
 export interface PhysicalActivity {
   id: string;
-  /** The date-time of its start. */
+  /** Local start time. */
   date: string;
   durationInMinutes: number;
   caloriesBurned: number;
   /** A `PhysicalActivityKey` on iOS, the number of an exercise type on Android. */
   key?: PhysicalActivityKey | number;
-  /** What the phone's health store calls it. */
+  /** The name in the phone's health store. */
   title?: string;
-  /** What an activity described in free text was understood as. */
+  /** Type that was recognised in the user's description. */
   titleKey?: string;
   fromHealthApp?: boolean;
-  /** The moment of its start for all time zones, in milliseconds, if the health store brought it. */
+  /** Timestamp of the start in milliseconds, if the health store provides it. */
   startsAt?: number;
 }
 
@@ -63,15 +63,14 @@ export interface WaterEntry {
 
 export interface WaterDay {
   date: string;
-  /** Millilitres, as the goal was when the day began. */
+  /** Millilitres. Past days keep the goal they were created with. */
   volumeGoal: number;
   /** Millilitres. */
   totalVolume: number;
   items: WaterEntry[];
 }
 
-/** The daily goal in millilitres. */
+/** Millilitres per day. */
 export const GOAL_WATER = 2500;
 
-/** Steps a day, the same for everybody. */
 export const GOAL_STEPS = 10_000;

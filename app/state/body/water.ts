@@ -47,7 +47,7 @@ export const water = createSlice({
       const items = day.items.filter(item => item.id !== waterId);
       state.entities[date] = recountWaterDay({ ...day, items });
     },
-    /** Fills the last two weeks with made-up drinks, for developers. */
+    /** Adds random drinks for the last two weeks, for developers. */
     setTestingData: {
       prepare: () => ({ payload: generateTestingData() }),
       reducer: waterAdapter.setMany,

@@ -1,10 +1,9 @@
 import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 
-/** What the drinks come to, in millilitres. */
 export const calcWaterTotal = (items: Pick<WaterEntry, 'volume'>[]): number =>
   items.reduce((total, { volume }) => total + volume, 0);
 
-/** Updates the day's total after its drinks have changed. */
+/** Recalculates the total after the drinks have changed. */
 export const recountWaterDay = (day: WaterDay): WaterDay => ({
   ...day,
   totalVolume: calcWaterTotal(day.items),

@@ -30,7 +30,7 @@ export const weights = createSlice({
 const { addOne, upsertOne, updateOne, removeOne } = weights.actions;
 const changesOne = isAnyOf(addOne, upsertOne, updateOne, removeOne);
 
-/** The day whose weight the action writes or deletes. */
+/** Returns the date of the entry that the action adds, updates or deletes. */
 export function getChangedWeightDate(action: unknown): string | undefined {
   if (!changesOne(action)) return undefined;
   const { payload } = action;
@@ -45,8 +45,8 @@ const selectors = weightsAdapter.getSelectors((state: WithWeights) => state.weig
 export const weightsSelectors = {
   ...selectors,
   /**
-   * Today's entry, else the latest one, whenever it was logged. Who flew west over the date line has
-   * weighed in tomorrow; what lies further ahead, a wrong clock has left.
+   * Today's entry, or else the latest one. Tomorrow's counts, too: the user may have flown west
+   * over the date line. Later ones were logged while the device's clock was wrong.
    */
   selectCurrentWeight(state: WithWeights, today = toDayKey()): WeightEntry | undefined {
     const tomorrow = toDayKey(dayjs(today).add(1, 'day'));
@@ -55,7 +55,7 @@ export const weightsSelectors = {
       selectors.selectAll(state).find(({ date }) => date <= tomorrow)
     );
   },
-  /** The mean of each month that has entries, newest month first. */
+  /** Newest month first. */
   selectMonthlyAverageWeights: createSelector([selectors.selectAll], all => {
     const months = new Map<string, number[]>();
     for (const { date, value } of all) {

@@ -4,11 +4,10 @@ import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
-/** Old files may name a plan that nobody knows any more. */
+/** Replaces plans that no longer exist. */
 const knownMode = (modeKey: FastingModeKey) =>
   modeKey in fastingModeTable ? modeKey : FastingModeKey.sixteenEight;
 
-/** The window that begins at the given time. */
 function windowFrom(startDate: number, status: FastingStatus, modeKey: FastingModeKey) {
   const { key, fastingHours, eatingHours } = fastingModeTable[knownMode(modeKey)];
   const hours = status === FastingStatus.fasting ? fastingHours : eatingHours;
@@ -22,9 +21,9 @@ const initialState: FastingState = {
 };
 
 interface FastingToggle {
-  /** When the current window ended, if it wasn't just now. */
+  /** When the current window ended; now by default. */
   customEndDate?: number;
-  /** The id for the record of the fast that ends. */
+  /** ID of the fast's record, if the toggle ends a fast. */
   newFastingHistoryId?: string;
 }
 
@@ -33,13 +32,13 @@ export const fasting = createSlice({
   initialState,
   reducers: {
     update: createUpdateReducer<FastingState>(),
-    /** Ends the current window and begins the other. */
+    /** Ends the current window and starts the other one. */
     toggle(state, { payload }: PayloadAction<FastingToggle | undefined>) {
       const next =
         state.status === FastingStatus.fasting ? FastingStatus.eating : FastingStatus.fasting;
       Object.assign(state, windowFrom(payload?.customEndDate ?? Date.now(), next, state.modeKey));
     },
-    /** Moves the window with the end of the one before it, if that is where it began. */
+    /** Moves the current window if the end of the previous one was corrected. */
     moveStart(state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) {
       if (state.startDate !== from) return;
       Object.assign(state, windowFrom(to, state.status, state.modeKey));

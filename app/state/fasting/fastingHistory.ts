@@ -20,7 +20,7 @@ export const fastingHistory = createSlice({
 
 export type WithFastingHistory = { fastingHistory: EntityState<FastingRecord, string> };
 
-/** The id for a fast's record. Two tabs that end the same fast use the same one, and leave one record. */
+/** Two tabs that end the same fast use the same ID, so only one record is kept. */
 function selectNewId({ fastingHistory: { entities } }: WithFastingHistory, startDate: number) {
   let id = String(startDate);
   while (entities[id]) id += '+';

@@ -14,13 +14,13 @@ const mode = <Name extends keyof typeof FastingModeKey>(
   eatingHours,
 });
 
-/** The plans, in the order in which they are offered. */
+/** In display order. */
 export const fastingModeTable = {
   [FastingModeKey.fourteenTen]: mode('fourteenTen', '🍏', 14, 10),
   [FastingModeKey.sixteenEight]: mode('sixteenEight', '🍊', 16, 8),
   [FastingModeKey.twentyFour]: mode('twentyFour', '🥝', 20, 4),
   [FastingModeKey.twentyTwoTwo]: mode('twentyTwoTwo', '🍋', 22, 2),
-  // The weekly plans: one day of fasting, then days of eating.
+  // Weekly plans: one day of fasting, followed by days of eating.
   [FastingModeKey.sixOne]: mode('sixOne', '🥥', 24, 144),
   [FastingModeKey.fiveTwo]: mode('fiveTwo', '🥑', 24, 48),
 };

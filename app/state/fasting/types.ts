@@ -4,9 +4,9 @@ export enum FastingStatus {
 }
 
 export enum FastingTimerMode {
-  /** Shows the time left. */
+  /** Remaining time. */
   countdown = 'countdown',
-  /** Shows the time passed. */
+  /** Elapsed time. */
   timer = 'timer',
 }
 
@@ -19,7 +19,7 @@ export enum FastingModeKey {
   fiveTwo = '5:2',
 }
 
-/** The current window, of fasting or of eating. Dates in milliseconds since the epoch. */
+/** The current fasting or eating window. Dates are timestamps in milliseconds. */
 export interface FastingState {
   modeKey: FastingModeKey;
   startDate: number;
@@ -28,7 +28,7 @@ export interface FastingState {
   timerMode: FastingTimerMode;
 }
 
-/** A finished fast. Dates and duration in milliseconds. */
+/** Dates are timestamps, and the duration is in milliseconds. */
 export interface FastingRecord {
   id: string;
   modeKey: FastingModeKey;

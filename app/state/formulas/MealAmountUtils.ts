@@ -6,16 +6,16 @@ export const MAX_PORTIONS = 9999;
 
 const IMPERIAL_UNITS = { [MealUnits.g]: 'oz', [MealUnits.ml]: 'fl-oz' } as const;
 
-/** Old files may hold units that nobody knows any more: they count as millilitres. */
+/** Units of older versions that no longer exist count as millilitres. */
 const knownUnits = (units: MealUnits) => (units === MealUnits.g ? units : MealUnits.ml);
 
-/** A stored amount in the unit that the person reads. */
+/** Converts a stored amount to the user's unit. */
 export function toDisplayAmount(amount: number, units: MealUnits, isMetric: boolean): number {
   const stored = knownUnits(units);
   return isMetric ? amount : convertUnits(amount, stored, IMPERIAL_UNITS[stored]);
 }
 
-/** What the person typed, in grams or millilitres. */
+/** Converts user input to grams or millilitres. */
 export function fromDisplayAmount(value: number, units: MealUnits, isMetric: boolean): number {
   const stored = knownUnits(units);
   return isMetric ? value : convertUnits(value, IMPERIAL_UNITS[stored], stored);
@@ -35,7 +35,7 @@ export function isValidPortionsValue(text: string): boolean {
   return portions > MIN_PORTIONS && portions <= MAX_PORTIONS;
 }
 
-/** Takes a decimal comma too. */
+/** Accepts a decimal comma. */
 export function isValidAmountValue(text: string, isServings: boolean): boolean {
   const written = text.replace(',', '.');
   const amount = Number(written);

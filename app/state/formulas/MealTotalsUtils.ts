@@ -6,14 +6,12 @@ import {
 } from '@/app/state/meals/types';
 import { mapMacros, toFiniteNumber, roundTotals, sumMacros } from './macros';
 
-/** What the whole amount holds. */
 export const getTotals = ({ amount, macrosPerUnit }: Portion): Macros =>
   roundTotals(
     mapMacros(nutrient => amount * toFiniteNumber(macrosPerUnit?.[nutrient])),
     1,
   );
 
-/** What one unit of the amount holds. */
 export const getPerUnits = ({
   amount,
   macrosTotal,
@@ -22,7 +20,6 @@ export const getPerUnits = ({
   macrosTotal?: Macros;
 }): Macros => mapMacros(nutrient => (amount > 0 ? (macrosTotal?.[nutrient] ?? 0) / amount : 0));
 
-/** The ingredients of a portion that grew or shrank by the factor. */
 export const getScaledIngredients = (
   ingredients: MealIngredient[],
   factor: number,

@@ -10,9 +10,8 @@ import {
 } from './nutritionFormulas';
 
 /**
- * Turns answers into goals, and tells the goal of a day from the store as it is at the time of the
- * call. A component that shows a goal reads it through `Selectors.Global` instead, so that it is drawn
- * again when the goal changes.
+ * Calculates goals from answers, and reads the goal of a day from the current store. Components use
+ * `Selectors.Global` instead, to rerender when the goal changes.
  */
 export const NutritionCalculator = {
   getBMR,

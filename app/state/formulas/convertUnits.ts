@@ -1,6 +1,6 @@
 const GRAMS_PER_OUNCE = 28.349523125;
 
-/** How much of its metric base unit one of each holds. */
+/** Relative to the metric base unit. */
 const SIZES = {
   g: 1,
   oz: GRAMS_PER_OUNCE,
@@ -14,6 +14,6 @@ const SIZES = {
 
 type Unit = keyof typeof SIZES;
 
-/** Turns an amount from one unit into another of the same kind, unrounded. */
+/** Converts between units of the same kind without rounding. */
 export const convertUnits = (value: number, from: Unit, to: Unit): number =>
   from === to ? value : (value * SIZES[from]) / SIZES[to];

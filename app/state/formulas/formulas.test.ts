@@ -53,9 +53,9 @@ test.each([
   [9.96, 10],
   [10.4, 10],
   [10.5, 11],
-])('%d g is shown as %d', (value, shown) => expect(roundMacros(value)).toBe(shown));
+])('%d g is displayed as %d', (value, shown) => expect(roundMacros(value)).toBe(shown));
 
-it('works out totals, an absent nutrient counting as none', () => {
+it('calculates totals, with missing nutrients as 0', () => {
   const perUnit = { kcal: 1.234, protein: 0.0333, carbs: 0, fats: 0, sodium: 0.0012345 } as Macros;
   expect(getTotals({ amount: 150, macrosPerUnit: perUnit })).toEqual({
     ...none,
@@ -65,7 +65,7 @@ it('works out totals, an absent nutrient counting as none', () => {
   });
 });
 
-it('never divides by an amount of nothing', () => {
+it('never divides by an amount of 0', () => {
   expect(getPerUnits({ amount: 0, macrosTotal: { ...none, kcal: 100 } })).toEqual(none);
   expect(getMacrosByIngredients([], [])).toEqual({
     amount: 0,
@@ -75,7 +75,7 @@ it('never divides by an amount of nothing', () => {
   expect([toPortions(300, 0), toPortions(300, -5), toPortions(300, 200)]).toEqual([0, 0, 1.5]);
 });
 
-it('sums up ingredients without the excluded ones, to what the diary will make of them', () => {
+it('sums up ingredients without the excluded ones, as the diary does', () => {
   const macrosPerUnit = { ...none, kcal: 9, fats: 0.06 };
   const ingredient = (amount: number): MealIngredient => ({
     name: '',
@@ -91,7 +91,7 @@ it('sums up ingredients without the excluded ones, to what the diary will make o
 });
 
 test.each([
-  // text; as servings in the portions field; as an amount; as an amount in servings
+  // Text; valid as portions, as an amount, as an amount in servings
   ['9999', true, false, false],
   ['9998', true, true, true],
   ['12,5', false, true, true],
@@ -111,7 +111,7 @@ test.each([
 it.each([
   [MealUnits.g, 3.527],
   [MealUnits.ml, 3.381],
-])('shows 100 %s as %d ounces and takes them back', (units, ounces) => {
+])('converts 100 %s to %d ounces and back', (units, ounces) => {
   const shown = toDisplayAmount(100, units, false);
   expect(shown).toBeCloseTo(ounces, 3);
   expect(fromDisplayAmount(shown, units, false)).toBeCloseTo(100);
@@ -138,26 +138,26 @@ describe('the daily goal', () => {
     [woman, 'Active', '1-2 days a week', stay, 2096],
     [woman, 'Active', '0 sessions / week', stay, 1969],
     [woman, 'Active', 'Rarely or never', stay, 1969],
-    // The least goal holds for everybody.
+    // The minimum goal applies to all users.
     [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
     [{ ...woman, speed: 0.1 }, 'Sedentary', 'Rarely or never', gainWeight, 1634],
     [woman, 'Sedentary', 'Rarely or never', stay, 1524],
     [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', stay, 1500],
-    // Whoever shouldn't lose weight gets what they need.
+    // Users who shouldn't lose weight maintain it.
     [girl, 'Active', 'Sometimes', loseWeight, 2121],
     [{ ...woman, targetWeight: 50 }, 'Active', 'Sometimes', loseWeight, 2096],
     [{ ...woman, targetWeight: 51 }, 'Active', 'Sometimes', loseWeight, 1546],
     [{ ...man, eatingDisorder }, 'Active', 'Sometimes', loseWeight, 2937],
     [{ ...man, eatingDisorder }, 'Active', 'Sometimes', gainWeight, 3487],
   ])(
-    '%o, %s, %s, who wants to %s, gets %d kcal',
+    '%o, %s, %s, with the goal to %s, gets %d kcal',
     (body, activityLevel, workouts, usageTarget, dci) => {
       const answers = { ...body, activityLevel, workouts, usageTarget };
       expect(getCalculatedMacros(answers).dci).toBe(dci);
     },
   );
 
-  // She needs 1,946 kcal and saves 3,122 a week.
+  // Her TDEE is 1,946 kcal, and her weekly deficit 3,122 kcal.
   const dieter = {
     weight: 75,
     height: 165,
@@ -170,7 +170,7 @@ describe('the daily goal', () => {
   };
 
   test.each([
-    // Whoever loses keeps half of what the week saves.
+    // When losing weight, at most half of the weekly deficit is spent.
     [{}, 500, 0],
     [{ weekends: OnboardingWeekends.saturdaysSundays }, 700, 0],
     [{ activityLevel: 'Very active' }, 900, 0],
@@ -179,20 +179,23 @@ describe('the daily goal', () => {
     [{ usageTarget: gainWeight, speed: 0.6 }, 900, 0],
     [{ usageTarget: gainWeight, speed: 1 }, 900, 0],
     [{ usageTarget: gainWeight, speed: 1.1 }, 1500, 0],
-    // Whoever stays as they are eats as much in a week as they need.
+    // When maintaining the weight, the weekly total equals the TDEE.
     [{ usageTarget: stay, speed: 0.5 }, 500, 375],
     [{ usageTarget: stay, activityLevel: 'Sedentary' }, 200, 150],
     [{ usageTarget: stay, eatingDisorder }, 0, 0],
     [{ eatingDisorder }, 0, 0],
-  ])('with %o, a day of eating more adds %d, and each other gives %d', (change, bonus, given) => {
-    const answers = { ...dieter, ...change };
-    expect(getCheatMealAdjustment(answers, getCalculatedMacros(answers).dci)).toEqual({
-      bonus,
-      reduction: given,
-    });
-  });
+  ])(
+    'with %o, a cheat meal day adds %d, and each other day is reduced by %d',
+    (change, bonus, given) => {
+      const answers = { ...dieter, ...change };
+      expect(getCheatMealAdjustment(answers, getCalculatedMacros(answers).dci)).toEqual({
+        bonus,
+        reduction: given,
+      });
+    },
+  );
 
-  it('needs no answers', () => {
+  it('has defaults for missing answers', () => {
     expect(getBMR({})).toBe(1409);
     const answers = { ...man, activityLevel: 'Active', workouts: 'Sometimes' };
     expect(getCalculatedMacros(answers)).toEqual({ dci: 2387, carbs: 269, protein: 179, fat: 66 });
@@ -207,6 +210,6 @@ test.each([
   [DietType.custom, { c: 0.4, p: 0.4, f: 0.2 }, [200, 200, 44]],
   [DietType.custom, { c: 0, p: 0, f: 0 }, [225, 150, 56]],
   ['Paleo' as DietType, undefined, [225, 150, 56]],
-])('%s makes of 2000 kcal, with shares %o, %o g', (diet, shares, [carbs, protein, fat]) => {
+])('%s splits 2000 kcal, with shares %o, into %o g', (diet, shares, [carbs, protein, fat]) => {
   expect(getMacronutrients(diet, 2000, shares)).toEqual({ carbs, protein, fat });
 });

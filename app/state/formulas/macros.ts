@@ -1,11 +1,10 @@
 import { type Macros } from '@/app/state/meals/types';
 import { round } from './MathUtils';
 
-/** Damaged input and old files leave gaps and impossible values, which count as nothing. */
+/** Invalid numbers in damaged input and old files count as 0. */
 export const toFiniteNumber = (value: number | null | undefined): number =>
   Number.isFinite(value) ? (value as number) : 0;
 
-/** Works out each of the eight nutrients. */
 export const mapMacros = (valueOf: (nutrient: keyof Macros) => number): Macros => ({
   kcal: toFiniteNumber(valueOf('kcal')),
   protein: toFiniteNumber(valueOf('protein')),
@@ -23,7 +22,7 @@ export const sanitizeMacros = (macros: Partial<Macros> | null | undefined): Macr
 export const sumMacros = (list: (Partial<Macros> | null | undefined)[]): Macros =>
   mapMacros(nutrient => list.reduce((sum, macros) => sum + toFiniteNumber(macros?.[nutrient]), 0));
 
-/** Rounds kilocalories to whole numbers and sodium to four decimals, as all totals are stored. */
+/** As totals are stored: whole kilocalories, and sodium with four decimals. */
 export const roundTotals = (macros: Macros, decimalPlaces: number): Macros =>
   mapMacros(nutrient => {
     if (nutrient === 'kcal') return Math.round(macros.kcal);

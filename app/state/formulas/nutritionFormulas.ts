@@ -12,12 +12,11 @@ import { WeightDirection, getWeightDirection } from './weightDirection';
 
 const KCAL_PER_GRAM = { carbs: 4, protein: 4, fat: 9 };
 
-/** What a kilogram more or less a week takes from or adds to each day. */
+/** Change of the daily calories that changes the weight by one kilogram per week. */
 export const DAILY_KCAL_PER_WEEKLY_KG = 1100;
 
 export const DEFAULT_SPEED = 0.5;
 
-/** Which way each course moves the weight. */
 const DIRECTIONS = {
   [WeightDirection.lose]: -1,
   [WeightDirection.keep]: 0,
@@ -43,7 +42,7 @@ const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency
   [OnboardingExerciseFrequency.fourToSix]: 0.175,
   [OnboardingExerciseFrequency.oneToThree]: 0.1,
   [OnboardingExerciseFrequency.zero]: 0,
-  // What former questionnaires stored still counts; their other answers added nothing.
+  // Answers of former questionnaires. Their other answers added nothing.
   '6-7 days a week': 0.175,
   '3-5 days a week': 0.1,
   '1-2 days a week': 0.1,
@@ -60,7 +59,7 @@ const DIET_SHARES: Record<Exclude<DietType, DietType.custom>, DietShares> = {
   [DietType.vegetarian]: BALANCED,
 };
 
-/** The days on which the person eats more, Monday being 1 and Sunday 7. */
+/** Days of the week, from Monday (1) to Sunday (7). */
 const CHEAT_MEAL_DAYS: Record<OnboardingWeekends, number[]> = {
   [OnboardingWeekends.saturdaysSundays]: [6, 7],
   [OnboardingWeekends.fridaysSaturdaysSundays]: [5, 6, 7],
@@ -78,7 +77,7 @@ export interface BodyMetrics {
   gender?: OnboardingGender;
 }
 
-/** The energy that the body needs at rest. */
+/** Basal metabolic rate in kilocalories per day. */
 export function getBMR({
   weight = 60,
   height = 180,
@@ -101,14 +100,14 @@ export interface Macronutrients {
   fat: number;
 }
 
-/** How the diet divides up the day's energy. Shares of the person's own are all 0 until they set them. */
+/** Falls back to balanced shares until the user has set custom ones. */
 export function getDietShares(dietType: DietType, customShares: DietShares = BALANCED): DietShares {
   if (dietType !== DietType.custom) return DIET_SHARES[dietType] ?? BALANCED;
   const { c, p, f } = customShares;
   return c + p + f > 0 ? customShares : BALANCED;
 }
 
-/** Whole grams of each that make up the energy in the diet's shares. */
+/** In grams. */
 export function getMacronutrients(
   dietType: DietType,
   kcal: number,
@@ -126,37 +125,37 @@ export interface CalorieGoalInput extends BodyMetrics, WeightGoal {
   dietType?: DietType;
   activityLevel?: string;
   workouts?: string;
-  /** Kilograms a week. */
+  /** Kilograms per week. */
   speed?: number;
-  /** The days on which the person eats more. */
+  /** Cheat meal days. */
   weekends?: string;
 }
 
-/** What the person needs a day to keep their weight. */
+/** Total daily energy expenditure in kilocalories. */
 export const getTDEE = ({ activityLevel, workouts, ...body }: CalorieGoalInput): number =>
   getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
 
-/** The least daily goal, whatever the person wants. */
+/** Minimum daily calorie intake (DCI). */
 export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
 
-/** Which way the plan is to move the weight: whoever shouldn't lose any keeps theirs. */
+/** Users who shouldn't lose weight maintain it. */
 const getSafeWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
   isWeightGoalHealthy(answers) ? getWeightDirection(answers.usageTarget) : WeightDirection.keep;
 
-/** Kilocalories a day that change the weight that way, not yet rounded. */
+/** The daily calorie goal before rounding. */
 function getExactGoal(answers: CalorieGoalInput): number {
   const { speed = DEFAULT_SPEED, gender } = answers;
   const change = DIRECTIONS[getSafeWeightDirection(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
   return Math.max(getMinDCIFor(gender === OnboardingGender.male), getTDEE(answers) + change);
 }
 
-/** The daily energy goal and its grams, from what the person answered. */
+/** The daily calorie goal, and its macronutrients in grams. */
 export function getCalculatedMacros(answers: CalorieGoalInput): Macronutrients & { dci: number } {
   const dci = Math.round(getExactGoal(answers));
   return { ...getMacronutrients(answers.dietType ?? DietType.balanced, dci), dci };
 }
 
-/** What a day of eating more adds: the faster the pace, the more was saved up. */
+/** A faster pace saves more calories for cheat meal days. */
 export function getCheatMealBonus(speed: number): number {
   if (speed <= 0.5) return 500;
   return speed <= 1 ? 900 : 1500;
@@ -166,16 +165,16 @@ export const getCheatMealDays = (weekends = ''): number[] =>
   CHEAT_MEAL_DAYS[weekends as OnboardingWeekends] ?? [];
 
 interface CheatMealAdjustment {
-  /** What each day of eating more adds to the goal. */
+  /** Added to the goal of each cheat meal day. */
   bonus: number;
-  /** What each other day gives for that. */
+  /** Subtracted from the goal of each other day. */
   reduction: number;
 }
 
 /**
- * How the days of eating more change a week under a goal. Whoever loses keeps at least half of what the
- * week saves. Whoever keeps their weight eats as much in the week as they need, and takes from the other
- * days what isn't saved, unless eating less would do them harm.
+ * Splits the weekly calorie budget between cheat meal days and the others. When losing weight, at
+ * most half of the weekly deficit is spent. When maintaining it, the other days compensate for the
+ * rest, unless eating less would be unsafe.
  */
 export function getCheatMealAdjustment(
   answers: CalorieGoalInput,
@@ -198,16 +197,13 @@ export function getCheatMealAdjustment(
   return { bonus, reduction: Math.round(Math.max(0, days * bonus - saved) / others) };
 }
 
-/** What the days of eating more add to the other days' goal, spread over the week. */
+/** Daily average that cheat meal days add to the goal of the other days. */
 export function getAverageCheatMealSurplus(answers: CalorieGoalInput, goal: number): number {
   const { bonus, reduction } = getCheatMealAdjustment(answers, goal);
   return (getCheatMealDays(answers.weekends).length * (bonus + reduction)) / 7;
 }
 
-/**
- * Kilograms a week towards what the person wants, as the goals of all seven days bring them: now, or once
- * they have come to another weight.
- */
+/** Kilograms per week towards the user's goal, at the current or another weight. */
 export function getProjectedWeeklyChange(
   answers: CalorieGoalInput,
   weight = answers.weight,
@@ -215,17 +211,17 @@ export function getProjectedWeeklyChange(
   const goal = getExactGoal(answers);
   const extra = getAverageCheatMealSurplus(answers, Math.round(goal));
   const change = (goal + extra - getTDEE({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
-  // Without the remains of counting in fractions.
+  // Removes floating-point errors.
   return DIRECTIONS[getSafeWeightDirection(answers)] * Number(change.toFixed(9));
 }
 
-/** What the plan does to the weight: nothing where it can't or shouldn't do what the person wants. */
+/** Maintains the weight if the plan can't or shouldn't change it as intended. */
 export const getPlannedWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
   getProjectedWeeklyChange(answers) > 0
     ? getWeightDirection(answers.usageTarget)
     : WeightDirection.keep;
 
-/** Whether the plan does to the weight what the person wants, up to the target. */
+/** Whether the plan changes the weight as intended until the target is reached. */
 export const isWeightGoalReachable = (answers: CalorieGoalInput): boolean =>
   getWeightDirection(answers.usageTarget) === WeightDirection.keep ||
   (getProjectedWeeklyChange(answers) > 0 &&

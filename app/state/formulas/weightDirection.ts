@@ -1,6 +1,5 @@
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
-/** What a goal does to the weight. */
 export enum WeightDirection {
   lose = 'loseWeight',
   gain = 'gainWeight',
@@ -16,6 +15,6 @@ const COURSES: Record<UsageTarget, WeightDirection> = {
   [UsageTarget.somethingElse]: WeightDirection.keep,
 };
 
-/** Without a goal, people are taken to want to lose some. */
+/** Defaults to losing weight. */
 export const getWeightDirection = (goal: UsageTarget = UsageTarget.loseWeight): WeightDirection =>
   COURSES[goal] ?? WeightDirection.lose;

@@ -10,7 +10,7 @@ interface Person {
   eatingDisorder?: OnboardingEatingDisorder;
 }
 
-/** Whom nothing may call to losing weight, to fasting or to the scales. */
+/** Never prompt these users to lose weight, fast or weigh in. */
 export const isWeightLossUnsafe = ({ birthYear = 0, eatingDisorder }: Person): boolean =>
   new Date().getFullYear() - birthYear < ADULT_FROM ||
   eatingDisorder === OnboardingEatingDisorder.yes;
@@ -28,7 +28,7 @@ export interface WeightGoal extends Person {
 export const isHealthyWeight = (kilograms?: number, height?: number): boolean =>
   !kilograms || !height || kilograms / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
 
-/** Whether what somebody wants of their weight may be praised, and promised for a day. */
+/** Whether the app may encourage the goal and predict when it is reached. */
 export function isWeightGoalHealthy({
   usageTarget,
   height,

@@ -36,7 +36,7 @@ const UNWANTED: Record<EatingStyle, string[]> = {
   [EatingStyle.vegan]: ['Meat', 'Fish', 'Vegetarian'],
 };
 
-/** How many dishes of the catalogue are right for a taste, whatever they weigh. */
+/** Counts the dishes that match the preferences, regardless of their calories. */
 function countSuitable(prefix: string, { dietType, eatingStyle }: (typeof everyTaste)[number]) {
   const diet = dietType === DietType.custom ? DietType.balanced : dietType;
   return MealPlanCatalog.filter(
@@ -47,7 +47,7 @@ function countSuitable(prefix: string, { dietType, eatingStyle }: (typeof everyT
   ).length;
 }
 
-it.each(everyTaste)('finds a varied week for $dietType, $eatingStyle', taste => {
+it.each(everyTaste)('plans a varied week for $dietType, $eatingStyle', taste => {
   const changing = { bf: MealSlot.breakfast, mn: MealSlot.lunch, sn: MealSlot.snack };
   for (const calorieNorm of calorieNorms) {
     const plan = planFor({ ...taste, calorieNorm });
@@ -64,35 +64,38 @@ const everyAllergy = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
   ALLERGENS.filter((_allergen, index) => set & (1 << index)),
 );
 
-it.each(everyTaste)('keeps to $dietType, $eatingStyle, and to what is left of it', taste => {
-  const isMeatless = taste.dietType === DietType.vegetarian;
-  for (const foodAllergies of everyAllergy) {
-    const allowed = MealPlanCatalog.filter(
-      ({ diets, dietaryTags, allergens }) =>
-        (!isMeatless || diets.Vegetarian) &&
-        !UNWANTED[taste.eatingStyle].includes(dietaryTags[0]!.title) &&
-        !allergens.some(allergen => foodAllergies.includes(allergen)),
-    ).map(({ id }) => id);
-    const countAllowed = (prefix: string) => allowed.filter(id => id.startsWith(prefix)).length;
+it.each(everyTaste)(
+  'only plans allowed dishes for $dietType, $eatingStyle and any allergies',
+  taste => {
+    const isMeatless = taste.dietType === DietType.vegetarian;
+    for (const foodAllergies of everyAllergy) {
+      const allowed = MealPlanCatalog.filter(
+        ({ diets, dietaryTags, allergens }) =>
+          (!isMeatless || diets.Vegetarian) &&
+          !UNWANTED[taste.eatingStyle].includes(dietaryTags[0]!.title) &&
+          !allergens.some(allergen => foodAllergies.includes(allergen)),
+      ).map(({ id }) => id);
+      const countAllowed = (prefix: string) => allowed.filter(id => id.startsWith(prefix)).length;
 
-    for (const calorieNorm of calorieNorms) {
-      const plan = planFor({ ...taste, calorieNorm, foodAllergies });
-      const all = plan.flatMap(day => day.entries);
-      const planned = [...new Set(all.map(entry => entry.dishId))];
-      const count = (prefix: string) => planned.filter(id => id.startsWith(prefix)).length;
-      expect(all.map(entry => entry.slot)).toEqual(Array(7).fill(Object.values(MealSlot)).flat());
-      expect(planned.filter(id => !allowed.includes(id))).toEqual([]);
-      expect(count('mn')).toBeGreaterThanOrEqual(Math.min(countAllowed('mn'), 4));
-      expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
-      expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
+      for (const calorieNorm of calorieNorms) {
+        const plan = planFor({ ...taste, calorieNorm, foodAllergies });
+        const all = plan.flatMap(day => day.entries);
+        const planned = [...new Set(all.map(entry => entry.dishId))];
+        const count = (prefix: string) => planned.filter(id => id.startsWith(prefix)).length;
+        expect(all.map(entry => entry.slot)).toEqual(Array(7).fill(Object.values(MealSlot)).flat());
+        expect(planned.filter(id => !allowed.includes(id))).toEqual([]);
+        expect(count('mn')).toBeGreaterThanOrEqual(Math.min(countAllowed('mn'), 4));
+        expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
+        expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
 
-      const another = planFor({ ...taste, calorieNorm, foodAllergies, after: plan.slice(0, 1) });
-      expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
+        const another = planFor({ ...taste, calorieNorm, foodAllergies, after: plan.slice(0, 1) });
+        expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
+      }
     }
-  }
-});
+  },
+);
 
-it('goes through all the main dishes that fit before it serves one again', () => {
+it('plans all matching main dishes before it repeats one', () => {
   const mains = dishesOf(planFor(), MealSlot.lunch, MealSlot.dinner);
   expect(new Set(mains).size).toBe(14);
   expect(mains).not.toContain('mn_chicken_salad');
@@ -100,30 +103,30 @@ it('goes through all the main dishes that fit before it serves one again', () =>
 
 it.each([
   [{ eatingStyle: EatingStyle.vegan }, MealSlot.breakfast, ['bf_chia_pudding']],
-  // The only vegetarian main dish that is keto, and the three that come nearest to it.
+  // The only vegetarian keto main dish, and the three closest to it.
   [
     { eatingStyle: EatingStyle.vegetarian, dietType: DietType.keto },
     MealSlot.lunch,
     ['mn_eggplant_feta', 'mn_halloumi_salad', 'mn_paneer_spinach', 'mn_tofu_rice'],
   ],
-  // No vegan one is: the diet gives way, the style doesn't.
+  // No vegan dish is keto: the diet is relaxed, the eating style isn't.
   [
     { eatingStyle: EatingStyle.vegan, dietType: DietType.keto },
     MealSlot.dinner,
     ['mn_burrito_bowl', 'mn_chickpea_curry', 'mn_lentil_soup', 'mn_tofu_rice'],
   ],
-])('plans from what %j leaves', (wishes, slot, dishes) => {
+])('plans from the dishes that are left for %j', (wishes, slot, dishes) => {
   const planned = Array.from({ length: 20 }, () => dishesOf(planFor(wishes), slot)).flat();
   expect([...new Set(planned)].sort()).toEqual(dishes);
 });
 
-it('dates the days by the calendar, also over a change of the clocks', () => {
+it('plans consecutive calendar days when daylight saving time starts', () => {
   expect(planFor().map(day => day.date)).toEqual(
     ['03-27', '03-28', '03-29', '03-30', '03-31', '04-01', '04-02'].map(day => `2026-${day}`),
   );
 });
 
-it('scales a dish to its multiplier', () => {
+it('scales a dish by its multiplier', () => {
   const meal = MealPlanGenerator.resolveMeal({
     slot: MealSlot.breakfast,
     dishId: 'bf_oatmeal_berries',
@@ -138,13 +141,13 @@ it('scales a dish to its multiplier', () => {
   expect(editable.ingredients?.at(-1)).toMatchObject({ amount: 1, units: 'g' });
 });
 
-it('leaves out a dish that the catalogue no longer has', () => {
+it('skips dishes that are no longer in the catalogue', () => {
   const entries = [{ slot: MealSlot.lunch, dishId: 'mn_gone', multiplier: 1 }];
   const day = { date: '2026-03-27', entries };
   expect(MealPlanGenerator.resolveDay(day)).toEqual({ date: day.date, kcal: 0, meals: [] });
 });
 
-it('swaps one dish for another that is not on that day', () => {
+it('swaps a dish for one that isn’t planned on that day', () => {
   const [day] = planFor() as [MealPlanDay];
   expect(MealPlanGenerator.canSwap(day, MealSlot.lunch, preferences())).toBe(true);
   for (let time = 0; time < 50; time++) {
@@ -160,7 +163,7 @@ it('swaps one dish for another that is not on that day', () => {
 });
 
 it.each([
-  // now; first and last day; started; from when a new plan is due
+  // now, first and last day, accepted, start of the new plan
   ['2026-03-27 12:00:00', undefined, undefined, false, '2026-03-27'],
   ['2026-03-27 12:00:00', '2026-03-20', '2026-03-26', true, '2026-03-27'],
   ['2026-03-27 18:29:59', '2026-03-21', '2026-03-27', true, undefined],
@@ -168,7 +171,7 @@ it.each([
   ['2026-03-27 12:00:00', '2026-03-26', '2026-04-01', false, '2026-03-27'],
   ['2026-03-27 12:00:00', '2026-03-26', '2026-04-01', true, undefined],
   ['2026-03-27 12:00:00', '2026-03-28', '2026-04-03', false, undefined],
-])('at %s, a plan from %s to %s (started: %s) makes one due from %s', (...row) => {
+])('at %s, a plan from %s to %s (accepted: %s) is replaced by one from %s', (...row) => {
   const [now, startDate, lastDate, isAccepted, due] = row;
   vi.useFakeTimers({ now: new Date(now.replace(' ', 'T')) });
   const planDays = lastDate ? [{ date: lastDate, entries: [] }] : [];
@@ -178,12 +181,12 @@ it.each([
   );
 });
 
-it('reaches for the nearest dishes where none has the calories', () => {
+it('plans the closest dishes if none reaches the calories', () => {
   const kcal = planFor({ calorieNorm: 3600 }).map(day => MealPlanGenerator.resolveDay(day).kcal);
   expect(Math.min(...kcal)).toBeGreaterThan(0.7 * Math.max(...kcal));
 });
 
-it('takes only what became forbidden out of the days to come', () => {
+it('only replaces disallowed dishes from today on', () => {
   const days = planFor();
   const isMeat = (dishId: string) =>
     MealPlanCatalog.find(({ id }) => id === dishId)!.dietaryTags.some(

@@ -58,17 +58,17 @@ export type ResolvedPlanDay = { date: string; kcal: number; meals: ResolvedPlanM
 const MIN_MULTIPLIER = 0.6;
 const MAX_MULTIPLIER = 1.6;
 
-/** How much of a slot's calories a dish may miss to come into question where few reach them. */
+/** How far a dish may miss the slot's calories if few dishes reach them. */
 const MAX_MISSED_SHARE = 0.3;
 
-/** What a week needs to change: for so many dishes the diet gives way, and the calories. */
+/** Dishes that a varied week needs. If fewer match, diet and calories are relaxed. */
 const NEEDED_DISHES: Record<CatalogSlot, number> = {
   [CatalogSlot.breakfast]: 2,
   [CatalogSlot.main]: 4,
   [CatalogSlot.snack]: 2,
 };
 
-/** A plan that begins later than that was made while the clock was wrong. */
+/** A plan that starts later was generated while the device's clock was wrong. */
 const MAX_DAYS_AHEAD = 2;
 
 const PLAN_SLOTS = Object.values(MealSlot);
@@ -87,7 +87,7 @@ const SLOT_CATALOG_SLOTS: Record<MealSlot, CatalogSlot> = {
   [MealSlot.snack]: CatalogSlot.snack,
 };
 
-/** The kinds of dish that an eating style admits; undefined for all. */
+/** Dietary tags that are allowed; undefined for all. */
 const EATING_STYLE_TAGS: Record<EatingStyle, string[] | undefined> = {
   [EatingStyle.everything]: undefined,
   [EatingStyle.pescatarian]: [EatingStyle.vegan, EatingStyle.vegetarian, 'Fish'],
@@ -99,7 +99,7 @@ const dishesById = new Map(MealPlanCatalog.map(dish => [dish.id, dish]));
 
 const randomOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
 
-/** Eating style, allergies and going without meat hold whatever else gives way. */
+/** Eating style, allergies and a vegetarian diet are never relaxed. */
 function isAllowed(
   dish: CatalogDish,
   { dietType, eatingStyle, foodAllergies }: PlanPreferences,
@@ -112,7 +112,7 @@ function isAllowed(
   );
 }
 
-/** How far the shares of energy that the dish's nutrients give are from the diet's. */
+/** Difference between the dish's shares of macronutrients and those of the diet. */
 function distanceTo(dietType: DietType, { base: { protein, fat, carbs } }: CatalogDish) {
   const shares = getDietShares(dietType);
   const [p, f, c] = [protein * 4, fat * 9, carbs * 4];
@@ -120,7 +120,7 @@ function distanceTo(dietType: DietType, { base: { protein, fat, carbs } }: Catal
   return off(p, shares.p) + off(f, shares.f) + off(c, shares.c);
 }
 
-/** The dishes for a slot. Where the diet leaves too few, the nearest to it join them. */
+/** If too few dishes match the diet, the closest others are added. */
 function poolFor(slot: MealSlot, preferences: PlanPreferences) {
   const { dietType } = preferences;
   const catalogSlot = SLOT_CATALOG_SLOTS[slot];
@@ -138,16 +138,15 @@ function poolFor(slot: MealSlot, preferences: PlanPreferences) {
   ];
 }
 
-/** What brings the dish to the calories that the slot aims at. */
+/** Scales the dish to the slot's share of the daily calories. */
 const ratioFor = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
   (calorieNorm * SLOT_CALORIE_SHARES[slot]) / dish.base.kcal;
 
 const withinLimits = (ratio: number) => Math.min(Math.max(ratio, MIN_MULTIPLIER), MAX_MULTIPLIER);
 
 /**
- * The dishes that reach the slot's calories, or the nearest where none does. Where they are too few to
- * change through the week, those that come close join them: nobody wants the same snack seven days
- * running.
+ * Returns the dishes that reach the slot's calories, or else the closest ones. If they are too few
+ * for a varied week, others that come close are added.
  */
 function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
   const pool = poolFor(slot, preferences);
@@ -178,7 +177,7 @@ function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealP
 
 interface NewPlan extends PlanPreferences {
   startDate: string;
-  /** What the first day is to differ from, the most important last. */
+  /** Earlier days whose dishes the first day should avoid, the most important last. */
   after?: readonly (MealPlanDay | undefined)[];
 }
 
@@ -239,7 +238,7 @@ function getGenerationStartDate({
   return !isAccepted && startDate && startDate < today ? today : undefined;
 }
 
-/** The dishes that could stand in the slot instead: those that aren't on that day. */
+/** Excludes dishes that are already planned on that day. */
 function getAlternativeDishes(
   { entries }: MealPlanDay,
   slot: MealSlot,
@@ -262,14 +261,11 @@ function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreference
 
 interface StoredPlan {
   days: readonly MealPlanDay[];
-  /** What is in the diary already stays in the plan. */
+  /** Logged meals aren't replaced. */
   loggedSlots: Record<string, MealSlot[]>;
 }
 
-/**
- * Takes what the person mustn't eat any more out of the days from today on, and leaves the rest. Gives
- * the days that change.
- */
+/** Replaces dishes that the preferences no longer allow from today on. Returns changed days. */
 function replaceDisallowedDishes(
   { days, loggedSlots }: StoredPlan,
   preferences: PlanPreferences,
@@ -287,7 +283,7 @@ function replaceDisallowedDishes(
       for (const { slot, dishId } of day.entries) {
         if (loggedSlots[day.date]?.includes(slot) || !isForbidden(dishId)) continue;
         const others = getAlternativeDishes({ ...day, entries }, slot, preferences);
-        // The only dish that is left may stand twice on a day.
+        // If no other dish is left, one can be planned twice on a day.
         const dish = randomOf(others.length ? others : candidatesFor(slot, preferences));
         entries = entries.flatMap(entry => {
           if (entry.slot !== slot) return entry;
@@ -300,11 +296,10 @@ function replaceDisallowedDishes(
 
 type PlannedFor = Partial<UserProperties> & Pick<UserProperties, 'calorieNorm'>;
 
-/** What the plan goes by, from the profile. */
 function readPreferences(profile: PlannedFor): PlanPreferences {
   const { calorieNorm, dietType, eatingStyle, foodAllergies } = profile;
   return {
-    // A planned day leaves room for the days of eating more, as the goals do.
+    // Reserves calories for cheat meal days, as the daily goals do.
     calorieNorm:
       calorieNorm - getCheatMealAdjustment(toCalorieGoalInput(profile), calorieNorm).reduction,
     dietType: dietType ?? DietType.balanced,
@@ -394,7 +389,7 @@ function toEditableMeal(
   };
 }
 
-/** Makes meal plans out of the dish catalogue, and reads stored ones. Changes nothing in the store. */
+/** Generates meal plans and resolves stored ones. Doesn't change the store. */
 export const MealPlanGenerator = {
   generate,
   getGenerationStartDate,

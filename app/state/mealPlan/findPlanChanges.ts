@@ -13,8 +13,8 @@ const preferencesOf = ({ userProperties }: State) =>
   MealPlanGenerator.readPreferences(userProperties);
 
 /**
- * What the plan owes to a change of the profile or the diary. One that is only offered is made anew; one
- * that has been started keeps its calories, and loses what became forbidden and isn't eaten.
+ * Returns the actions that update the plan after a profile or diary change: regenerates a proposed
+ * plan, and only replaces disallowed dishes in an accepted one.
  */
 export function findPlanChanges(before: State, after: State) {
   const { startDate, days, dayBefore, isAccepted, regenerationsLeft } = after.mealPlan;
@@ -25,7 +25,7 @@ export function findPlanChanges(before: State, after: State) {
 
   const preferences = preferencesOf(after);
   if (!isAccepted) {
-    // A profile that is restored, or comes from another tab, brings the offer along.
+    // A profile that was restored or comes from another tab already has a matching plan.
     const isSameWish = JSON.stringify(preferences) === JSON.stringify(preferencesOf(before));
     if (!isSamePlan || isSameWish) return [];
     const offer = MealPlanGenerator.generate({ startDate, after: [dayBefore], ...preferences });

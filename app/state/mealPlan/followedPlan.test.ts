@@ -57,18 +57,21 @@ function follow(entries: MealPlanDay['entries']) {
 
 const NUTS = update({ foodAllergies: [FoodAllergy.nuts] });
 
-it.each(['deleted, then forbidden', 'forbidden, then deleted'])('lets go of a snack: %s', order => {
-  follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
-  const { mealId } = eat(MealSlot.snack);
-  const steps = [removeMeal({ date: TODAY, mealId }), NUTS];
-  if (order.startsWith('forbidden')) steps.reverse();
-  store.dispatch(steps[0]!);
-  expect(dishIn(MealSlot.snack)).toBe('sn_nut_mix');
-  store.dispatch(steps[1]!);
-  expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
-});
+it.each(['deleted, then forbidden', 'forbidden, then deleted'])(
+  'replaces a disallowed snack that isn’t in the diary: %s',
+  order => {
+    follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
+    const { mealId } = eat(MealSlot.snack);
+    const steps = [removeMeal({ date: TODAY, mealId }), NUTS];
+    if (order.startsWith('forbidden')) steps.reverse();
+    store.dispatch(steps[0]!);
+    expect(dishIn(MealSlot.snack)).toBe('sn_nut_mix');
+    store.dispatch(steps[1]!);
+    expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
+  },
+);
 
-it('takes what is forbidden out of a plan that is restored with it', () => {
+it('replaces disallowed dishes of a restored plan', () => {
   follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
   const { mealPlan, userProperties } = store.getState();
   const profile = { ...userProperties, foodAllergies: [FoodAllergy.nuts] };
@@ -77,7 +80,7 @@ it('takes what is forbidden out of a plan that is restored with it', () => {
   expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
 });
 
-it('ticks the meal that was eaten where one dish stands twice; older marks go by the dish', () => {
+it('marks the logged meal if a dish is planned twice; older marks are matched by dish', () => {
   follow(entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_tofu_rice']));
   const lunch = eat(MealSlot.lunch);
   eat(MealSlot.dinner);
@@ -91,7 +94,7 @@ it('ticks the meal that was eaten where one dish stands twice; older marks go by
   ]);
 });
 
-it('makes an offer anew for new wishes, with the tries that were left; a started plan stays', () => {
+it('regenerates a proposed plan for new preferences, with the attempts left; accepted ones stay', () => {
   store.dispatch(update({ calorieNorm: 2400 }));
   const days = MealPlanGenerator.generate({
     startDate: TODAY,
@@ -115,7 +118,7 @@ it('makes an offer anew for new wishes, with the tries that were left; a started
   expect(plan().days).toBe(started);
 });
 
-it('begins a new week, and what becomes of it, without the dishes of the day before', () => {
+it('avoids the dishes of the previous day, also when the new plan is regenerated', () => {
   const report = vi.spyOn(AnalyticsEvents.MealPlan, 'generate').mockImplementation(() => {});
   const profile = { calorieNorm: 2000, foodAllergies: [FoodAllergy.none] };
   store.dispatch(update(profile));
@@ -141,7 +144,7 @@ it('begins a new week, and what becomes of it, without the dishes of the day bef
   expect(report).toHaveBeenCalledTimes(21);
 });
 
-it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () => {
+it('stays consistent with the diary through random changes', () => {
   let seed = 7;
   const random = () => (seed = (seed * 48271) % 2147483647) / 2147483647;
   vi.spyOn(Math, 'random').mockImplementation(random);
@@ -181,7 +184,7 @@ it('agrees with the diary whatever is eaten, deleted, moved and forbidden', () =
 
   for (let step = 0; step < 1000; step++) {
     oneOf(acts)();
-    // Who gets another dish in a place has that still to eat.
+    // A replaced dish hasn't been eaten yet.
     for (const each of eaten) each.isPlanned &&= dishIn(each.slot) === each.dishId;
     const standing = eaten.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
     const expected = [...new Set(standing.map(({ slot }) => slot))].sort();

@@ -22,7 +22,7 @@ const after = (...actions: Action[]) =>
     mealPlan.getInitialState(),
   );
 
-it('lets a plan be made anew twice, and forgets what was logged from the old one', () => {
+it('can be regenerated twice, which resets the logged meals', () => {
   const logged = logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' });
   const twice = after(accept(), logged, regenerate({ days }), regenerate({ days: [] }));
   expect(twice).toEqual({
@@ -37,7 +37,7 @@ it('lets a plan be made anew twice, and forgets what was logged from the old one
   expect(mealPlan.reducer(twice, setPlan({ startDate: date, days })).regenerationsLeft).toBe(2);
 });
 
-it('takes a new dish for not logged, and keeps the mark of a dish that stays', () => {
+it('only resets the logged state of replaced dishes', () => {
   const logBoth = [MealSlot.lunch, MealSlot.dinner, MealSlot.lunch].map(slot =>
     logMeal({ date, slot, mealId: slot }),
   );
@@ -52,7 +52,7 @@ it('takes a new dish for not logged, and keeps the mark of a dish that stays', (
   expect(mealPlan.reducer(state, setDayEntries({ date: '2026-01-01', entries }))).toBe(state);
 });
 
-it('resolves the days anew only when they change', () => {
+it('only resolves the days again when they change', () => {
   const state = after();
   const resolved = mealPlanSelectors.getResolvedDays({ mealPlan: state });
   const started = [accept(), logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' })].reduce(

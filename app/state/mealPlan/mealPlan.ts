@@ -3,17 +3,16 @@ import { MAX_REGENERATIONS } from './MealPlanConstants';
 import { type MealPlanDay, type MealPlanEntry, type MealSlot } from './types';
 
 export type MealPlanState = {
-  /** First day of the plan. */
   startDate?: string;
   days: MealPlanDay[];
-  /** What was planned last before it: nobody wants the same again at once. */
+  /** The last planned day before this plan, whose dishes are avoided on the first day. */
   dayBefore?: MealPlanDay;
   regenerationsLeft: number;
-  /** Whether the person has started the plan. */
+  /** Whether the user has started the plan. */
   isAccepted: boolean;
-  /** By day, the slots that were logged into the diary from the plan, in the order logged. */
+  /** Slots that were logged from the plan, by day. */
   loggedSlots: Record<string, MealSlot[]>;
-  /** The meals in the diary that came of it; those of older marks aren't known. */
+  /** IDs of the logged meals. Older app versions didn't store them. */
   loggedMeals: Record<string, Partial<Record<MealSlot, string[]>>>;
 };
 
@@ -25,7 +24,7 @@ const initialState: MealPlanState = {
   loggedMeals: {},
 };
 
-/** What was planned last before a plan that begins then. */
+/** Returns the last planned day before a plan that starts on `startDate`. */
 export const findDayBefore = (plan: MealPlanState, startDate: string): MealPlanDay | undefined =>
   startDate === plan.startDate
     ? plan.dayBefore
@@ -35,7 +34,7 @@ export const mealPlan = createSlice({
   name: 'mealPlan',
   initialState,
   reducers: {
-    /** Without a number of regenerations that are left, it has them all. */
+    /** Resets the number of regenerations, unless one is given. */
     setPlan(
       state,
       {

@@ -17,7 +17,7 @@ export const mealPlanSelectors = {
     findDayBefore(mealPlan, startDate),
   getRegenerationsLeft: (state: WithMealPlan) => state.mealPlan.regenerationsLeft,
   getIsAccepted: (state: WithMealPlan) => state.mealPlan.isAccepted,
-  /** By day, the slots that were logged from the plan, as long as the diary has the meal. */
+  /** Slots that were logged from the plan and are still in the diary, by day. */
   getLoggedSlots: createSelector(
     [
       getDays,

@@ -1,4 +1,4 @@
-/** The meals of a plan day, in their order; stored in the plan and part of text keys. */
+/** In display order. The values are stored, and part of translation keys. */
 export enum MealSlot {
   breakfast = 'breakfast',
   lunch = 'lunch',
@@ -9,14 +9,14 @@ export enum MealSlot {
 export type MealPlanEntry = {
   slot: MealSlot;
   dishId: string;
-  /** Scales the dish's base portion and nutrients; from 0.6 to 1.6. */
+  /** Scales the portion and nutrients of the dish, from 0.6 to 1.6. */
   multiplier: number;
 };
 
 export type MealPlanDay = {
-  /** Local calendar day, "YYYY-MM-DD". */
+  /** Local calendar day. */
   date: string;
-  /** At most one for each slot, in slot order. */
+  /** At most one per slot, in display order. */
   entries: MealPlanEntry[];
 };
 

@@ -3,21 +3,21 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type MealState } from './mealState';
 import { type MealAction, mealStateSelectors, mealSessionActions } from './mealSessions';
 
-/** The visit to a meal that a screen belongs to. Sheets over it are given its name. */
+/** ID of the screen's meal session. Sheets on top of it receive it as a route param. */
 export const MealSessionContext = createContext('');
 
 /** The first render needs the meal before the store has it. */
 const InitialStateContext = createContext<MealState | undefined>(undefined);
 
 interface MealSessionProviderProps {
-  /** The key of the screen's route, which no other opening has. */
+  /** The key of the screen's route, which is unique for each opening. */
   mealSessionId: string;
   /** The initial meal state, the same object in each render. */
   initialState?: MealState;
   children: ReactNode;
 }
 
-/** Gives a screen a meal state of its own, which is there until the screen is closed. */
+/** Provides a separate meal state that exists until the screen is closed. */
 export function MealSessionProvider({
   mealSessionId,
   initialState,
@@ -25,7 +25,7 @@ export function MealSessionProvider({
 }: MealSessionProviderProps) {
   const dispatch = useAppDispatch();
 
-  // Before the effects within, which fill it.
+  // Runs before the children's effects, which update the state.
   useLayoutEffect(() => {
     dispatch(mealSessionActions.begin(mealSessionId, initialState));
     return () => void dispatch(mealSessionActions.end(mealSessionId));
@@ -45,10 +45,9 @@ const handlesOf = (mealSessionId: string) => ({
     void store.dispatch(mealSessionActions.change(mealSessionId, action)),
 });
 
-/** Reads and changes the meal of this visit, also after other meals were opened over it. */
+/** Reads and updates the meal of this session, even after other meals were opened on top. */
 export const useMealSession = () => handlesOf(use(MealSessionContext));
 
-/** The meal state of this visit. */
 export function useMealState() {
   const mealSessionId = use(MealSessionContext);
   const initialState = use(InitialStateContext);

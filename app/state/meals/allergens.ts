@@ -2,7 +2,7 @@ import { FoodAllergy } from '@/app/state/userProperties/enums';
 
 export type Allergen = Exclude<FoodAllergy, FoodAllergy.none>;
 
-/** What the service and the plan's dishes say of food without it; with it, they name it as it is stored. */
+/** Dietary tags of food without the allergen. Food with it has the enum's value as its tag. */
 export const ALLERGEN_FREE_LABELS = {
   [FoodAllergy.lactose]: 'Lactose free',
   [FoodAllergy.gluten]: 'Gluten free',

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type MealRecord } from './types';
 
-/** By time, not by text: the oldest meals are written in UTC. */
+/** Compares timestamps, since the oldest meals are stored in UTC. */
 export const byTime = (a: MealRecord, b: MealRecord) =>
   dayjs(a.datetime).valueOf() - dayjs(b.datetime).valueOf() || 0;

@@ -3,7 +3,7 @@ import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord } from './types';
 
 interface FavoriteMealsState {
-  /** In the order added. */
+  /** In the order in which they were added. */
   meals: MealRecord[];
 }
 
@@ -13,7 +13,7 @@ export const favoriteMeals = createSlice({
   name: 'favoriteMeals',
   initialState,
   reducers: {
-    /** The caller gives the copy an id of its own. */
+    /** The meal must have a new ID. */
     addFavoriteMeal(state, { payload }: PayloadAction<MealRecord>) {
       state.meals.push(payload);
     },

@@ -2,18 +2,18 @@ import dayjs from 'dayjs';
 import { toDayKey, toDayNumber } from '@/app/state/dates';
 
 export interface Streaks {
-  /** Days in a row up to today, or up to yesterday while today has no meal yet. */
+  /** Consecutive days up to today, or up to yesterday if there is no meal today. */
   currentStreak: number;
   longestStreak: number;
-  /** The days of the current streak, oldest first. */
+  /** Days of the current streak, oldest first. */
   streakDates: string[];
   sumDatesWithProducts: number;
 }
 
-/** Finds the runs of consecutive days; `dates` are the days with meals, oldest first. */
+/** Expects the days with meals, oldest first. */
 export function findStreaks(dates: string[], today: string): Streaks {
   const days = dates.map(toDayNumber);
-  /** For each day, how long the run is that it ends. */
+  /** Length of the run that ends on each day. */
   const runs: number[] = [];
   days.forEach((day, index) =>
     runs.push(day - 1 === days[index - 1] ? (runs[index - 1] ?? 0) + 1 : 1),

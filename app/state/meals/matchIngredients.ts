@@ -15,7 +15,7 @@ const isSameMacros = (a: Macros, b: Macros) =>
 export const isSameFood = (a: Food, b: Food) =>
   a.units === b.units && isSameMacros(a.macrosPerUnit, b.macrosPerUnit);
 
-/** Whether one can be a correction of the other, such as brown rice of rice, or turkey of chicken. */
+/** Whether one can be a correction of the other, e.g. brown rice of rice, or turkey of chicken. */
 function isSimilarFood(a: Food, b: Food) {
   const [name, otherName] = [a.name.toLocaleLowerCase(), b.name.toLocaleLowerCase()];
   const [kcal, otherKcal] = [a.macrosPerUnit.kcal, b.macrosPerUnit.kcal];
@@ -34,7 +34,7 @@ function getMacrosPerUnit(ingredients: MealIngredient[]): Macros {
   return getPerUnits({ amount: sumAmounts(ingredients), macrosTotal: sumMacros(totals) });
 }
 
-/** Finds out which ingredients are left in a dish after a correction such as "no cheese". */
+/** Finds the ingredients that are left in a dish after a correction such as "no cheese". */
 function findParts(
   dish: MealIngredient,
   parts: MealIngredient[],
@@ -51,8 +51,8 @@ function findParts(
 }
 
 /**
- * An answer can list a meal of an earlier answer as one ingredient: bun, beef and cheese become "Burger" next
- * to "Fries". This restores its ingredients, which the user may have changed.
+ * A response can list an earlier meal as a single ingredient, e.g. "Burger" next to "Fries". This
+ * restores its ingredients, including the user's changes.
  */
 export function restoreParts(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
   for (const meal of history) {
@@ -64,7 +64,7 @@ export function restoreParts(dish: MealIngredient, history: MealRecord[]): MealI
   return [dish];
 }
 
-/** For each ingredient of an answer, its position in the answer before; undefined for a new one. */
+/** Returns each ingredient's position in the previous response; undefined if it is new. */
 export function matchIngredients(
   next: MealIngredient[],
   old: MealIngredient[],
@@ -73,7 +73,7 @@ export function matchIngredients(
   const positions: (number | undefined)[] = next.map(() => undefined);
   const free = new Set(old.keys());
   const isMeal = (ingredient: MealIngredient) => history.some(meal => isSameName(meal, ingredient));
-  // From the surest to the least sure.
+  // From the strictest to the loosest.
   const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
     isSameName,
     isSameFood,

@@ -10,7 +10,7 @@ import {
 const { begin, end, change } = mealSessionActions;
 const { update } = mealState.actions;
 
-it('keeps each meal to its visit, and takes nothing for a visit that is over', () => {
+it('keeps the meals of each session separate, and ignores changes after it has ended', () => {
   const comment = (mealSessionId: string, scanComment: string) =>
     change(mealSessionId, update({ scanComment }) as MealAction);
   const mealStates = [

@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { mealState, type MealState } from './mealState';
 
-/** The meals that are open, by visit: several can be, one over the other. */
+/** Open meals by session ID. Several can be open on top of each other. */
 type MealSessions = Readonly<Record<string, MealState>>;
 
 export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
@@ -17,7 +17,7 @@ export const mealSessionActions = {
     }),
   ),
   end: createAction<string>('mealSessions/end'),
-  /** Changes the meal of one visit. After the visit it changes nothing. */
+  /** Ignored after the session has ended. */
   change: createAction('mealSessions/change', (mealSessionId: string, action: MealAction) => ({
     payload: action,
     meta: { mealSessionId },

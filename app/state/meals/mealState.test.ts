@@ -62,7 +62,7 @@ const after = (...actions: Action[]): MealState =>
 
 const amountsOf = (state: MealState) => state.meal?.ingredients?.map(({ amount }) => amount);
 
-it('remembers each answer with the correction that led to it', () => {
+it('keeps each response with the correction that led to it', () => {
   const { responseHistory, meal } = after(
     update({ scanComment: 'it was tofu' }),
     setMeal({ ...bowl, name: 'Tofu bowl' }),
@@ -78,14 +78,14 @@ it('remembers each answer with the correction that led to it', () => {
 it.each([
   ['this version', {}],
   ['earlier versions', { recognised: undefined }],
-])('keeps changes by hand through corrections, also in a draft of %s', (_, missing) => {
+])('keeps the user’s changes through corrections, also in a draft of %s', (_, missing) => {
   const edited = after(
     updateMealIngredient({ ingredientIndex: 0, ingredient: ingredient('Rice', 80) }),
     updateMealDeletedIds([1]),
   );
   const draft = JSON.parse(JSON.stringify({ ...edited, ...missing })) as MealState;
   const correct = (state: MealState, ...added: MealIngredient[]) => {
-    // The service now takes all that it recognised first for one ingredient.
+    // The service now returns the whole first response as one ingredient.
     const ingredients = [ingredient('Bowl', 180), ...added];
     return mealState.reducer(state, setMeal({ ...bowl, name: 'Bowl and more', ingredients }));
   };
@@ -105,8 +105,8 @@ it.each([
   });
 });
 
-describe('marked ingredients', () => {
-  it('count nowhere until the mark is taken away', () => {
+describe('ingredients marked for deletion', () => {
+  it('are excluded until they are unmarked', () => {
     const marked = after(updateMealDeletedIds([1]));
     expect(marked.meal).toMatchObject({ amount: 130, macrosTotal: { kcal: 130 }, dietaryTags: [] });
     expect(marked.dietaryTagsNeedUpdate).toBe(true);
@@ -114,13 +114,13 @@ describe('marked ingredients', () => {
     expect(mealState.reducer(marked, updateMealDeletedIds([])).meal?.amount).toBe(180);
   });
 
-  it('stay out when another is added', () => {
+  it('stay excluded when another one is added', () => {
     const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
     expect(after(updateMealDeletedIds([0]), added).meal?.amount).toBe(85);
   });
 });
 
-it('counts the first ingredient of a meal that has none on top of what the meal is', () => {
+it('adds the first ingredient of a meal to its existing amount', () => {
   const soup = setMeal({ ...bowl, name: 'Soup', ingredients: undefined });
   const state = after(soup, addMealIngredient({ ingredient: ingredient('Bread', 50) }));
   expect(state.meal).toMatchObject({ amount: 230, macrosTotal: { kcal: 230 } });
@@ -129,7 +129,7 @@ it('counts the first ingredient of a meal that has none on top of what the meal 
   expect(marked.meal).toMatchObject({ amount: 180, macrosTotal: { kcal: 180 } });
 });
 
-it('forgets no nutrient of an amount that is small for a while', () => {
+it('keeps the exact nutrients when an amount is small for a while', () => {
   const corn = { ...ingredient('Corn', 1), macrosTotal: mapMacros(() => 0.13) };
   const small = updateMealIngredient({ ingredientIndex: 2, ingredient: corn });
   const stored = after(small).meal!.ingredients![2]!;
@@ -146,7 +146,7 @@ it('forgets no nutrient of an amount that is small for a while', () => {
 it.each([
   ['  beans ', true],
   ['Black beans', false],
-])('after renaming "Beans" to "%s", the dietary tags hold: %s', (name, hold) => {
+])('after renaming "Beans" to "%s", the dietary tags are kept: %s', (name, hold) => {
   const renamed = { ingredientIndex: 1, ingredient: ingredient(name, 60) };
   const state = after(updateMealIngredient(renamed));
   expect(state.meal?.amount).toBe(190);
@@ -154,7 +154,7 @@ it.each([
   expect(state.dietaryTagsNeedUpdate).toBe(!hold);
 });
 
-it('takes dietary tags only for the ingredients as they are now', () => {
+it('only accepts dietary tags for the current ingredients', () => {
   const answerFor = (...names: string[]) =>
     setMealDietaryTags({ serializedIngredientNames: serializeIngredientNames(names), dietaryTags });
   const marked = updateMealDeletedIds([1]);
@@ -169,7 +169,7 @@ it.each([
   [270, false, [100, 50, 30]],
   [0, true, [0, 0, 0]],
 ])(
-  'with an amount of %d and automatic calculation %s, has %o',
+  'with an amount of %d and automatic calculation %s, has ingredients of %o',
   (amount, autoCalcEnabled, parts) => {
     const meal = { ...after().meal!, amount };
     const state = after(updateMealMacros({ meal, autoCalcEnabled }));
@@ -186,7 +186,7 @@ it('ignores changes while there is no meal', () => {
   }
 });
 
-it('replaces a favourite in its place', () => {
+it('updates a favourite in place', () => {
   const { addFavoriteMeal, updateFavoriteMeal, removeFavoriteMeal } = favoriteMeals.actions;
   const favorite = (id: string) => addFavoriteMeal({ ...after().meal!, id });
   const editableMeal = { ...bowl, id: 'x', name: 'Half a bowl', amount: 90 };

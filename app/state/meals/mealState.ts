@@ -20,35 +20,32 @@ import {
   type Portion,
 } from './types';
 
-/** The meal that is being recognised, shown or edited; never saved. */
+/** The meal while it is recognised, shown or edited. Only stored in drafts, not with the store. */
 export interface MealState {
   meal?: MealRecord;
   mealScreenState?: MealScreenState;
-  /** When it was captured, on the day that it is for: that is when it was eaten. */
+  /** When the meal was captured, which counts as the time it was eaten. */
   capturedAt?: string;
   photo?: string;
   photoThumb?: string;
   barcode?: { type: string; value: string };
   userDescription?: string;
   speechUserDescription?: string;
-  /** The person's correction for the next recognition. */
+  /** The user's correction for the next recognition. */
   scanComment?: string;
-  /** Why no usable answer came to the last recognition. */
+  /** Translation key of the error if the last recognition has failed. */
   failure?: ErrorTextKey;
-  /** Every answer to this capture, with the correction that led to it. */
+  /** All responses for this meal, with the correction that led to each. */
   responseHistory?: { meal: MealRecord; comment: string }[];
-  /** `meal` as it was recognised, without the user's changes. Drafts of earlier versions don't have it. */
+  /** `meal` without the user's changes. Missing in drafts of older versions. */
   recognised?: MealRecord;
-  /**
-   * Positions of the ingredients marked for deletion. They stay in the meal, so that the mark can be
-   * undone, but count nowhere.
-   */
+  /** Positions of ingredients marked for deletion. They don't count, but can be restored. */
   ingredientIdsForDelete: number[];
-  /** The ingredients changed since the dietary tags were set. */
+  /** Whether the ingredients have changed since the dietary tags were set. */
   dietaryTagsNeedUpdate: boolean;
-  /** What somebody is entering into a sheet over the meal, and hasn't sent or taken over yet. */
+  /** Unsubmitted input of a sheet on top of the meal. */
   begun?: { comment: string; title?: string } | { draft: object; sheet: object };
-  /** A serving is all of it: without an ingredient the serving is smaller, too. */
+  /** Whether the whole meal is one serving, which gets smaller when an ingredient is deleted. */
   isWholeServing?: boolean;
 }
 
@@ -64,10 +61,10 @@ const isSamePortion = (one: Counted, other: Counted) =>
     nutrient => one.macrosTotal[nutrient] === other.macrosTotal[nutrient],
   );
 
-/** Takes the totals of an edited portion, which are exact until they are stored. */
+/** Rounds the totals of an edited portion, which are exact until they are stored. */
 function withTotals<Edited extends Counted>(portion: Edited, old?: Counted): Edited {
   const { macrosTotal } = portion;
-  // Stored totals are rounded: what one unit holds can't be found out from them again.
+  // Stored totals are rounded, so the exact values per unit can't be derived from them.
   if (old && isSamePortion(old, portion)) {
     return { ...portion, macrosPerUnit: old.macrosPerUnit };
   }
@@ -78,7 +75,7 @@ function withTotals<Edited extends Counted>(portion: Edited, old?: Counted): Edi
   };
 }
 
-/** The whole meal as the one ingredient that it has been until now. */
+/** Converts a meal without ingredients to its first one. */
 const toIngredient = ({
   name,
   units,
@@ -87,7 +84,7 @@ const toIngredient = ({
   macrosTotal,
 }: MealRecord): MealIngredient => ({ name, units, amount, macrosPerUnit, macrosTotal });
 
-/** Makes the meal what its unmarked ingredients sum up to. */
+/** Recalculates the meal from the ingredients that aren't marked for deletion. */
 function recount({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
   if (!meal) return;
   const { amount } = meal;
@@ -113,7 +110,7 @@ export const mealState = createSlice({
   initialState,
   reducers: {
     update: createUpdateReducer<MealState>(),
-    /** Takes the answer of a recognition, and keeps the user's own changes to the one before. */
+    /** Sets the response of a recognition, and keeps the user's changes to the previous one. */
     setMeal: {
       prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),
       reducer(state, { payload: answer }: PayloadAction<MealRecord>) {
@@ -130,14 +127,13 @@ export const mealState = createSlice({
         state.recognised = merged.recognised;
         state.meal = merged.meal;
         state.ingredientIdsForDelete = merged.removed;
-        // The answer's tags are those of its own ingredients.
+        // The response's tags only apply to its own ingredients.
         const isAnswered =
           serializeCountedNames(merged) === serializeCountedNames({ meal: answer, removed: [] });
         state.dietaryTagsNeedUpdate = false;
         if (!isAnswered) askForDietaryTags(state);
       },
     },
-    /** Takes a meal whose amount or totals were edited. */
     updateMealMacros(
       state,
       {
@@ -171,20 +167,20 @@ export const mealState = createSlice({
     ) {
       const { meal } = state;
       if (!meal) return;
-      // What the meal is now stays in it.
+      // The existing meal becomes the first ingredient.
       if (!meal.ingredients?.length) meal.ingredients = meal.amount > 0 ? [toIngredient(meal)] : [];
       meal.ingredients.push(withTotals(ingredient));
       recount(state);
       askForDietaryTags(state);
     },
-    /** Marks the ingredients at these positions for deletion, and no others. */
+    /** Replaces all marks. */
     updateMealDeletedIds(state, { payload: positions }: PayloadAction<number[]>) {
       if (!state.meal) return;
       state.ingredientIdsForDelete = positions;
       recount(state);
       askForDietaryTags(state);
     },
-    /** Takes dietary tags, unless the ingredients changed since they were asked for. */
+    /** Ignored if the ingredients have changed since the request. */
     setMealDietaryTags(
       state,
       {

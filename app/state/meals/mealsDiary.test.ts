@@ -38,7 +38,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-it('keeps a day in the order of its times, with its totals and its first goal', () => {
+it('sorts the meals of a day by time, sums them up and keeps the first goal', () => {
   const noon = '2026-03-02 12:00:00';
   const state = after(
     add(noon, 300, 'soup'),
@@ -55,7 +55,7 @@ it('keeps a day in the order of its times, with its totals and its first goal', 
   expect(select.selectAll(state).map(day => day.date)).toEqual(['2026-03-01', '2026-03-02']);
 });
 
-it('leaves an emptied day with its goal', () => {
+it('keeps the goal of a day without meals', () => {
   const state = after(add('2026-03-02 12:00:00'));
   const mealId = select.selectById(state, '2026-03-02')!.meals[0]!.id;
   const emptied = mealsDiary.reducer(state.mealsDiary, removeMeal({ date: '2026-03-02', mealId }));
@@ -68,7 +68,7 @@ it('leaves an emptied day with its goal', () => {
   expect(mealsDiary.reducer(emptied, removeMeal({ date: '2026-03-02', mealId }))).toBe(emptied);
 });
 
-describe('a changed meal', () => {
+describe('an updated meal', () => {
   const change = (datetime: string, ...before: Action[]) => {
     const state = after(add('2026-03-02 23:30:00', 100, 'late'), ...before);
     const mealId = select.selectById(state, '2026-03-02')!.meals[0]!.id;
@@ -83,14 +83,14 @@ describe('a changed meal', () => {
     return { state: { mealsDiary: mealsDiaryAfter }, mealId };
   };
 
-  it('stays in its day when only its time changed', () => {
+  it('stays on its day if only its time has changed', () => {
     const { state, mealId } = change('2026-03-02 09:00:00', add('2026-03-02 23:40:00', 5, 'tea'));
     expect(namesOn(state, '2026-03-02')).toEqual(['changed', 'tea']);
     expect(select.selectById(state, '2026-03-02')?.macrosTotal.kcal).toBe(75);
     expect(select.getMealById(state, mealId, '2026-03-02')?.name).toBe('changed');
   });
 
-  it('stays in its day when its new time is unreadable', () => {
+  it('stays on its day if its new time is invalid', () => {
     const { state } = change('soon');
     expect(select.selectIds(state)).toEqual(['2026-03-02']);
     expect(namesOn(state, '2026-03-02')).toEqual(['changed']);
@@ -109,7 +109,7 @@ describe('a changed meal', () => {
     });
   });
 
-  it('stays in its day when its time is midnight UTC, the day before over here', () => {
+  it('stays on its day if its time is midnight UTC, which is the previous day locally', () => {
     vi.stubEnv('TZ', 'America/New_York');
     const datetime = '2023-11-02T00:00:00.000Z';
     expect(new Date(datetime).getDate()).toBe(1);
@@ -129,7 +129,7 @@ describe('a changed meal', () => {
 describe('streaks', () => {
   beforeEach(() => vi.useFakeTimers());
   const days = ['2026-02-01', '2026-03-27', '2026-03-28', '2026-03-29', '2026-03-30'];
-  // The last day has a goal but no meal.
+  // The last day has a goal but no meals.
   const state = after(
     ...days.slice(0, 4).map(day => add(`${day} 12:00:00`)),
     updateKcalNorm({ date: '2026-03-30', kcalNorm: 1 }),
@@ -149,7 +149,7 @@ describe('streaks', () => {
     });
   });
 
-  it('stay the same object while no day gains its first meal', () => {
+  it('are the same object until a day gets its first meal', () => {
     vi.setSystemTime(new Date(2026, 2, 29));
     const more = mealsDiary.reducer(state.mealsDiary, add('2026-03-29 13:00:00'));
     expect(select.selectStreaks({ mealsDiary: more })).toBe(select.selectStreaks(state));
@@ -174,7 +174,7 @@ it('counts the days that reached their goal', () => {
   expect(select.getSuccessfullyCompletedDaysCount(state)).toBe(2);
 });
 
-it('finds the newest meals across days', () => {
+it('finds the latest meals across days', () => {
   const times = ['03-01 08', '03-01 12', '03-01 19', '03-02 08', '03-02 12'];
   const state = after(...times.map(time => add(`2026-${time}:00:00`, 1, time)));
   const selectThree = select.selectLastMeals(3);
@@ -182,10 +182,10 @@ it('finds the newest meals across days', () => {
   expect(selectThree({ ...state })).toBe(selectThree(state));
 });
 
-describe('a day stays readable', () => {
+describe('a day stays valid', () => {
   const date = '2026-03-02';
   const isReadable = (diary: MealsDiaryState) => {
-    // As after the next start.
+    // Simulates a restart.
     const state = { mealsDiary: JSON.parse(JSON.stringify(diary)) as MealsDiaryState };
     const day = select.selectById(state, date)!;
     const numbers = [day, ...day.meals].flatMap(({ macrosTotal }) => Object.values(macrosTotal));
@@ -197,13 +197,13 @@ describe('a day stays readable', () => {
   };
 
   test.each([
-    ['not-a-number', { amount: NaN }],
+    ['NaN as its amount', { amount: NaN }],
     ['absurd amounts', { amount: 1e308, macrosPerUnit: { ...nothing, kcal: 1e308 } }],
     ['negative amounts', { amount: -100 }],
     ['no nutrients', { macrosPerUnit: undefined }],
     ['unknown units', { units: 'cups', displayMode: 'bowls' }],
-    ['an unreadable time', { datetime: 'yesterday' }],
-  ])('when a meal comes with %s', (_, damage) => {
+    ['an invalid time', { datetime: 'yesterday' }],
+  ])('when a meal has %s', (_, damage) => {
     const damaged = { ...meal(`${date} 12:00:00`), ...damage } as EditableMeal;
     const state = after(
       add(`${date} 08:00:00`, 300, 'oats'),
@@ -223,7 +223,7 @@ describe('a day stays readable', () => {
       'four nutrients',
       { date, macrosTotal: { kcal: 1, protein: 1, fats: 1, carbs: 1 }, meals: [] },
     ],
-  ])('when an old file has %s, and takes new meals', (_, day) => {
+  ])('when an old file has %s, and accepts new meals', (_, day) => {
     const stored = { ids: ['2020-01-01', date], entities: { [date]: day } };
     const diary = stored as unknown as MealsDiaryState;
     isReadable(diary);

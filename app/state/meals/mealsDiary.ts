@@ -24,7 +24,7 @@ export const mealsDiaryAdapter = createEntityAdapter<MealsDiaryDay, string>({
   sortComparer: oldestFirst,
 });
 
-// Plain records, not drafts of them: a day is read and replaced whole.
+// Returns a plain object instead of a draft, since days are replaced as a whole.
 function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | undefined {
   const day = original(diary)?.entities[date];
   return day && sanitizeDay(day);
@@ -32,14 +32,14 @@ function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | u
 
 function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
   if (!(day.date in diary.entities)) {
-    // Nearly always the newest; the adapter would sort years of days for it.
+    // New days are usually the latest. The adapter would sort years of days instead.
     const before = diary.ids.findLastIndex(date => date < day.date);
     diary.ids.splice(before + 1, 0, day.date);
   }
   diary.entities[day.date] = day;
 }
 
-/** The day's goal and how much burned energy it holds, which the store works out by itself. */
+/** `burnedKcal` is the part of the goal that comes from burned calories. The middleware sets it. */
 export interface DayGoal {
   kcalNorm: number;
   burnedKcal?: number;
@@ -52,7 +52,7 @@ const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDa
   meals: [],
 });
 
-/** Updates the day's total after its meals have changed. */
+/** Recalculates the total after the meals have changed. */
 export const recountDiaryDay = (day: MealsDiaryDay): MealsDiaryDay => ({
   ...day,
   macrosTotal: calcDayTotal(day),
@@ -73,7 +73,7 @@ export const mealsDiary = createSlice({
   name: 'mealsDiary',
   initialState: mealsDiaryAdapter.getInitialState(),
   reducers: {
-    /** Stores the meal under a new id. The goal counts only for a day that isn't there yet. */
+    /** Stores the meal under a new ID. The goal is only used if the day doesn't exist yet. */
     addMeal: {
       prepare: (payload: { date: string; editableMeal: EditableMeal } & DayGoal) => ({
         payload: { ...payload, mealId: newId() },
@@ -95,7 +95,7 @@ export const mealsDiary = createSlice({
       const day = findDay(diary, date);
       if (day?.meals.some(meal => meal.id === mealId)) setDay(diary, withoutMeal(day, mealId));
     },
-    /** Replaces the meal, and moves it when its new time is on another day. */
+    /** Moves the meal if its new time is on another day. */
     updateMeal(
       diary,
       {
@@ -107,7 +107,7 @@ export const mealsDiary = createSlice({
       const meal = toMealRecord(editableMeal, mealId);
       const oldDay = findDay(diary, mealWasInDate);
       const oldMeal = oldDay?.meals.find(({ id }) => id === mealId);
-      // The oldest meals stand at midnight UTC, which can be the day before here: they stay.
+      // The oldest meals have midnight UTC as their time, which can be the previous day locally.
       const staysInDay = oldMeal?.datetime === meal.datetime || !dayjs(meal.datetime).isValid();
       const date = staysInDay ? mealWasInDate : toDayKey(meal.datetime);
 
@@ -116,7 +116,6 @@ export const mealsDiary = createSlice({
       const newDay = date === mealWasInDate ? rest : findDay(diary, date);
       setDay(diary, withMeal(newDay ?? emptyDay(date, goal), meal));
     },
-    /** Sets the day's goal. */
     updateKcalNorm(
       diary,
       { payload: { date, ...goal } }: PayloadAction<{ date: string } & DayGoal>,

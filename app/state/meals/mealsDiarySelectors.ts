@@ -8,12 +8,12 @@ import { type MealRecord, type MealsDiaryDay } from './types';
 
 export type WithMealsDiary = { mealsDiary: MealsDiaryState };
 
-/** How far above its goal a day may end and still be a success, in kilocalories. */
+/** Kilocalories above its goal up to which a day counts as successful. */
 export const MARGIN_ABOVE_GOAL = 260;
 
 const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
 
-/** All days as they can be read, in one pass over the years. */
+/** Sanitizes all days in a single pass. */
 const selectDiary = createSelector(
   [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
   (ids, stored) => {
@@ -26,7 +26,7 @@ const selectDiary = createSelector(
       isMended ||= readable !== day;
       days.push(readable);
     }
-    // Days are rarely mended: mostly the stored ones serve, and nothing is copied.
+    // Few days need sanitizing, so the stored entities can usually be reused.
     const entities: Record<string, MealsDiaryDay> = isMended
       ? Object.fromEntries(days.map(day => [day.date, day]))
       : stored;
@@ -46,13 +46,13 @@ function selectById(state: WithMealsDiary, date: string): MealsDiaryDay | undefi
 const hasMeal = (day: MealsDiaryDay | undefined, mealId: string) =>
   !!day?.meals.some(meal => meal.id === mealId);
 
-/** The day that a meal is in: the given one, unless another tab has moved it. */
+/** Another tab may have moved the meal to a different day. */
 const getDayOfMeal = (state: WithMealsDiary, mealId: string, date: string): string | undefined =>
   hasMeal(selectById(state, date), mealId)
     ? date
     : selectAll(state).findLast(day => hasMeal(day, mealId))?.date;
 
-/** Makes a selector of the newest meals, newest first. */
+/** Creates a selector of the latest meals, newest first. */
 const selectLastMeals = (limit = 10) =>
   createSelector([selectAll], days => {
     const meals: MealRecord[] = [];
@@ -68,10 +68,10 @@ const sameItems = (a: unknown, b: unknown) =>
   a.length === b.length &&
   a.every((item, index) => item === b[index]);
 
-/** Years of days needn't be read for it. */
+/** Lazy days always have meals, and accessing those would parse the day. */
 const hasMeals = (day: MealsDiaryDay) => isLazy(day) || day.meals.length > 0;
 
-/** The same list until a day gets its first meal or loses its last. */
+/** Returns the same array until a day gets its first meal or loses its last one. */
 const selectDatesWithMeals = createSelector(
   [selectAll],
   days => days.filter(hasMeals).map(day => day.date),
@@ -93,7 +93,7 @@ export const mealsDiarySelectors = {
   selectIds,
   selectAll,
   selectEntities,
-  /** How many days there are, those without meals included. */
+  /** Includes days without meals. */
   selectTotal: (state: WithMealsDiary) => state.mealsDiary.ids.length,
   selectById,
   getDayOfMeal,
@@ -102,7 +102,7 @@ export const mealsDiarySelectors = {
       meal => meal.id === mealId,
     ),
   selectLastMeals,
-  // Today is part of what is remembered: a broken streak ends at midnight, not at the next meal.
+  // Memoized with the date, so that a broken streak ends at midnight, not with the next meal.
   selectStreaks: (state: WithMealsDiary, today = toDayKey()) => selectStreaksAsOf(state, today),
   getCompletedDaysCount: createSelector([selectAll], days => days.filter(reachesGoal).length),
   getSuccessfullyCompletedDaysCount: createSelector(

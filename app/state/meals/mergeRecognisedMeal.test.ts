@@ -19,7 +19,7 @@ function toIngredient(text: string): MealIngredient {
   return { name, units: MealUnits.g, ...portion, macrosTotal: getTotals(portion) };
 }
 
-/** "Rice 200, -Chicken 150": the chicken is removed. */
+/** In "Rice 200, -Chicken 150" the chicken is removed. */
 function toMeal(text: string, name = 'Lunch') {
   const parts = text.split(', ');
   const ingredients = parts.map(toIngredient);
@@ -48,7 +48,7 @@ const toText = ({ meal, removed }: { meal: MealRecord; removed: number[] }) =>
 const PLATE = 'Rice 200, Chicken 150';
 
 it.each([
-  // What the comment doesn't concern
+  // The comment doesn't refer to the user's changes
   [
     PLATE,
     'Rice 150, Chicken 150',
@@ -79,7 +79,7 @@ it.each([
     'Brown rice 200, Chicken 150',
     'Brown rice 150, Chicken 150',
   ],
-  // What it does concern
+  // The comment refers to the user's changes
   [PLATE, 'Rice 150, Chicken 150', 'rice 90 g', 'Rice 90, Chicken 150', 'Rice 90, Chicken 150'],
   [PLATE, 'Rice 150, Chicken 150', 'rice 200 g', PLATE, PLATE],
   [
@@ -97,7 +97,7 @@ it.each([
     'Rice 200, Chicken 100',
   ],
   [PLATE, `${PLATE}, Apple 90`, '1 apple', `${PLATE}, Apple 180`, `${PLATE}, Apple 180, -Apple 90`],
-  // The whole meal
+  // The comment refers to the whole meal
   [
     PLATE,
     'Rice 150, -Chicken 150, Nuts 20',
@@ -108,22 +108,25 @@ it.each([
   [PLATE, 'Rice 150, Chicken 150', 'it was 175 g', 'Rice 100, Chicken 75', 'Rice 88, Chicken 88'],
   ['Rice 200', 'Rice 150', 'only half', 'Rice 100', 'Rice 75'],
   ['Rice 200', 'Rice 150', 'it was 100 g', 'Rice 100', 'Rice 100'],
-])('of %s, changed to %s, "%s"', (recognised, edited, comment, answer, expected) => {
-  const merged = mergeRecognizedMeal(
-    { ...toMeal(edited), recognised: toMeal(recognised).meal },
-    { comment, answer: toMeal(answer).meal, history: [toMeal(recognised).meal] },
-  );
-  expect(toText(merged)).toBe(expected);
-  expect(merged.meal).toMatchObject(
-    getMacrosByIngredients(merged.meal.ingredients!, merged.removed),
-  );
-});
+])(
+  'merges %s, changed to %s, with the response to "%s"',
+  (recognised, edited, comment, answer, expected) => {
+    const merged = mergeRecognizedMeal(
+      { ...toMeal(edited), recognised: toMeal(recognised).meal },
+      { comment, answer: toMeal(answer).meal, history: [toMeal(recognised).meal] },
+    );
+    expect(toText(merged)).toBe(expected);
+    expect(merged.meal).toMatchObject(
+      getMacrosByIngredients(merged.meal.ingredients!, merged.removed),
+    );
+  },
+);
 
 it.each([
   ['My lunch', 'Rice 200, Chicken 150, Apple 180', 'My lunch'],
   ['Lunch', 'Rice 200, Chicken 150, Apple 180', 'Answer'],
   ['My lunch', 'Soup 300', 'Answer'],
-])('of a meal named "%s", "%s" makes "%s"', (name, answer, expected) => {
+])('renames "%s" after a response with "%s" to "%s"', (name, answer, expected) => {
   const { meal: recognised } = toMeal(PLATE);
   const merged = mergeRecognizedMeal(
     { meal: { ...recognised, name }, removed: [], recognised },

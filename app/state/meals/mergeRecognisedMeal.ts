@@ -4,37 +4,37 @@ import { getPerUnits, getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { isSameFood, isSameName, matchIngredients, restoreParts } from './matchIngredients';
 import { type MealIngredient, type MealRecord, type Portion } from './types';
 
-/** A recognised meal that the user may have changed by hand. */
+/** A recognised meal that the user may have edited. */
 interface EditedMeal {
   meal: MealRecord;
   /** Positions of the removed ingredients. */
   removed: number[];
-  /** The meal without the user's changes. Its ingredients are the first ones of `meal`, in the same order. */
+  /** The meal without the user's changes. Its ingredients come first in `meal`, in order. */
   recognised: MealRecord;
 }
 
 interface Correction {
   comment: string;
-  /** The service's answer to the comment. */
+  /** The service's response to the comment. */
   answer: MealRecord;
-  /** Its answers before. */
+  /** Earlier responses. */
   history: MealRecord[];
 }
 
 interface EditedIngredient {
   ingredient: MealIngredient;
   isRemoved: boolean;
-  /** The ingredient without the user's changes; undefined if the user added it. */
+  /** Without the user's changes; undefined if the user added the ingredient. */
   recognised?: MealIngredient;
 }
 
-/** An ingredient of the answer, and what it was before. */
+/** An ingredient of the response, and the one that it replaces. */
 interface Match {
   next: MealIngredient;
   before?: EditedIngredient;
 }
 
-/** By how much a portion grew in the answer, and by how much it grows for the user. */
+/** Factor by which a portion grew in the response, and by which the user's portion grows. */
 interface Growth {
   answered: number;
   shown: number;
@@ -52,16 +52,16 @@ const getNumbers = (comment: string) =>
 const hasNumber = (comment: string, value: number) =>
   getNumbers(comment).includes(Math.round(value));
 
-/** What is said without a number: "half", "a third", "double". */
+/** Changes that comments describe without a number: "half", "a third", "double". */
 const SHARES = [1 / 4, 1 / 3, 1 / 2, 2 / 3, 3 / 4, 2, 3];
 
 const isShare = (comment: string, factor: number) =>
   getNumbers(comment).length === 0 && SHARES.some(share => Math.abs(factor / share - 1) < 0.01);
 
-/** Amounts in answers are rounded. */
+/** Amounts in responses are rounded. */
 const isSameAmount = (a: number, b: number) => Math.abs(a - b) < 0.2;
 
-/** A meal without ingredients counts as its own only one. */
+/** A meal without ingredients counts as a single one. */
 function getIngredients(meal: MealRecord): MealIngredient[] {
   if (meal.ingredients?.length || meal.amount === 0) return meal.ingredients ?? [];
   const { name, units, amount, macrosPerUnit, macrosTotal } = meal;
@@ -91,7 +91,7 @@ const isEdited = ({ ingredient, isRemoved, recognised }: EditedIngredient) =>
   ingredient.name !== recognised.name ||
   !isSamePortion(ingredient, recognised);
 
-/** By how much all of these grew together; 1 if they changed one by one, or not at all. */
+/** Returns the factor by which all ingredients grew, or 1 if they changed individually. */
 function getCommonGrowth(matches: Match[], comment: string): number {
   const amount = matches.reduce((sum, { next }) => sum + next.amount, 0);
   const oldAmount = matches.reduce((sum, { before }) => sum + (before?.recognised?.amount ?? 0), 0);
@@ -100,12 +100,12 @@ function getCommonGrowth(matches: Match[], comment: string): number {
     matches.every(({ next, before: { recognised: old } = {} }) => {
       return old && isSameFood(next, old) && isSameAmount(next.amount, old.amount * growth);
     });
-  // One ingredient alone may also have been given another amount.
+  // The amount of a single ingredient may just have been corrected.
   const isTogether = matches.length > 1 || isShare(comment, factor);
   return isTogether && !isCommon(1) && isCommon(factor) ? factor : 1;
 }
 
-/** "It was 300 g" means the meal as the user sees it, which the answer doesn't know. */
+/** "It was 300 g" refers to the meal with the user's changes, which the service doesn't have. */
 function getShownGrowth({ meal }: EditedMeal, { comment, answer }: Correction, growth: number) {
   const amounts = [answer.amount, meal.amount] as const;
   const energies = [answer.macrosTotal.kcal, meal.macrosTotal.kcal] as const;
@@ -113,7 +113,7 @@ function getShownGrowth({ meal }: EditedMeal, { comment, answer }: Correction, g
   return stated ? stated[0] / stated[1] : growth;
 }
 
-/** What the answer gives as before stays as the user has it; what it changes, changes. */
+/** Keeps the user's changes, unless the response has changed the ingredient. */
 function mergeIngredient(
   { next, before }: Match,
   growth: Growth,
@@ -128,12 +128,12 @@ function mergeIngredient(
   if (!before?.recognised) return changeTo(next);
   const { ingredient, recognised: old, isRemoved } = before;
   if (!isSameFood(next, old)) {
-    // "It was turkey" says nothing about the amount.
+    // "It was turkey" doesn't refer to the amount.
     const isAmountKept = ingredient.amount !== old.amount && getNumbers(comment).length === 0;
     return changeTo(isAmountKept ? withAmount(next, ingredient.amount) : next);
   }
   const named = { ...ingredient, name: ingredient.name === old.name ? next.name : ingredient.name };
-  // The user can also go back to the recognised amount: "rice 200 g".
+  // The user can also return to the recognised amount: "rice 200 g".
   const isStated =
     comment.toLocaleLowerCase().includes(next.name.toLocaleLowerCase()) &&
     hasNumber(comment, next.amount);
@@ -144,7 +144,7 @@ function mergeIngredient(
   return { ingredient: kept, recognised: next, isRemoved, isKept: true };
 }
 
-/** A name that the user entered stays until most of the meal is something else. */
+/** Keeps a name that the user has entered until most ingredients have changed. */
 function mergeName(matches: Match[], { meal, recognised }: EditedMeal, answer: MealRecord) {
   if (meal.name === recognised.name) return answer.name;
   const kept = matches.filter(
@@ -153,7 +153,7 @@ function mergeName(matches: Match[], { meal, recognised }: EditedMeal, answer: M
   return kept.length * 2 >= getIngredients(recognised).length ? meal.name : answer.name;
 }
 
-/** Totals that the user entered for the whole meal go on differing from the sum of its ingredients. */
+/** Keeps the difference between totals that the user has entered and the sum of the ingredients. */
 function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number) {
   const oldSum = getMacrosByIngredients(getIngredients(meal), removed);
   const merge = (getValue: (portion: Portion) => number) =>
@@ -166,7 +166,7 @@ function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number
   return { amount, macrosPerUnit, macrosTotal: getTotals({ amount, macrosPerUnit }) };
 }
 
-/** Takes the answer to a correction, and keeps the user's own changes that the correction doesn't concern. */
+/** Merges the response to a correction with all changes of the user that it doesn't refer to. */
 export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
   const { meal, recognised } = edited;
   const { comment, answer, history } = correction;
@@ -210,7 +210,7 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
       ...one,
       ingredient: withAmount(one.ingredient, one.ingredient.amount * shownGrowth),
     }));
-  // What the user entered and the service now recognises, too, counts once.
+  // Counts an ingredient once if the user has added it and the service now recognises it, too.
   const isRepeated = ({ ingredient, recognised: same }: EditedIngredient) =>
     ingredient.name !== same?.name &&
     matches.some(match => !match.before && isSameName(match.next, ingredient));

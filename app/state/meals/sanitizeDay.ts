@@ -10,15 +10,14 @@ import {
   type MealsDiaryDay,
 } from './types';
 
-// Old and damaged files hold days with gaps and impossible values. They stay stored as they are; who
-// reads them gets what the types promise.
+// Old and damaged days stay in the store as they are, and are sanitized when they are read.
 
 const NUTRIENTS = Object.keys(sanitizeMacros(undefined)) as (keyof Macros)[];
 
 const isComplete = (macros: Macros | undefined) =>
   Boolean(macros) && NUTRIENTS.every(nutrient => Number.isFinite(macros?.[nutrient]));
 
-/** The meal's quantities, with what can't be read replaced. */
+/** Replaces invalid values. */
 export const sanitizeAmounts = (meal: EditableMeal) => ({
   amount: toFiniteNumber(meal.amount),
   amountPerServing: toFiniteNumber(meal.amountPerServing),
@@ -62,9 +61,9 @@ function mend(day: MealsDiaryDay): MealsDiaryDay {
 
 const mended = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
 
-/** The day itself, or a whole one in place of a day with gaps; always the same for the same day. */
+/** Returns valid days unchanged. Memoized, so the same day always has the same result. */
 export function sanitizeDay(day: MealsDiaryDay): MealsDiaryDay {
-  // Only whole days are lazy, and looking at one would read it.
+  // Only valid days are lazy, and accessing their meals would parse them.
   if (isLazy(day)) return day;
   const known = mended.get(day);
   if (known) return known;

@@ -36,7 +36,7 @@ function makeDay(date: string): MealsDiaryDay {
   return { date, macrosTotal, kcalNorm: 2000, meals };
 }
 
-/** Fills the diary with made-up days up to today, for developers. */
+/** Adds random days up to today, for developers. */
 export function seedTestingData(dispatch: Dispatch, days: number): void {
   const dates = Array.from({ length: days }, (_, back) => toDayKey(dayjs().subtract(back, 'days')));
   const kept = dates.filter(() => Math.random() >= SKIPPED_SHARE);

@@ -2,7 +2,7 @@ import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { sanitizeAmounts } from './sanitizeDay';
 import { type EditableMeal, type MealRecord } from './types';
 
-/** The meal as it is stored, with all totals worked out anew. */
+/** Recalculates all totals. */
 export function toMealRecord({ ingredients, ...meal }: EditableMeal, id: string): MealRecord {
   return {
     ...meal,

@@ -1,7 +1,7 @@
-/** A local calendar day, the key of everything that is kept by day. */
+/** Local calendar day, by which daily records are stored. */
 export const DATE_STRING_FORMAT = 'YYYY-MM-DD';
 
-/** A local date-time. As text, two of them compare as in time. */
+/** Local date-time. Its strings sort chronologically. */
 export const DATE_TIME_STRING_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
 export enum MealUnits {
@@ -9,7 +9,7 @@ export enum MealUnits {
   ml = 'ml',
 }
 
-/** Whether a meal is shown and edited by its quantity or by its servings. */
+/** Whether a meal is displayed and edited by its amount or its servings. */
 export enum MealDisplayMode {
   amount = 'amount',
   serving = 'serving',
@@ -28,7 +28,7 @@ export enum MealScreenState {
   edit = 'edit',
 }
 
-/** Energy in kilocalories, all else in grams. */
+/** Energy in kilocalories, all others in grams. */
 export interface Macros {
   kcal: number;
   protein: number;
@@ -40,7 +40,6 @@ export interface Macros {
   sodium: number;
 }
 
-/** A quantity with what one unit of it holds. */
 export interface Portion {
   amount: number;
   macrosPerUnit: Macros;
@@ -61,9 +60,9 @@ export interface MealDietaryTag {
 export interface MealRecord extends Portion {
   id: string;
   name: string;
-  /** When it was eaten, as `DATE_TIME_STRING_FORMAT`; in the oldest meals as ISO 8601 in UTC. */
+  /** `DATE_TIME_STRING_FORMAT`; ISO 8601 in UTC for the oldest meals. */
   datetime: string;
-  /** How healthy it is, from 1 to 10. */
+  /** Health score from 1 to 10. */
   usefulness?: number;
   imgPath?: string;
   imgThumbPath?: string;
@@ -76,10 +75,10 @@ export interface MealRecord extends Portion {
   ingredients?: MealIngredient[];
 }
 
-/** An ingredient as it is handed to the store, which works out the totals. */
+/** Input for the store, which calculates the totals. */
 export type EditableIngredient = Omit<MealIngredient, 'macrosTotal'> & { macrosTotal?: Macros };
 
-/** A meal as it is handed to the store, which gives it an id and works out the totals. */
+/** Input for the store, which sets the ID and calculates the totals. */
 export type EditableMeal = Omit<MealRecord, 'id' | 'macrosTotal' | 'ingredients'> & {
   id?: string;
   macrosTotal?: Macros;
@@ -88,12 +87,12 @@ export type EditableMeal = Omit<MealRecord, 'id' | 'macrosTotal' | 'ingredients'
 
 export interface MealsDiaryDay {
   date: string;
-  /** The sum of its meals. */
+  /** Sum of the meals. */
   macrosTotal: Macros;
-  /** The day's goal when it was written; some old days have none. */
+  /** The day's calorie goal. Some old days have none. */
   kcalNorm?: number;
-  /** How much burned energy that goal holds; absent in older days, whose goals hold all of it. */
+  /** Burned calories in `kcalNorm`. Older days don't have it and include all of them. */
   burnedKcal?: number;
-  /** In the order of their times. */
+  /** Sorted by time. */
   meals: MealRecord[];
 }

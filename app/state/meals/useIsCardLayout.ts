@@ -10,7 +10,7 @@ const isInTestGroup = () =>
   Personalization1377ExperimentGroups.test;
 
 /**
- * Whether a meal is shown as cards, where others see a sheet over its photo, and captured to match: an
- * experiment. It stays the same for a whole visit.
+ * Whether a meal is rendered as cards instead of a sheet over its photo, which is an experiment.
+ * The value doesn't change while the screen is open.
  */
 export const useIsCardLayout = () => useState(isInTestGroup)[0];

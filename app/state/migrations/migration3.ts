@@ -6,7 +6,7 @@ import { asTree } from './tree';
 
 const DEFAULT_WEIGHT_KG = 75;
 
-/** The goal moves out of the onboarding answers, and weights begin with the answered one. */
+/** Moves the goal out of the onboarding answers, and creates the first weight from them. */
 export function migration3(state: PlainObject): PlainObject {
   const userProperties = asTree(state.userProperties);
   const answers = asTree(userProperties.onboardingData);

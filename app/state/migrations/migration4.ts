@@ -4,7 +4,7 @@ import { asList, asTree, mapValues, without } from './tree';
 
 const SERVING = 300;
 
-/** An old meal becomes one serving whose nutrients for each gram add up to the old totals. */
+/** Converts an old meal to one serving with the same totals. */
 function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: PlainObject): PlainObject {
   const macrosTotal = {
     kcal: item.calories,
@@ -39,7 +39,7 @@ const toDiaryDay = (day: PlainObject): PlainObject => ({
   meals: asList(day.items).map(toMeal),
 });
 
-/** The meal diary takes the place of the old nutrition diary. */
+/** Replaces the old nutrition diary with the meal diary. */
 export function migration4(state: PlainObject): PlainObject {
   const days = asTree(asTree(state.nutritions).days);
   const entities = Object.entries(asTree(days.entities)).map(([key, old]) => {

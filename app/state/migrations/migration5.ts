@@ -7,7 +7,7 @@ function renameSource(activity: unknown) {
   return { ...rest, fromHealthApp };
 }
 
-/** Activities may come from any phone's health store, and people may switch that off. */
+/** Renames the source of synced activities, and adds `healthEnabled`. */
 export function migration5(state: PlainObject): PlainObject {
   const { physicalActivities } = state;
   const userProperties = asTree(state.userProperties);

@@ -6,7 +6,7 @@ const withoutCoach = (meal: PlainObject) => without(meal, 'wasAnalyzedByCoachCha
 const forgetInDay = (day: unknown) =>
   isPlainObject(day) ? { ...day, meals: asList(day.meals).map(withoutCoach) } : day;
 
-/** Forgets the chat assistant, which the app no longer has. */
+/** Removes the data of a former chat assistant. */
 export function migration6(state: PlainObject): PlainObject {
   if (Object.keys(state).length === 0) return state;
   const { favoriteMeals, mealsDiary, userProperties, ...rest } = state;

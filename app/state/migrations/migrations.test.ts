@@ -12,7 +12,7 @@ const migrate = (state: State, from: number) =>
 
 const today = dayjs().format(DATE_STRING_FORMAT);
 
-it('brings the first version up to date', () => {
+it('migrates the first version', () => {
   const item = {
     id: 'a',
     name: 'Soup',
@@ -80,13 +80,13 @@ it('brings the first version up to date', () => {
 
 it.each([
   {
-    what: 'a weight nobody gave',
+    what: 'adds a default weight',
     from: 2,
     state: {},
     expected: { weights: { entities: { [today]: { value: 75 } } } },
   },
   {
-    what: "where an activity came from, and a person's choices",
+    what: 'renames the source of activities and keeps user settings',
     from: 4,
     state: {
       userProperties: { healthEnabled: true },
@@ -104,7 +104,7 @@ it.each([
     },
   },
   {
-    what: 'the traces of the chat assistant',
+    what: 'removes the data of the chat assistant',
     from: 5,
     state: {
       assistantChat: {},
@@ -133,4 +133,4 @@ it.each([
     expect(migrated).not.toHaveProperty('physicalActivities.entities.run.fromAppleHealth');
 });
 
-it('leaves an empty state empty', () => expect(migrate({}, 5)).toEqual({}));
+it('keeps an empty state empty', () => expect(migrate({}, 5)).toEqual({}));

@@ -5,7 +5,7 @@ import { migration4 } from './migration4';
 import { migration5 } from './migration5';
 import { migration6 } from './migration6';
 
-/** What brings stored data up to each version; the last is the version that is written. */
+/** Migrations by version. The last version is the current one. */
 export const migrations: Migrations = {
   1: state => state,
   2: migration2,

@@ -1,6 +1,6 @@
 import { isPlainObject, type PlainObject } from '../persistence/patches';
 
-/** Stored data of older versions: nothing about its shape is certain. */
+/** Stored data of older versions can have any shape. */
 export const asTree = (value: unknown): PlainObject => (isPlainObject(value) ? value : {});
 
 export const asList = (value: unknown): PlainObject[] =>

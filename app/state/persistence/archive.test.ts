@@ -32,7 +32,7 @@ function open(name: string) {
   };
 }
 
-/** As the first tables were: with the totals, and the latest days as lines of their own. */
+/** The format of older app versions, with the latest days on separate lines. */
 function asFirstTables(text: string) {
   return text.split(END).flatMap(line => {
     const [[[kind, name = ''], table]] = line.startsWith(',[[["table"')
@@ -57,9 +57,9 @@ function asFirstTables(text: string) {
 }
 
 it.each([
-  { what: 'today', toLines: (text: string) => [text], hasOlder: true },
-  { what: 'by the first tables', toLines: asFirstTables, hasOlder: false },
-])('changes old days that nobody has looked at like any other, written $what', async options => {
+  { what: 'this version', toLines: (text: string) => [text], hasOlder: true },
+  { what: 'older versions', toLines: asFirstTables, hasOlder: false },
+])('changes lazy days like all others, written by $what', async options => {
   const written = serializeStore(6, past);
   const archive = [...(written.archive ?? [])];
   const lines = options.toLines([...written.lines].join(''));
@@ -91,7 +91,7 @@ it.each([
 
   const again = open(options.what);
   await again.persistor.restore();
-  // One day's records come without all others, and so do their changes.
+  // Records of a single day are restored without loading all others, including their changes.
   const movesOn = (day: string, { getState }: typeof plain) => [
     Selectors.Steps.selectStepsByDate(getState(), day),
     Selectors.PhysicalActivities.selectActivitiesByDate(getState(), day),

@@ -18,22 +18,22 @@ import { createLazySlice, findLatest } from './lazySlice';
 import { isLazy, lazyPart, makeLazy, readDay, readLine, wasLazy, type List } from './lazy';
 
 /*
- * Nearly all of a long diary is meals and drinks of days that nobody looks at. The lines of long lists
- * of records make up the archive, before all others, and a start leaves them there: it reads tables of
- * them, which is quicker, and in which the older days' meals and drinks are lazy. The archive is loaded
- * behind the start, and read when somebody looks at a day.
+ * Most of a long diary is meals and drinks of past days. Their lines are stored in an archive
+ * before all others. At startup only the archive's index is parsed, in which the lists of older
+ * days are lazy. The archive itself is loaded in the background after startup, or when a lazy day
+ * is accessed.
  */
 
-/** The long lists of days, by their slices. */
+/** Slices whose days contain a long list, and the name of that list. */
 const LISTS: Partial<Record<string, List>> = {
   mealsDiary: 'meals',
   water: 'items',
 } satisfies Partial<Record<keyof SavedState, List>>;
 
-/** What else of a day is left for later. Statistics want it of years at once: it has a line of its own. */
+/** This field is lazy, too. Charts need it for years at once, so all totals share one line. */
 const TOTAL = 'macrosTotal';
 
-/** The totals of days as lists of numbers, which are read in a third of the time. */
+/** Daily totals as arrays of numbers, which parse three times as fast as objects. */
 interface Totals {
   keys: string[];
   days: Record<string, number[]>;
@@ -41,25 +41,25 @@ interface Totals {
 
 const NUTRIENTS = Object.keys(sanitizeMacros(undefined));
 
-/** So many of the latest days have their lists at once. */
+/** The lists of these days are never lazy. */
 const LATEST_DAYS = 28;
 
-/** The records of a slice, and where their lines stand. */
+/** The records that are restored at startup. The fields are part of the file format. */
 export interface ArchiveIndex {
-  /** Where the first record's line begins, and how long each is. */
+  /** Offset of the first record's line, and the length of each line. */
   start: number;
   lengths: number[];
-  /** How long the line is that follows them, with the days' totals. */
+  /** Length of the line with the daily totals, which follows the records. */
   totalsLength?: number;
   ids?: string[];
   records?: Record<string, PlainObject>;
-  /** The first day of which all records are in the table, where a start wants the latest alone. */
+  /** First complete day, if only the latest records are included. */
   since?: string;
-  /** What the first tables had instead, without the latest days. */
+  /** Used by older app versions instead of `records`, without the latest days. */
   entities?: Record<string, PlainObject>;
 }
 
-/** Whether the slice's records belong in the archive: all of them must be in its list, and nothing else in it. */
+/** Requires all records to be listed in `ids`, and no other fields in the slice. */
 export function belongsInArchive(slice: unknown): slice is EntitySlice {
   if (!isEntitySlice(slice) || slice.ids.length <= LATEST_DAYS) return false;
   const { ids, entities, ...others } = slice;
@@ -75,7 +75,7 @@ function canWait(day: PlainObject, list: List) {
   const items = day[list];
   if (!Array.isArray(items) || items.length === 0) return false;
   if (list !== 'meals') return true;
-  // Whoever reads a diary's day with gaps needs all of it.
+  // Days with invalid data are loaded in full, because sanitizing them needs every meal.
   const known = day as unknown as MealsDiaryDay;
   return sanitizeDay(known) === known && Object.keys(known[TOTAL]).length === NUTRIENTS.length;
 }
@@ -85,7 +85,7 @@ function headOf(day: PlainObject, list: List): PlainObject {
   return Object.fromEntries(keys.map(key => [key, day[key]]));
 }
 
-/** What a table says of the records. */
+/** Omits the lazy fields of older days. */
 function recordsOf(name: string, { ids, entities }: EntitySlice) {
   const list = LISTS[name];
   const told = ids.map((id, index) => {
@@ -96,14 +96,13 @@ function recordsOf(name: string, { ids, entities }: EntitySlice) {
   return Object.fromEntries(told) as Record<string, PlainObject>;
 }
 
-/** The records that a start reads. */
 export const createArchiveIndex = (
   name: string,
   slice: EntitySlice,
 ): Pick<ArchiveIndex, 'ids' | 'records' | 'since'> =>
   findLatest(name, slice, LATEST_DAYS) ?? { ids: slice.ids, records: recordsOf(name, slice) };
 
-/** What is said of days later, together; nothing of other records. */
+/** Only the meal diary has daily totals. */
 export function totalsOf(name: string, { ids, entities }: EntitySlice): Totals | undefined {
   if (LISTS[name] !== 'meals') return undefined;
   const valuesOf = (id: string) => {
@@ -118,11 +117,11 @@ const PIECE = 131_072;
 export interface LostRecord {
   name: string;
   id: string;
-  /** None for one that nobody has looked at. */
+  /** Undefined if the record was never loaded. */
   record?: PlainObject;
 }
 
-/** Reads the archive: behind everything else, and at once where somebody looks. */
+/** Reads the archive in chunks: in the background, or synchronously when a lazy day is accessed. */
 export function createArchive(stored: RangeReader) {
   const pieces: string[] = [];
   const tables: {
@@ -159,7 +158,7 @@ export function createArchive(stored: RangeReader) {
   const pause = createYieldToMain();
 
   async function areSound(start: number, end: number) {
-    // The line of all totals is longer than a piece.
+    // The line with the daily totals can span several chunks.
     for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
       if (pieces[at] !== undefined) continue;
       await pause();
@@ -176,7 +175,7 @@ export function createArchive(stored: RangeReader) {
     let isDamaged = false;
     let end = 0;
     for (const { name, lines, ids, records, older } of tables) {
-      // What opens the slice's records.
+      // The slice's header line.
       if (!(await areSound(end, lines.endOf(-1)))) isDamaged = true;
       for (let index = 0; index < lines.count; index++) {
         const begin = lines.endOf(index - 1);
@@ -189,10 +188,10 @@ export function createArchive(stored: RangeReader) {
           continue;
         }
         const id = ids[index];
-        // The line that follows all records has the days' totals.
+        // The last line contains the daily totals.
         if (id === undefined) continue;
         const record = records[id];
-        // Others are whole without their lines.
+        // Records without lazy fields don't depend on their lines.
         if (record && wasLazy(record)) lost.push({ name, id, record });
       }
     }
@@ -203,7 +202,7 @@ export function createArchive(stored: RangeReader) {
   function lazyTotal(line: () => string) {
     let totals: Totals | undefined;
     return lazyPart(TOTAL, day => {
-      // Who looks at one day's looks at those of years.
+      // Parsed once for all days, since charts need years of them.
       totals ??= (readLine(line()) ?? { keys: [], days: {} }) as Totals;
       const values = totals.days[day.date as string];
       if (!values) return readDay(day)?.[TOTAL] ?? sanitizeMacros(undefined);
@@ -216,7 +215,7 @@ export function createArchive(stored: RangeReader) {
   let whole: ReturnType<typeof load> | undefined;
 
   return {
-    /** The records of a table, complete without their lines. */
+    /** Returns a slice in which the lists of older days are lazy. */
     open(name: string, table: ArchiveIndex): EntitySlice {
       const { start, lengths, totalsLength, since, entities = {}, records = entities } = table;
       const { ids = Object.keys(records) } = table;
@@ -233,10 +232,10 @@ export function createArchive(stored: RangeReader) {
       tables.push({ name, lines, ids, records, since, older });
       return { ids, entities: records };
     },
-    /** Tells what has changed of a table's slice since it was written. */
+    /** Adds a patch that was written after the archive. Only needed for lazy slices. */
     addChange: (name: string, edit: Patch) =>
       tables.find(table => table.name === name)?.older?.addChange(edit),
-    /** Puts whole slices in the places of those that have their latest records alone. */
+    /** Replaces slices that contain only the latest records with lazy ones that contain all. */
     addOlder(slices: PlainObject, sortComparers: SortComparers) {
       for (const { name, since, older } of tables) {
         const latest = slices[name];
@@ -245,9 +244,9 @@ export function createArchive(stored: RangeReader) {
       }
     },
     isOpen: () => tables.length > 0,
-    /** All lines, for when the tables can't be relied on. */
+    /** For files whose index is missing or damaged. */
     readAll: () => stored.read(0, stored.length),
-    /** Has the whole text in memory then, so that the stored one may go; tells which records are lost. */
+    /** Loads the archive into memory, so that the file can be replaced. Returns damaged records. */
     load: () => (whole ??= load()),
   };
 }

@@ -1,27 +1,26 @@
 import { isEntitySlice, isPlainObject, type EntitySlice, type PlainObject } from './patches';
 
-/** How each slice of records keeps them in order, by its name; false for as they were added. */
+/** Sort comparers of the entity adapters by slice; false if records keep their insertion order. */
 export type SortComparers = Readonly<Record<string, false | ((a: never, b: never) => number)>>;
 
 type Compare = (a: PlainObject, b: PlainObject) => number;
 
 const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
 
-/** A comparison that damaged records don't break. */
+/** Compares records by their IDs. Tolerates damaged ones. */
 function comparing(entities: PlainObject, order: SortComparers[string] | undefined) {
   if (!order) return undefined;
   const recordOf = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});
   return (a: string, b: string) => (order as Compare)(recordOf(a), recordOf(b));
 }
 
-/** Whether the ids name all records in their order: mostly they do. */
+/** Most slices need no repair, which is quicker to check than to sort. */
 function areInOrder({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
   const compare = comparing(entities, order);
   if (!compare || ids.length !== Object.keys(entities).length) return false;
   return ids.every((id, index) => index === 0 || compare(ids[index - 1] ?? '', id) < 0);
 }
 
-/** The ids of all records, in their order. */
 function idsOf({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
   const known = ids.filter(id => id in entities);
   const isKnown = new Set(known);
@@ -30,7 +29,7 @@ function idsOf({ ids, entities }: EntitySlice, order: SortComparers[string] | un
   return compare ? all.sort(compare) : all;
 }
 
-/** Makes the lists of ids name exactly the records that are there, in their order. */
+/** Makes `ids` match the records in `entities`, in sort order. */
 export function repairEntityIds(
   slices: PlainObject,
   sortComparers: SortComparers = {},

@@ -6,9 +6,9 @@ import { build } from 'vite';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openCounter } from './crashTestProcess';
 
-/** `KILLS=2000 npx vitest run crash` tries more. */
+/** `KILLS=2000 npx vitest run crash` runs a longer test. */
 const KILLS = Number(process.env.KILLS ?? 80);
-/** A busy machine starts programs slowly: fewer are killed there. */
+/** Processes start slowly on a busy machine, so fewer are killed there. */
 const LONGEST_TEST = KILLS * 250;
 const SIDE_BY_SIDE = 4;
 const LONGEST_LIFE = 60;
@@ -33,7 +33,7 @@ beforeAll(() =>
   }),
 );
 
-/** Lets the program live for a moment after its first save; answers the last number it confirmed. */
+/** Returns the last number that the process reported as saved before it was killed. */
 async function saveAndKill(data: string) {
   const child = spawn(process.execPath, [join(folder, 'saver.mjs'), data], {
     env: { ...process.env, SAVE_WITHOUT_PAUSE: 'yes' },
@@ -60,7 +60,7 @@ async function survive(data: string, kills: number) {
     const restored = numbers().sort((a, b) => a - b);
     const last = restored.at(-1) ?? 0;
     expect(last).toBeGreaterThanOrEqual(confirmed);
-    // Each of the last numbers is there, up to one.
+    // The last numbers are restored without gaps.
     expect(restored).toEqual(restored.map((_, index) => last - restored.length + 1 + index));
     expect(restored.length).toBe(Math.min(last, 40));
     expect(isDiaryWhole()).toBe(true);
@@ -68,7 +68,7 @@ async function survive(data: string, kills: number) {
 }
 
 it(
-  'holds every confirmed save, and the diary, after each of many kills',
+  'restores each confirmed save and the diary after the process was killed',
   async () => {
     const chains = Array.from({ length: SIDE_BY_SIDE }, (_, index) =>
       survive(join(folder, `data${index}`), KILLS / SIDE_BY_SIDE),

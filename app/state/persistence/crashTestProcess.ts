@@ -4,9 +4,10 @@ import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { type PlainObject } from './patches';
 import { createPersistor } from './persistor';
 
-// The program that the crash test kills: it counts up, spread over some records, saves each number
-// and says so once it is saved. It begins with weeks of diary, most of which it reads meanwhile. Files are written and swapped in two steps, as on some phones, so
-// that it also dies between them.
+// The crash test kills this process. It counts up, saves each number to one of several records and
+// prints it once it is saved. It starts with weeks of diary, most of which are loaded in the
+// background. Files are written and moved in two steps, as on some devices, so that the process can
+// be killed in between.
 
 const RECORDS = 40;
 const FILLING = 'é'.repeat(300);
@@ -32,7 +33,7 @@ function inSteps(files: FileSystem): FileSystem {
 
 const day = (at: number) => `2026-01-${String(at).padStart(2, '0')}`;
 
-/** More days than a start reads. */
+/** More days than are parsed at startup. */
 const DIARY = Object.fromEntries(
   Array.from({ length: 60 }, (_, index) => [
     day(index),

@@ -10,7 +10,7 @@ import { encodeLine } from './lines';
 import { createPersistor } from './persistor';
 import { getSourceLine } from './lazy';
 
-/** `DAYS=1825 ROUNDS=2000 npx vitest run damage` tries five years as often. */
+/** `DAYS=1825 ROUNDS=2000 npx vitest run damage` runs a longer test. */
 const DAYS = Number(process.env.DAYS ?? 60);
 const ROUNDS = Number(process.env.ROUNDS ?? 60);
 const LONGEST_STRETCH = 20_000;
@@ -39,7 +39,7 @@ async function open(name: string) {
   return { persistor, getSlices: () => slices, change: (next: PlainObject) => (slices = next) };
 }
 
-/** The line that each record would have: reading years of them would take longer than all else. */
+/** Returns each record's line. Lazy records keep theirs, since parsing them is slow. */
 function linesOf(slices: PlainObject) {
   const lines = new Map<string, string>();
   for (const [name, slice] of Object.entries(slices)) {
@@ -61,7 +61,7 @@ beforeAll(async () => {
   change({ ...slices, mealsDiary });
   await persistor.flush();
   await vi.waitFor(() => expect(readFileSync(join(folder, 'whole'), 'latin1')).toContain('table'));
-  // Months of changes follow, each day a few times.
+  // Appends changes to the snapshot.
   const { ids, entities } = mealsDiary;
   for (let at = 0; at < DAYS / 2; at++) {
     const id = ids[Math.floor((at * 7) / 3) % ids.length] ?? '';
@@ -77,7 +77,7 @@ beforeAll(async () => {
   records = linesOf(getSlices());
 }, 120_000);
 
-/** The records of the lines that the stretch touches. */
+/** Returns the keys of the records whose lines overlap the damaged range. */
 function touched(from: number, to: number) {
   const start = whole.lastIndexOf('\n', from - 1) + 1;
   const end = whole.indexOf('\n', to - 1);
@@ -112,10 +112,10 @@ function cutStretch(bytes: Buffer) {
 
 it.each([
   { what: 'one flipped bit', damage: flipOneBit, rounds: ROUNDS },
-  { what: 'a stretch of zeros', damage: zeroStretch, rounds: ROUNDS / 8 },
-  { what: 'a missing stretch', damage: cutStretch, rounds: ROUNDS / 8 },
+  { what: 'a range of zeros', damage: zeroStretch, rounds: ROUNDS / 8 },
+  { what: 'a missing range', damage: cutStretch, rounds: ROUNDS / 8 },
 ])(
-  '$what costs at most the records of its lines, and is noticed',
+  '$what only affects the records of its lines, and is reported',
   async ({ damage, rounds }) => {
     for (let round = 0; round < rounds; round++) {
       const { bytes, from, to } = damage(Buffer.from(whole));

@@ -1,13 +1,13 @@
 import { type Patch, type PlainObject } from './patches';
 import { decodeLine, END } from './lines';
 
-/** The lines of a slice's records, in their order. */
+/** The serialized records of a slice, in order. */
 export interface Lines {
   count: number;
   at(index: number): string;
 }
 
-/** A class, since a reducer's draft of a day would keep a copy of a plain record. */
+/** Must be a class instance: Immer would copy a plain object into the draft of a day. */
 class LineReference {
   isListLazy = true;
 
@@ -22,23 +22,23 @@ class LineReference {
 }
 
 /**
- * Where a day's line stands, when parts of it are lazy. Copies of the day don't have it, and
- * nobody else sees it: a start makes thousands, for which a weak map would take several times as long.
+ * References the line of a day with lazy fields. Copies of the day don't have it. Thousands are
+ * created at startup, for which a `WeakMap` would be several times slower.
  */
 const LINE_REFERENCE = Symbol('place');
 
 type Day = object & { [LINE_REFERENCE]?: LineReference };
 
-/** Whether the day's line is needed for parts of it. */
+/** Whether the day was restored with lazy fields, even if they have been parsed since. */
 export const wasLazy = (day: Day) => LINE_REFERENCE in day;
 
-/** Whether nobody has looked at the day's list yet; there is something in it. */
+/** Whether the day's list hasn't been parsed yet. Lazy lists are never empty. */
 export const isLazy = (day: Day) => day[LINE_REFERENCE]?.isListLazy === true;
 
-/** The day's whole line, when parts of it are lazy: it says what the day holds. */
+/** Returns the serialized day if it was restored with lazy fields. */
 export const getSourceLine = (day: Day) => day[LINE_REFERENCE]?.line();
 
-/** What a line says; nothing when it is damaged. */
+/** Returns no patches if the line is damaged. */
 export function readEdits(line: string): Patch[] {
   try {
     return JSON.parse(decodeLine(line.slice(0, -END.length)) ?? '') as Patch[];
@@ -47,7 +47,7 @@ export function readEdits(line: string): Patch[] {
   }
 }
 
-/** What a line says of a record. */
+/** Returns the value of the line's first patch. */
 export const readLine = (line: string): unknown => readEdits(line)[0]?.[1];
 
 export const readDay = (day: PlainObject) =>
@@ -55,10 +55,7 @@ export const readDay = (day: PlainObject) =>
 
 const shown = { configurable: true, enumerable: true };
 
-/**
- * A part that is read when somebody looks at it; nobody else sees a difference. One serves all days:
- * thousands with getters of their own would be slow to make and to use.
- */
+/** All days share one descriptor: thousands of separate getters are slow to create and read. */
 export const lazyPart = (key: string, read: (day: PlainObject) => unknown): PropertyDescriptor => ({
   ...shown,
   get(this: PlainObject) {
@@ -72,7 +69,7 @@ const lazyList = (list: string) =>
   lazyPart(list, (day: Day) => {
     const place = day[LINE_REFERENCE];
     if (place) place.isListLazy = false;
-    // What is lost is taken out, and told, when the whole text has been brought in.
+    // Damaged days are reported and removed once the whole archive has been loaded.
     return readDay(day as PlainObject)?.[list] ?? [];
   });
 
@@ -80,7 +77,7 @@ const LISTS = { meals: lazyList('meals'), items: lazyList('items') };
 
 export type List = keyof typeof LISTS;
 
-/** Leaves a day's list as text until somebody looks at it. */
+/** Defers parsing the day's list until it is accessed. */
 export function makeLazy(day: PlainObject, list: List, lines: Lines, index: number) {
   Object.defineProperty(day, list, LISTS[list]);
   Object.defineProperty(day, LINE_REFERENCE, { value: new LineReference(lines, index) });

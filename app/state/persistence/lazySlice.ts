@@ -13,31 +13,31 @@ import { lazyPart, getSourceLine, readEdits, type Lines } from './lazy';
 import { createYieldToMain } from './yieldToMain';
 
 /*
- * Steps are counted by the hour: years of them are more than all else that a start reads, which wants
- * the latest days alone. The slice has those at hand, reads another day's when somebody looks at it, and
- * is whole for whoever looks at all of it, which most people never do.
+ * Steps are recorded hourly, so years of them outweigh all other data that is restored at startup.
+ * Only the latest days are parsed then. `getSliceForDay` parses a single older day, and accessing
+ * `ids` or `entities` parses all records, which most users never need.
  */
 
-/** Kept as its newest records first. */
+/** Slices whose older records are lazy. They must be sorted newest first. */
 const SLICES: ReadonlySet<string> = new Set<keyof SavedState>(['steps', 'physicalActivities']);
 
 const LATEST = Symbol('latest');
 
 interface Latest {
-  /** The first day of which all records are there. */
+  /** The first complete day in `records`. */
   since: string;
   records: EntitySlice;
-  /** The records of an older day; nothing where that can't be told without all others. */
+  /** Undefined if the day can't be restored without parsing all records. */
   readDay(day: string): EntitySlice | undefined;
-  /** Reads one more record, so that less is left for whoever looks at all; tells whether there was one. */
+  /** Parses one more record ahead of time. Returns false if none is left. */
   readNext(): boolean;
-  /** All that the slice says. */
+  /** The serialized records and patches. */
   texts(): Iterable<string>;
 }
 
 type Slice = object & { [LATEST]?: Latest };
 
-/** The latest days of a slice that a start needn't read whole; nothing of others, or when there are no more. */
+/** Returns undefined if the slice can't be lazy or has no older days. */
 export function findLatest(name: string, { ids, entities }: EntitySlice, dayCount: number) {
   if (!SLICES.has(name)) return undefined;
   const dayOf = (id: string) => String((entities[id] as PlainObject).date).slice(0, 10);
@@ -49,24 +49,24 @@ export function findLatest(name: string, { ids, entities }: EntitySlice, dayCoun
   return { ids: latest, records, since: [...days].at(-2) ?? '' };
 }
 
-/** Whether the slice's older records are read when somebody looks at them. */
+/** Whether older records are parsed on first access. */
 export const isLazySlice = (slice: unknown): slice is Required<Slice> =>
   isPlainObject(slice) && LATEST in slice;
 
-/** A slice, or the part of it that holds all of that day. */
+/** Returns a slice that contains all records of the day, but maybe not those of other days. */
 export function getSliceForDay<Records extends Slice>(slice: Records, day: string): Records {
   const latest = slice[LATEST];
   const part = latest && (day >= latest.since ? latest.records : latest.readDay(day));
   return (part as object | undefined as Records | undefined) ?? slice;
 }
 
-/** Reads a slice's older records in steps, for whoever looks at all of them next. */
+/** Parses the older records ahead of time without blocking the app. */
 export async function loadLazySlice(slice: unknown) {
   const pause = createYieldToMain();
   while (isLazySlice(slice) && slice[LATEST].readNext()) await pause();
 }
 
-/** All that a slice says, much of which may still be text. */
+/** Yields all records as JSON without parsing the lazy ones. */
 export function* serializedRecordsOf(slice: unknown) {
   if (isLazySlice(slice)) return yield* slice[LATEST].texts();
   for (const record of isEntitySlice(slice) ? Object.values(slice.entities) : [slice]) {
@@ -77,7 +77,7 @@ export function* serializedRecordsOf(slice: unknown) {
 const dayOf = (edit: Patch | undefined) =>
   String((edit?.[1] as PlainObject | undefined)?.date).slice(0, 10);
 
-/** All records of a slice: what their lines say, the newest first, and what has changed since. */
+/** Expects lines in the archive, newest first, and adds the patches written after them. */
 export function createLazySlice(name: string, lines: Lines) {
   const changes: Patch[] = [];
   const { state, apply, adopt } = createPatchApplier({});
@@ -102,7 +102,7 @@ export function createLazySlice(name: string, lines: Lines) {
   }
 
   function readDay(day: string, sortComparers: SortComparers) {
-    // What isn't about a single record may be about those of this day.
+    // A patch of the whole slice may affect the records of this day.
     let isKnown = changes.every(([path]) => path.length === 3);
     const editAt = (at: number) => {
       const [edit] = readEdits(lines.at(at));

@@ -2,10 +2,10 @@ import { type Patch } from './patches';
 
 const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-/** Plain ASCII: a place in the text is a place in the file, and an engine keeps it in half the memory. */
+/** Escapes non-ASCII characters: string offsets equal file offsets, and strings use less memory. */
 const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
 
-/** From here on, four letters at once take less time than what is won costs. */
+/** From this length on, encoding the text to sum four characters at a time is faster. */
 const LONG = 4096;
 
 function sumOfLetters(text: string) {
@@ -14,7 +14,7 @@ function sumOfLetters(text: string) {
   return sum;
 }
 
-/** The tables of twenty years have millions of letters, and a start waits for their sum. */
+/** Startup waits for the checksum of the archive index, which can have millions of characters. */
 function sumOfWords(text: string) {
   const words = new Int32Array(Math.ceil(text.length / 4));
   new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
@@ -28,7 +28,7 @@ const checksum = (text: string) =>
     .toString(36)
     .padStart(7, '0');
 
-/** Each line ends twice: when one end is damaged, the next line still begins at the other. */
+/** Two line breaks: if one is damaged, the other still separates the lines. */
 export const END = '\n\n';
 
 export const versionEntry = (version: number) =>
@@ -42,7 +42,7 @@ export function encodeLine(edits: Patch[]) {
   return `${text},["${checksum(text)}"]]${END}`;
 }
 
-/** What a line says without its sum; nothing when it has none. Throws when they don't fit. */
+/** Returns the JSON of a line, or undefined without a checksum. Throws if that doesn't match. */
 export function decodeLine(line: string): string | undefined {
   const [, sum] = SUM.exec(line.slice(-SUM_LENGTH)) ?? [];
   if (!sum) return undefined;
@@ -51,7 +51,6 @@ export function decodeLine(line: string): string | undefined {
   return `${text.slice(1)}]`;
 }
 
-/** Whether a line is as it was written. */
 export function isLineValid(line: string) {
   try {
     const isVersion =

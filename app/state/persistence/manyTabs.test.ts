@@ -5,12 +5,11 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { openStorage } from '@/platform/storage/storage';
 import { createMeal } from '@/tests/diaryHistory';
 
-/** `ROUNDS=1000 npx vitest run manyTabs` tries it as often. */
+/** `ROUNDS=1000 npx vitest run manyTabs` runs a longer test. */
 const ROUNDS = Number(process.env.ROUNDS ?? 40);
 
 const DAYS = ['2026-03-01', '2026-03-02', '2026-03-03'];
 
-/** The same course for the same number. */
 function createSeededRandom(seed: number) {
   let last = seed * 7919 + 1;
   const roll = (sides: number) => {
@@ -32,11 +31,11 @@ async function openTab(folder: string) {
 
 type Tab = Awaited<ReturnType<typeof openTab>>;
 
-/** What somebody has made of a meal, each time under a new name, and what it was before. */
+/** A change of a meal, which gets a new name each time. */
 interface Change {
   id: string;
   from?: string;
-  /** None once it is deleted. */
+  /** Undefined if the meal was deleted. */
   to?: string;
 }
 
@@ -65,7 +64,7 @@ function changeSomething(
 }
 
 it(
-  'nothing is lost or doubled, whatever several tabs do to the same meals',
+  'neither loses nor duplicates meals that several tabs change',
   async () => {
     for (let round = 0; round < ROUNDS; round++) {
       const dice = createSeededRandom(round);
@@ -91,7 +90,7 @@ it(
       for (const id of new Set(changes.map(change => change.id))) {
         const name = meals.find(meal => meal.id === id)?.name;
         const made = changes.filter(change => change.id === id);
-        // One of the last things that somebody made of it, knowing what it was.
+        // The result is one of the changes, and none that another change was based on.
         expect(
           made.some(({ to }) => to === name),
           `${folder}: ${id} is ${name}`,

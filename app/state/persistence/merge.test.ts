@@ -89,7 +89,7 @@ it.each<Record<'mine' | 'theirs' | 'both', Days> & { what: string }>([
     theirs: { [MONDAY]: [oats], [TUESDAY]: [], '2026-03-04': [soup] },
     both: { [MONDAY]: [oats], [TUESDAY]: [soup], '2026-03-04': [] },
   },
-])('two tabs end in one sound day when $what', ({ mine, theirs, both }) => {
+])('merges the changes of two tabs when $what', ({ mine, theirs, both }) => {
   const merged = mergeSlices(diary(before), diary(mine), diary(theirs), recounts);
   const { entities } = merged.mealsDiary as ReturnType<typeof diary>['mealsDiary'];
   for (const [date, day] of Object.entries(diary(both).mealsDiary.entities)) {

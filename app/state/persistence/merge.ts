@@ -7,7 +7,7 @@ const idOf = (item: unknown) => (isPlainObject(item) ? item.id : item);
 
 const byId = (list: unknown[]) => new Map(list.map(item => [idOf(item), item]));
 
-/** An item that both changed stays as it is here: half of each might make no sense. */
+/** If both sides changed an item, the local one wins: a mix could be inconsistent. */
 function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
   const was = byId(base);
   const here = byId(mine);
@@ -39,7 +39,7 @@ function mergeTrees(base: PlainObject, mine: PlainObject, theirs: PlainObject) {
   return merged;
 }
 
-/** Brings together what two sides made of one state; where both changed one value, mine stays. */
+/** Three-way merge. If both sides changed a value, the local one wins. */
 function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
   if (Object.is(mine, base)) return theirs;
   if (Object.is(theirs, base)) return mine;
@@ -51,7 +51,7 @@ function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
   return mine;
 }
 
-/** The new value, with the old one's parts wherever both say the same. */
+/** Returns the new value with equal parts of the old one, so that they are equal by reference. */
 export function shareStructure(old: unknown, value: unknown): unknown {
   if (Object.is(old, value)) return old;
   if (Array.isArray(old) && Array.isArray(value)) {
@@ -72,7 +72,6 @@ export function shareStructure(old: unknown, value: unknown): unknown {
 
 type Days<Day> = Record<string, Day | undefined>;
 
-/** The days that aren't the same on both sides. */
 function* daysBetween<Day>(days: Days<Day>, mine: Days<Day>, theirs: Days<Day>) {
   for (const [date, day] of Object.entries(days)) {
     if (day && mine[date] !== theirs[date]) yield [date, day] as const;
@@ -84,7 +83,6 @@ interface Place {
   meal: MealRecord;
 }
 
-/** Where each meal of these days stands. */
 const placesOf = (days: Days<MealsDiaryDay>, dates: string[]) =>
   new Map(
     dates.flatMap(date =>
@@ -92,7 +90,10 @@ const placesOf = (days: Days<MealsDiaryDay>, dates: string[]) =>
     ),
   );
 
-/** A meal that both changed, moved or removed ends as it is here; nothing else is touched. */
+/**
+ * Meals can be moved between days, so merging each day on its own could lose or duplicate them. If
+ * both sides changed, moved or deleted a meal, the local change wins.
+ */
 function resolveDiaryConflicts(
   days: Days<MealsDiaryDay>,
   mine: Days<MealsDiaryDay>,
@@ -125,10 +126,10 @@ function resolveDiaryConflicts(
 
 const DIARY = 'mealsDiary' satisfies keyof SavedState;
 
-/** How each slice of records updates the fields that follow from others, by its name. */
+/** Functions that recalculate the derived fields of a record, by slice; false if there are none. */
 export type Recounts = Readonly<Record<string, false | ((record: never) => unknown)>>;
 
-/** Brings together what two sides made of the saved slices, and updates what follows from it. */
+/** Merges the saved slices of two tabs and recalculates derived fields, such as daily totals. */
 export function mergeSlices(
   base: PlainObject,
   mine: PlainObject,
@@ -138,7 +139,7 @@ export function mergeSlices(
   const merged = mergeTrees(base, mine, theirs);
   for (const [name, recount] of Object.entries(recounts)) {
     const [slice, here, there, was] = [merged[name], mine[name], theirs[name], base[name]];
-    // Where one side alone has changed something, the other's stands as it is.
+    // If only one side changed the slice, its derived fields are correct.
     if (!recount || here === was || there === was) continue;
     if (!isEntitySlice(slice) || !isEntitySlice(here) || !isEntitySlice(there)) continue;
     const entities = { ...slice.entities };

@@ -1,14 +1,14 @@
 import { isEntitySlice, type PlainObject } from './patches';
 
-/** A record that was stored and couldn't be restored, or of which the last change is lost. */
+/** A stored record that couldn't be restored, or whose latest change is lost. */
 export interface MissingRecord {
-  /** The slice; empty when nobody knows. */
+  /** The slice, or an empty string if unknown. */
   name: string;
-  /** None for a slice that is no collection, or of which nothing is left. */
+  /** Undefined if the slice has no records or is missing as a whole. */
   id?: string;
 }
 
-/** What a damaged line was about: the rest of it may be spoilt. */
+/** Matches the path at the start of a line, which can be intact when the rest is damaged. */
 const RECORD = /^,\[\[\["(\w+)"(?:,"entities","([^"]+)")?\]/;
 
 export function subjectOf(line: string): MissingRecord {
@@ -18,7 +18,7 @@ export function subjectOf(line: string): MissingRecord {
 
 export const keyOf = ({ name, id = '' }: MissingRecord) => `${name}/${id}`;
 
-/** What is missing of a damaged text that once told all slices. */
+/** Expects the names of all slices in a complete file, and the records of damaged lines. */
 export function findMissingRecords(
   slices: PlainObject,
   names: string[],
@@ -30,7 +30,7 @@ export function findMissingRecords(
     if (!isEntitySlice(slice)) return [];
     return slice.ids.filter(id => !(id in slice.entities)).map(id => ({ name, id }));
   });
-  // The line that opens a collection holds none of its records.
+  // The header line of an entity slice contains no records.
   const changed = [...lines].filter(({ name, id }) => id || !isEntitySlice(slices[name]));
   return [...new Map([...missing, ...changed].map(lost => [keyOf(lost), lost])).values()];
 }

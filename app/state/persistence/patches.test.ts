@@ -11,7 +11,7 @@ const collect = (entities: PlainObject) => ({ ids: Object.keys(entities), entiti
 
 const randomSlice = () => pick<unknown>([1, 'a', null, undefined, [1], collect(randomRecords())]);
 
-it('leads from any state to any other, and leaves the first as it was', () => {
+it('transforms any state into any other without mutating the first', () => {
   for (let round = 0; round < 2000; round++) {
     const before: PlainObject = { one: randomSlice(), other: randomSlice() };
     const after: PlainObject = {

@@ -1,9 +1,8 @@
-/** A value without its class: what JSON can tell. */
 export type PlainObject = Record<string, unknown>;
 
 type Path = (string | number)[];
 
-/** Sets a value, removes it (no value given), or, in older files, replaces some items of a list. */
+/** Sets a value, deletes it if none is given or, in older files, replaces items of an array. */
 export type Patch =
   | [path: Path, value: unknown]
   | [path: Path]
@@ -19,13 +18,12 @@ export interface EntitySlice extends PlainObject {
   entities: PlainObject;
 }
 
-/** A slice of records by id, beside the list of their ids. */
 export const isEntitySlice = (value: unknown): value is EntitySlice =>
   isPlainObject(value) && Array.isArray(value.ids) && isPlainObject(value.entities);
 
 const setTo = (path: Path, value: unknown): Patch => (value === undefined ? [path] : [path, value]);
 
-/** The ids tell what to compare: asking thousands of records for their keys takes longer. */
+/** Iterates over `ids`, since listing the keys of thousands of records is slower. */
 function* recordsBetween(name: string, before: EntitySlice, after: EntitySlice): Generator<Patch> {
   const { ids: _, entities: old, ...others } = before;
   const { ids, entities, ...rest } = after;
@@ -41,8 +39,9 @@ function* recordsBetween(name: string, before: EntitySlice, after: EntitySlice):
 }
 
 /**
- * What changed between two states, each record whole: a collection's by itself, another slice as
- * one. What they share by reference isn't looked at. Lists of ids follow from the records.
+ * Yields the differences between two states: a patch for each changed record, or for a whole slice
+ * without records. Values are compared by reference. `ids` are left out, as they can be derived
+ * from the records.
  */
 export function* diffState(before: PlainObject, after: PlainObject): Generator<Patch> {
   for (const [name, slice] of Object.entries(after)) {
@@ -59,10 +58,7 @@ export function* diffState(before: PlainObject, after: PlainObject): Generator<P
 
 type Container = Record<string | number, unknown>;
 
-/**
- * Applies edits to a state that others may hold too: each part that changes is copied, but once.
- * An edit of something that isn't there is left out.
- */
+/** Doesn't mutate `state`: each changed object is copied once. Ignores missing paths. */
 export function createPatchApplier(state: PlainObject) {
   const root: Container = { ...state };
   const own = new WeakSet<object>([root]);
@@ -94,7 +90,7 @@ export function createPatchApplier(state: PlainObject) {
     }
   }
 
-  /** Takes over what nobody else holds: it needn't be copied. */
+  /** Marks an object as safe to mutate, because nothing else references it. */
   function adopt<Part extends object>(part: Part) {
     own.add(part);
     return part;

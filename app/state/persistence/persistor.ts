@@ -10,11 +10,13 @@ import { loadLazySlice } from './lazySlice';
 import { createDeserializer, firstLine, serializeStore } from './serialization';
 
 /**
- * `restoring`: the store is still empty. `unreadable`: it stays empty, because what is stored can't
- * be read or brought up to date; the file is untouched, and `restore` tries again. `outdated`: a
- * newer app has written the file, and this one leaves it alone. `notKept`: the device lets the app
- * store nothing. `saved`: all is well. `notSaved`: saving fails and is repeated, so what was entered
- * last is in memory alone.
+ * - `restoring`: the store is still empty.
+ * - `unreadable`: reading or migrating the data failed. The store is empty, the data is untouched,
+ *   and `restore` tries again.
+ * - `outdated`: a newer app version has written the data, which isn't changed.
+ * - `notKept`: the device doesn't allow the app to store data.
+ * - `saved`: all changes are saved.
+ * - `notSaved`: saving fails and is retried. The latest changes are only in memory.
  */
 type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'notKept' | 'saved' | 'notSaved';
 
@@ -25,29 +27,26 @@ interface Persisted {
   migrations: Migrations;
   sortComparers: SortComparers;
   recounts: Recounts;
-  /** The slices that are saved. */
   getSlices(): PlainObject;
-  /** Puts slices into the store. */
   setSlices(slices: PlainObject): void;
   subscribe(onChange: () => void): void;
-  /** Whether all data was deleted between two states. */
+  /** Whether all data was deleted between the two states. */
   wereDeleted(before: PlainObject, after: PlainObject): boolean;
-  /** Called once the store has taken over that another tab has deleted all data. */
+  /** Called after another tab has deleted all data and the store was updated. */
   onDeleted(): void;
-  /** Calls once the app has started: what a start leaves for later mustn't hold it up. */
   runAfterStartup(then: () => void): void;
 }
 
 const FIRST_RETRY = 1000;
 const LAST_RETRY = 30000;
 
-/** The file is written anew when the changes since make up a quarter of it, or delay the start. */
+/** The file is compacted when patches make up a quarter of it, or would slow down startup. */
 const SMALLEST_REWRITE = 200_000;
 const LARGEST_CHANGES = 2_000_000;
 const isWorthRewriting = (whole: number, added: number) =>
   added > Math.min(Math.max(SMALLEST_REWRITE, whole / 4), LARGEST_CHANGES);
 
-/** Takes out records, unless others have taken their places. */
+/** Removes records, unless they have been replaced since. */
 function withoutRecords(slices: PlainObject, lost: LostRecord[], sortComparers: SortComparers) {
   const rest = { ...slices };
   for (const { name, id, record } of lost) {
@@ -60,7 +59,6 @@ function withoutRecords(slices: PlainObject, lost: LostRecord[], sortComparers: 
   return rest;
 }
 
-/** Brings slices of an older version up to date. */
 export function migrate(slices: PlainObject, from: number, migrations: Migrations) {
   return Object.keys(migrations)
     .map(Number)
@@ -82,14 +80,14 @@ export function createPersistor({
   const listeners = new Set<() => void>();
 
   let status: PersistStatus = 'restoring';
-  /** What the file says. */
+  /** The state as it is in the file. */
   let saved: PlainObject = {};
   let snapshotLength = 0;
   let patchesLength = 0;
-  /** What the start left in the file; it is written anew only once all of that is in memory. */
+  /** The part of the file that isn't in memory yet. Compaction loads it first. */
   let archive: Archive | undefined;
   let mustRewrite = false;
-  /** Whether the person has cleared everything, and the device still has it. */
+  /** Whether the user has cleared all data, and the device still has copies of it. */
   let mustForget = false;
   let losses: MissingRecord[] | 'all' | undefined;
   let hasExternalChanges = false;
@@ -98,7 +96,7 @@ export function createPersistor({
 
   let wake = () => {};
 
-  /** Ends early when something changes: a phone stops the timers of an app that is put away. */
+  /** Resolves early when the store changes, since phones suspend the timers of background apps. */
   const wait = (ms: number) =>
     new Promise<void>(resolve => {
       wake = resolve;
@@ -113,7 +111,7 @@ export function createPersistor({
     listeners.forEach(listener => listener());
   }
 
-  /** Adds what changed to the file and returns the text, empty when there was nothing to add. */
+  /** Appends all changes since the last save. Returns the appended text, or an empty string. */
   async function append() {
     hasChanged = false;
     const slices = store.getSlices();
@@ -130,7 +128,7 @@ export function createPersistor({
     return text;
   }
 
-  /** Writes the file anew, piece by piece, while changes go on being added to the old one. */
+  /** Rewrites the file in chunks. Changes are still appended to the old file in the meantime. */
   async function compact() {
     await loadArchive();
     for (const slice of Object.values(saved)) await loadLazySlice(slice);
@@ -159,12 +157,11 @@ export function createPersistor({
     }
   }
 
-  /** Brings in what another tab has written. */
   async function mergeExternalChanges() {
     hasExternalChanges = false;
     const { pieces, isAll, isIncomplete } = await storage.readExternalChanges();
     if (pieces.length === 0) {
-      // Somebody has cleared the browser's data: this tab still has it all.
+      // The browser's data was cleared, but this tab still has all of it.
       mustRewrite ||= isAll && snapshotLength + patchesLength > 0;
       return;
     }
@@ -172,7 +169,7 @@ export function createPersistor({
     pieces.forEach(push);
     if (isNewer(read.version)) return setStatus('outdated');
     const theirs = shareStructure(saved, read.slices) as PlainObject;
-    // This tab still has what the device has lost: nobody has deleted that.
+    // Records that the browser lost weren't deleted by the user. This tab still has them.
     const base = isIncomplete ? initial : { ...initial, ...saved };
     mustRewrite ||= Boolean(isIncomplete);
     const mine = store.getSlices();
@@ -188,7 +185,7 @@ export function createPersistor({
     if (isDeletedThere) store.onDeleted();
   }
 
-  /** What was cleared leaves the device, and its copies too. */
+  /** Deletes cleared data from the file, and all backups. */
   async function purge() {
     archive = undefined;
     await compact();
@@ -201,7 +198,7 @@ export function createPersistor({
     try {
       await compact();
     } catch (error) {
-      // The old file is whole and goes on growing; it's tried again when twice as much was added.
+      // The old file stays valid and grows. Retries when twice as much has been appended.
       reportError(error, 'warning');
       snapshotLength += patchesLength * 4;
       patchesLength = 0;
@@ -210,7 +207,7 @@ export function createPersistor({
   }
 
   async function saveAll() {
-    // Whoever dispatches goes on first; what they dispatch together is saved together.
+    // Changes that are dispatched synchronously are saved together.
     await Promise.resolve();
     let pause = FIRST_RETRY;
     while (hasExternalChanges || hasChanged || mustRewrite || mustForget) {
@@ -225,7 +222,7 @@ export function createPersistor({
         setStatus('saved');
         pause = FIRST_RETRY;
       } catch (error) {
-        // Whatever it was about is looked at again.
+        // It's unknown what failed, so everything is checked again.
         hasExternalChanges = hasChanged = true;
         if (status !== 'notSaved') reportError(error);
         setStatus('notSaved');
@@ -238,9 +235,9 @@ export function createPersistor({
 
   const isStopped = () => !['saved', 'notSaved'].includes(status);
 
-  /** Resolves when the file holds everything that the store holds now. */
+  /** Resolves when all current changes are saved, or immediately if the file can't be used. */
   function flush(): Promise<void> {
-    // An empty store must never take the place of what couldn't be read.
+    // An empty store must never overwrite data that couldn't be read.
     if (isStopped()) return Promise.resolve();
     hasChanged = true;
     wake();
@@ -254,7 +251,7 @@ export function createPersistor({
     listeners.forEach(listener => listener());
   }
 
-  /** Keeps a copy of the damaged file, and has it written anew. */
+  /** Backs up the damaged file and schedules a compaction, which removes the damage. */
   async function mendFile(lost: MissingRecord[]) {
     tellLosses(lost);
     reportError(new Error('The store file is damaged; what could be read is restored'));
@@ -262,14 +259,14 @@ export function createPersistor({
       await storage.backUp();
       patchesLength = Infinity;
     } catch (error) {
-      // Without room for a copy it stays as it is; its other lines can be read.
+      // Without space for a backup the file stays as it is. Its other lines are still readable.
       reportError(error);
     }
   }
 
   async function loadAll(from: Archive) {
     const { lost, isDamaged } = await from.load();
-    // Meanwhile everything may have been cleared.
+    // All data may have been cleared in the meantime.
     if (archive !== from) return;
     archive = undefined;
     if (!isDamaged) return;
@@ -294,7 +291,7 @@ export function createPersistor({
       archive = tables;
       return quick.read;
     }
-    // An older text, or one whose tables can't be relied on.
+    // The archive has no index, or the file is damaged.
     const { push, read } = createDeserializer();
     push(await tables.readAll());
     lines.forEach(push);
@@ -306,7 +303,7 @@ export function createPersistor({
     const { slices, untouched, version, isDamaged, lost, ...text } = await readText(stored);
     ({ snapshotLength, patchesLength } = text);
     if (snapshotLength + patchesLength === 0) return stored.isIncomplete && tellLosses('all');
-    // Damaged data without a version lost the line that told it.
+    // A damaged file without a version has lost its first line.
     const from = version ?? (isDamaged ? currentVersion : -1);
     if (isNewer(from)) return setStatus('outdated');
     const losses = isDamaged ? findMissingRecords(slices, Object.keys(initial), lost.values()) : [];
@@ -345,7 +342,7 @@ export function createPersistor({
 
   let starting: Promise<void> | undefined;
 
-  /** Brings what is stored into the store, unless that is done. */
+  /** Restores the store. Can be called again if the status is `unreadable`. */
   async function restore() {
     if (status !== 'restoring' && status !== 'unreadable') return;
     starting ??= start().finally(() => (starting = undefined));
@@ -355,23 +352,23 @@ export function createPersistor({
   return {
     restore,
     flush,
-    /** Whether what is stored doesn't open, and can be left where it is for a new beginning. */
+    /** Whether the data can't be opened, and the app can start with empty storage instead. */
     canUseFallback: () => status === 'unreadable' && storage.canUseFallback?.() === true,
     switchToFallback() {
       storage.switchToFallback?.();
       return restore();
     },
-    /** Settles once all that the start left in the file has been read. */
+    /** Resolves when the whole file is in memory. */
     loadArchive,
     getStatus,
-    /** Whether nothing was lost since everything was last cleared. */
+    /** Whether no data has been lost since the user last cleared all of it. */
     async isIntact() {
       await loadArchive();
       return status === 'saved' && !losses && !(await storage.hasBackup());
     },
-    /** What was stored and couldn't be restored. */
+    /** The records that couldn't be restored, or `all` if the storage was lost. */
     getMissingRecords: () => losses,
-    /** Everything has been cleared: the device keeps no copy of what was there. */
+    /** Call after all data was cleared, to delete its copies on the device. */
     purge() {
       mustForget = true;
       return flush();

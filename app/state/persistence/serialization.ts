@@ -19,7 +19,7 @@ import { keyOf, subjectOf, type MissingRecord } from './missingRecords';
 import { getSourceLine } from './lazy';
 
 /*
- * The store's text is a list in JSON that never ends, with an entry on each line:
+ * The format of the store file. Each line is an entry of a JSON array that is never closed:
  *
  *   [{"version":6,"sum":"0k3f9a2"}
  *   ,[[["water"],{"ids":["2026-05-04"],"entities":{}}],["1b07xq9"]]
@@ -27,17 +27,16 @@ import { getSourceLine } from './lazy';
  *   ,{"version":6,"sum":"0k3f9a2"}
  *   ,[[["water","entities","2026-05-04"],{...}],[["root"],"app"],["1r9d0aa"]]
  *
- * First everything, one record a line; then, after another line with the version, what each saving
- * found changed. A record always stands there whole, so no line needs an earlier one, and a sum tells
- * whether a line is as it was written: a damaged one costs only what it held.
+ * A snapshot with one record per line is followed by another version line and the patches of each
+ * save. Patches contain whole records and lines end with a checksum, so a damaged line only affects
+ * its own records.
  *
- * Lines of older files have no sums. In their changes, which begin like `,[[[`, edits build on what
- * earlier ones made of a record.
+ * Older files have no checksums. Their patches, on lines that start with `,[[[`, depend on earlier ones.
  */
 
 const PIECE_LENGTH = 65536;
 
-/** Lines in pieces that take a few milliseconds each. */
+/** Joins lines into chunks that take a few milliseconds each. */
 function* inPieces(lines: Iterable<string>) {
   let piece = '';
   for (const line of lines) {
@@ -49,15 +48,14 @@ function* inPieces(lines: Iterable<string>) {
   yield piece;
 }
 
-/** Opens a text. */
 export const firstLine = (version: number) => `[${versionEntry(version)}${END}`;
 
 const nextLine = (version: number) => `,${versionEntry(version)}${END}`;
 
-/** What opens the archive's tables. */
+/** Identifies the lines of the archive index. */
 const TABLE = 'table';
 
-/** A whole state as text. Most of a long diary is its archive, which the next start doesn't need. */
+/** Serializes a snapshot. Most of the archive isn't needed at startup. */
 export function serializeStore(version: number, slices: PlainObject) {
   const archive = Object.entries(slices).filter((entry): entry is [string, EntitySlice] =>
     belongsInArchive(entry[1]),
@@ -116,10 +114,10 @@ export function serializeStore(version: number, slices: PlainObject) {
   };
 }
 
-/** The last version whose lines had no sums. */
+/** Lines of newer versions must have a checksum. */
 const LAST_WITHOUT_SUMS = 6;
 
-/** What a half-written line left, and the end of a file that was written anew. */
+/** Remains of an interrupted write, and the end marker of a compacted file. */
 const BLANKS = /^ +|^\t$/;
 
 const WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${TABLE}")`);
@@ -127,8 +125,8 @@ const WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${TABLE}")`);
 const isEdit = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
 
 /**
- * Puts a state together from a whole text, or from the lines that were added to the state `before`.
- * Given the `archive`, it takes their records from the tables.
+ * Restores a state from all lines, or from those that were appended since `before`. With an
+ * `archive`, the archived records are read from its index.
  */
 export function createDeserializer(
   before: PlainObject = {},
@@ -138,17 +136,17 @@ export function createDeserializer(
   const { state, apply, adopt } = createPatchApplier(before);
   const read = {
     slices: state,
-    /** The slices that are as a table has them. */
+    /** Slices without changes since the archive was written. */
     untouched: new Set<string>(),
     version: undefined as number | undefined,
     isDamaged: false,
-    /** What damaged lines held, unless a later one has it. */
+    /** Records of damaged lines that no later line has replaced. */
     lost: new Map<string, MissingRecord>(),
-    /** How long the text is that tells everything, and how long the changes after it. */
+    /** Length of the snapshot, and of the patches after it. */
     snapshotLength: 0,
     patchesLength: 0,
   };
-  /** A lost line may have held what older changes build on. */
+  /** Whether a damaged line may contain changes that later patches of older files build on. */
   let isBroken = false;
 
   function takeRecord(edit: Patch) {
@@ -163,7 +161,7 @@ export function createDeserializer(
       }
       return;
     }
-    // The line that opens the record's collection may be the lost one.
+    // The slice's header line may be damaged.
     if (part !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
     read.untouched.delete(String(name));
     if (read.lost.size > 0)
@@ -206,7 +204,7 @@ export function createDeserializer(
     const text = line.replace(BLANKS, '');
     if (!text) return;
     read.patchesLength += line.length;
-    // Changes can't come first: the line that opened the text is lost.
+    // A file can't start with patches: the line with the version is lost.
     if (read.version === undefined && text.startsWith(',[[[')) read.isDamaged = true;
     try {
       takeEntry(text);
@@ -218,7 +216,7 @@ export function createDeserializer(
     }
   }
 
-  /** Takes the next lines; none may be cut. */
+  /** Only accepts complete lines. */
   function push(lines: string) {
     for (let start = 0; start < lines.length;) {
       const end = lines.indexOf('\n', start);

@@ -66,7 +66,7 @@ async function logAndStop(...names: string[]) {
   }
 }
 
-it('starts again with what was saved, and without what is never saved', async () => {
+it('restores saved slices, but none that are never saved', async () => {
   const { store, persistor } = await start();
   expect(existsSync(file())).toBe(false);
   store.dispatch(Actions.Root.update(Root.app));
@@ -83,7 +83,7 @@ it('starts again with what was saved, and without what is never saved', async ()
   expect(again.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
 });
 
-it('cuts off a half-written change, wherever it ended, and goes on after it', async () => {
+it('drops a partially written change and keeps working', async () => {
   await logAndStop('oats');
   const before = text().length;
   await logAndStop('soup');
@@ -96,7 +96,7 @@ it('cuts off a half-written change, wherever it ended, and goes on after it', as
   }
 });
 
-it('finds the new file when the app ended between deleting the old one and renaming', async () => {
+it('restores the new file if the app was killed before renaming it', async () => {
   await logAndStop('oats');
   renameSync(file(), `${file()}.next`);
   expect(mealsOn(await start())).toEqual(['oats']);
@@ -126,19 +126,19 @@ describe('a damaged file', () => {
       lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
     },
     {
-      what: 'in the line that opens the diary: every day is restored',
+      what: 'in the header line of the diary: all days are restored',
       at: (whole: string) => whole.indexOf('[["mealsDiary"]') + 20,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
-      what: 'in a change: the next one of the same day heals it',
+      what: 'in a change: the next one of the same day replaces it',
       at: (whole: string) => whole.indexOf('"soup"') - 1,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
-      what: 'in the last change: all before it is restored',
+      what: 'in the last change: all earlier ones are restored',
       at: (whole: string) => whole.indexOf('"tea"') - 1,
       days: dates,
       last: ['soup'],
@@ -161,7 +161,7 @@ describe('a damaged file', () => {
     expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
   });
 
-  it('leaves records in the order that their readers rely on', async () => {
+  it('restores records in sort order', async () => {
     const { store, persistor } = await start();
     dates.forEach((day, index) =>
       store.dispatch(
@@ -178,7 +178,7 @@ describe('a damaged file', () => {
   });
 });
 
-it('repeats a failed save, says so meanwhile, and leaves nothing half-written', async () => {
+it('retries failed saves, reports them and leaves no partial lines', async () => {
   vi.useFakeTimers();
   let isFull = false;
   const files = createNodeFileSystem(folder);
@@ -206,7 +206,7 @@ it('repeats a failed save, says so meanwhile, and leaves nothing half-written', 
   expect(mealsOn(await start())).toEqual(['oats', 'soup', 'tea']);
 });
 
-it('writes the file anew before it has grown much, without losing a change', async () => {
+it('compacts the file before it has grown much, without losing changes', async () => {
   const { store, persistor } = await start();
   let grown = 0;
   for (let meal = 0; meal < 150; meal++) {
@@ -222,7 +222,7 @@ it('writes the file anew before it has grown much, without losing a change', asy
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
-it('keeps the last of an older app’s copies, where phones back nothing up', async () => {
+it('keeps the latest backup of an older app version, excluded from device backups', async () => {
   await logAndStop('oats');
   for (const at of [1, 2, 3]) writeFileSync(`${file()}.damaged-${at}`, `copy ${at}`);
   await start();
@@ -230,7 +230,7 @@ it('keeps the last of an older app’s copies, where phones back nothing up', as
   expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe('copy 3');
 });
 
-it('keeps nothing on the device of what the person has cleared', async () => {
+it('keeps no copies of data that the user has cleared', async () => {
   await logAndStop('oats');
   for (const copy of ['former', 'damaged-1']) writeFileSync(`${file()}.${copy}`, text());
   const { store, persistor } = await start();
@@ -244,7 +244,7 @@ it('keeps nothing on the device of what the person has cleared', async () => {
   expect(readdirSync(folder)).toEqual([NAME]);
 });
 
-it('saves a change at once while a put-away app has stopped writing the file anew', async () => {
+it('saves a change immediately while compaction is suspended in the background', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const turns = async () => {
     for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
@@ -282,13 +282,13 @@ describe('data of another version', () => {
       water: { '2026-05-03': [], '2026-05-04': ['b'] },
     },
     {
-      what: 'with changes that build on one another',
+      what: 'with changes that depend on earlier ones',
       lines: before + changes,
       root: Root.app,
       properties: { uuid: 'Zoé', languageCode: 'en' },
       water: { '2026-05-04': ['c'], '2026-05-05': [] },
     },
-  ])('whose lines had no sums is restored whole $what', async ({ lines, ...expected }) => {
+  ])('is restored from lines without checksums $what', async ({ lines, ...expected }) => {
     writeFileSync(file(), lines);
     const { store, persistor } = await start();
     store.dispatch(logMeal('oats'));
@@ -306,7 +306,7 @@ describe('data of another version', () => {
   const write = (version: number, slices: PlainObject) =>
     writeFileSync(file(), [...serializeStore(version, slices).lines].join(''));
 
-  it('is brought up to date once', async () => {
+  it('is migrated once', async () => {
     write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });
     const { store, persistor } = await start();
     const today = dayjs().format(DATE_STRING_FORMAT);
@@ -321,7 +321,7 @@ describe('data of another version', () => {
     ]);
   });
 
-  it('gets what it lacks from the first state', async () => {
+  it('gets the initial value of missing fields', async () => {
     const customDietValues = { c: 0.4, p: 0.6 };
     write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
     const { userProperties } = (await start()).store.getState();
@@ -334,7 +334,7 @@ describe('data of another version', () => {
     });
   });
 
-  it('stays as it is when a newer app has written it', async () => {
+  it('isn’t changed if a newer app version has written it', async () => {
     write(7, { root: Root.app });
     const before = text();
     const { store, persistor } = await start();
@@ -344,7 +344,7 @@ describe('data of another version', () => {
     expect(text()).toBe(before);
   });
 
-  it('stays as it is when a migration fails, and the store takes nothing in', async () => {
+  it('isn’t changed if a migration fails, not even when the store changes', async () => {
     write(3, { userProperties: { uuid: 'me' } });
     const before = text();
     vi.spyOn(migrations, 5).mockImplementation(() => {

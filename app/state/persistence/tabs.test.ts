@@ -45,7 +45,7 @@ async function openTab(onDeleted?: () => void) {
   };
 }
 
-it('brings together what two tabs enter, at once or one after the other', async () => {
+it('merges simultaneous and successive changes of two tabs', async () => {
   const [here, there] = [await openTab(), await openTab()];
   const everywhere = async (...diary: string[][]) => {
     await Promise.all([here.persistor.flush(), there.persistor.flush()]);
@@ -70,7 +70,7 @@ it('brings together what two tabs enter, at once or one after the other', async 
   await everywhere([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
 });
 
-it('lets one tab write everything anew while another adds to it', async () => {
+it('keeps the changes of one tab while another compacts the data', async () => {
   const [here, there] = [await openTab(), await openTab()];
   const meals = Array.from({ length: 70 }, (_, index) => ({
     name: `meal ${index}`,
@@ -87,7 +87,7 @@ it('lets one tab write everything anew while another adds to it', async () => {
   );
 });
 
-it('hears of what was saved after the page began to read', async () => {
+it('restores changes that were saved after the page preloaded the store', async () => {
   const page = readFileSync('public/index.html', 'utf8');
   const [, storePreload = ''] = /<script>([^<]*window\.storePreload[^<]*)</.exec(page) ?? [];
   const before = await openTab();
@@ -104,7 +104,7 @@ it('hears of what was saved after the page began to read', async () => {
   expect(after.diary()).toEqual(before.diary());
 });
 
-it('adds nothing before what another tab has written anew, though it hasn’t heard of it', async () => {
+it('appends nothing to data that another tab has replaced', async () => {
   const [here, there] = [openStorage('stale', 'lines'), openStorage('stale', 'lines')];
   await here.append('first\n');
   await there.read();
@@ -120,7 +120,7 @@ const openDatabase = () =>
     request.onsuccess = () => resolve(request.result);
   });
 
-it('writes all that it has when the browser’s data was cleared meanwhile', async () => {
+it('saves everything again after the browser’s data was cleared', async () => {
   const tab = await openTab();
   tab.log('oats', '2026-06-01');
   await tab.persistor.flush();
@@ -136,7 +136,7 @@ it('writes all that it has when the browser’s data was cleared meanwhile', asy
   expect(last.uuid()).toBe(tab.uuid());
 });
 
-it('leaves one record of a fast that two tabs end at once', async () => {
+it('keeps a single record of a fast that two tabs end simultaneously', async () => {
   const [here, there] = [await openTab(), await openTab()];
   const start = Date.parse(`${DAY} 08:00`);
   here.toggleFast(start);
@@ -150,7 +150,7 @@ it('leaves one record of a fast that two tabs end at once', async () => {
   expect([here.status(), there.status()]).toEqual(['eating', 'eating']);
 });
 
-it('keeps nothing of deleted data that another tab still had', async () => {
+it('discards deleted data that another tab still has', async () => {
   const onDeleted = vi.fn();
   const [here, there] = [await openTab(), await openTab(onDeleted)];
   here.log('oats', '2026-07-01');
@@ -168,7 +168,7 @@ it('keeps nothing of deleted data that another tab still had', async () => {
   expect(onDeleted).toHaveBeenCalledOnce();
 });
 
-it('leaves alone what a newer app has written in another tab', async () => {
+it('doesn’t overwrite data that a newer app version has written in another tab', async () => {
   const tab = await openTab();
   const other = openStorage('persistStore', 'persist-trivelon');
   await other.read();

@@ -1,7 +1,7 @@
-/** So long it may hold up the app, in milliseconds. */
+/** In milliseconds. */
 const LONGEST_WORK = 8;
 
-/** Makes a function that long work calls between its steps, so that the app goes on meanwhile. */
+/** Returns a function to await between the steps of a long task, which keeps the app responsive. */
 export function createYieldToMain() {
   let begun = performance.now();
   return async () => {

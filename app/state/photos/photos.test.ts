@@ -23,11 +23,11 @@ vi.mock('@/platform/photos/photoFiles', () => ({
   },
 }));
 
-/** Stores a photo with its thumbnail, and gives what a record says of it. */
+/** Stores a photo with its thumbnail. Returns the fields of a record that reference them. */
 function takePhoto(name: string) {
   const [path, thumb] = [`${DOCUMENTS}/${name}.jpg`, `${DOCUMENTS}/${name}_thumb.jpg`];
   files.add(path).add(thumb);
-  // The app's folder has moved since.
+  // The path of the app's folder has changed since.
   return { imgPath: `file:///old${path}`, imgThumbPath: `file:///old${thumb}` };
 }
 
@@ -40,7 +40,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: new Date(`${DAY}T12:00:00`) });
 });
 
-it('a photo goes with the last record that names it', async () => {
+it('deletes a photo with the last record that references it', async () => {
   const store = createStore();
   const log = (photo: object) => {
     const editableMeal = mealWith(photo);
@@ -71,12 +71,12 @@ it('a photo goes with the last record that names it', async () => {
   expect([...files]).toEqual([]);
 });
 
-it('clearing everything deletes all photos', () => {
+it('deletes all photos when all data is cleared', () => {
   createStore().dispatch(Actions.Global.clearAllData());
   expect(deletePhotoFiles).toHaveBeenCalled();
 });
 
-it('what is a week old, and neither named nor begun, goes after a start, unless records are missing', async () => {
+it('deletes old photos without a record or draft after startup, unless records are missing', async () => {
   const [old, recent] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
   const archived = takePhoto(`meal/${old}`);
   takePhoto(`meal/${old + 1}`);

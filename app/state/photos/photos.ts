@@ -18,8 +18,8 @@ const namesOf = (record: Named) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
 /**
- * The photos that anything names, begun or in whichever slice of the store: what isn't named is deleted.
- * Favourites, open meals and meals logged again share theirs.
+ * Searches drafts and all slices, since unreferenced photos are deleted. Favourites, open meals and
+ * meals that were logged again share their photos.
  */
 async function findReferencedPhotos(state: RootState) {
   const named = new Set(findPhotoNames(drafts.readAll()));
@@ -33,7 +33,6 @@ async function findReferencedPhotos(state: RootState) {
   return named;
 }
 
-/** Deletes those of the photos that nothing names any more. */
 async function deleteOrphans(names: string[], state: RootState) {
   const named = names.length > 0 ? await findReferencedPhotos(state) : undefined;
   for (const name of names) if (!named?.has(name)) await PhotoStorage.remove(name);
@@ -44,8 +43,8 @@ const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 const ageOf = (name: string) => Date.now() - Number(name.split('/')[1]);
 
 /**
- * Deletes photos of records that were never saved, and of those whose photo couldn't go with them.
- * A lost record may still be restored: its photo waits for it.
+ * Deletes photos of records that were never saved, or that couldn't be deleted with their record.
+ * If records are missing, all photos are kept, since the records may still be restored.
  */
 export async function deleteOldOrphans(getState: () => RootState, isWhole: () => Promise<boolean>) {
   const old = (await PhotoStorage.listNames()).filter(name => ageOf(name) > WEEK_MS);
@@ -55,7 +54,7 @@ export async function deleteOldOrphans(getState: () => RootState, isWhole: () =>
 const { removeMeal, updateMeal } = mealsDiary.actions;
 const { removeFavoriteMeal, updateFavoriteMeal } = favoriteMeals.actions;
 
-/** The record that the action removes or changes, as it was. */
+/** Returns the record that the action updates or deletes. */
 function findOld(action: unknown, state: RootState): Named {
   const find = (meals: RootState['favoriteMeals']['meals'] = [], id: string) =>
     meals.find(meal => meal.id === id);
@@ -74,10 +73,10 @@ function findOld(action: unknown, state: RootState): Named {
   return state.weights.entities[getChangedWeightDate(action) ?? ''];
 }
 
-/** By then the screens that show a removed photo have gone, and what takes it over is stored. */
+/** By then the photo is no longer displayed, and records that reuse it are stored. */
 const SOON_MS = 3000;
 
-/** Photos go with the last record that names them, and with everything when that is cleared. */
+/** Deletes photos with the last record that references them, or when all data is cleared. */
 export const photoMiddleware: Middleware<object, RootState> =
   ({ getState }) =>
   next =>

@@ -1,4 +1,4 @@
-// The values are stored and compared as they stand.
+// The values are stored: don't change them.
 
 export enum ThemeName {
   light = 'light',
@@ -34,7 +34,6 @@ export enum FoodAllergy {
   nuts = 'Nuts',
 }
 
-/** What the person wants to reach. */
 export enum UsageTarget {
   loseWeight = 'lose weight',
   maintainCurrentWeight = 'Maintain Current Weight',

@@ -1,8 +1,8 @@
 import { type UsageTarget } from './enums';
 
-// The answers of the questionnaires that the store and the formulas know by value.
+// Answers that the store and the formulas use.
 
-/** Not to be taken for the profile's `Gender`, which writes its values otherwise. */
+/** Has different values than the profile's `Gender`. */
 export enum OnboardingGender {
   male = 'Male',
   female = 'Female',
@@ -22,7 +22,7 @@ export enum OnboardingWorkouts {
   rarelyOrNever = 'Rarely or never',
 }
 
-/** What the short questionnaire asks for in place of the workouts. */
+/** Replaces the workouts in the short questionnaire. */
 export enum OnboardingExerciseFrequency {
   zero = '0 sessions / week',
   oneToThree = '1-3 sessions / week',
@@ -30,7 +30,7 @@ export enum OnboardingExerciseFrequency {
   sevenPlus = '7+ sessions / week',
 }
 
-/** The days on which the person eats more. */
+/** Cheat meal days. */
 export enum OnboardingWeekends {
   saturdaysSundays = 'Yes, on Saturdays and Sundays',
   fridaysSaturdaysSundays = 'Yes, on Fridays, Saturdays and Sundays',
@@ -44,7 +44,7 @@ export enum OnboardingEatingDisorder {
   no = 'No',
 }
 
-/** A finished questionnaire as the profile keeps it; the questionnaires know all its keys. */
+/** The stored answers. Only those that are used outside of the questionnaires are typed. */
 export type StoredOnboardingData = {
   achieve?: UsageTarget;
   /** Kilograms. */

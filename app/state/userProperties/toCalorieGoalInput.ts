@@ -8,11 +8,11 @@ const GENDERS: Record<Gender, OnboardingGender> = {
   [Gender.female]: OnboardingGender.female,
 };
 
-/** The weight that the goal maintains since the app raised it, until the user sets another goal. */
+/** The weight that an automatically raised goal maintains, until the user sets another goal. */
 export const getMaintainedWeight = ({ calorieNorm, goalChange }: Partial<UserProperties>) =>
   goalChange?.to === calorieNorm ? goalChange?.weight : undefined;
 
-/** The profile as the formulas read it: in the questionnaires' words. */
+/** Converts the profile to the values of the questionnaires, which the formulas use. */
 export const toCalorieGoalInput = ({
   gender,
   ...profile

@@ -11,7 +11,7 @@ import {
 } from './enums';
 import { type StoredOnboardingData } from './onboardingAnswers';
 
-/** Shares of the day's energy, as fractions of 1. */
+/** Fractions of the daily calories. */
 export interface DietShares {
   /** Carbohydrates. */
   c: number;
@@ -21,43 +21,43 @@ export interface DietShares {
   f: number;
 }
 
-/** How the app itself last changed the daily goal to protect the user from losing too much weight. */
+/** The last automatic change of the goal, which protects the user from losing too much weight. */
 export interface GoalChange {
   from: number;
-  /** The same as `from` if the goal was high enough already. */
+  /** Equals `from` if the goal was already high enough. */
   to: number;
-  /** Kilograms that a raised goal maintains. */
+  /** The weight that a raised goal maintains, in kilograms. */
   weight?: number;
-  /** The day of the weight that was too low; absent if the target was. */
+  /** Date of the weight that was too low; undefined if it was the target. */
   day?: string;
   isUnread?: boolean;
 }
 
-/** The person's profile, goals and settings, and which hints they have seen. */
+/** Profile, goals, settings, and which hints the user has seen. */
 export interface UserProperties {
-  /** The install's id: drawn once, kept when all data is cleared. */
+  /** The install ID, which is kept when all data is cleared. */
   uuid: string;
-  /** Set when all data is deleted, each time to another value: it tells other tabs and old drafts. */
+  /** Changes when all data is deleted, which invalidates other tabs and old drafts. */
   dataId?: string;
   theme: ThemeName;
   isMetric: boolean;
-  /** The daily goal in kilocalories. */
+  /** Daily goal in kilocalories. */
   calorieNorm: number;
-  /** Meals saved from a recognition. */
+  /** Meals that were saved from a recognition. */
   successfulScans: number;
   dietType: DietType;
   eatingStyle: EatingStyle;
   foodAllergies: FoodAllergy[];
   usageTarget: UsageTarget;
   character: Character;
-  /** Whether burned calories raise the day's goal. */
+  /** Whether burned calories increase the daily goal. */
   addBurnedCalories: boolean;
-  /** What the diet "Custom" is made of. */
+  /** Shares of the custom diet. */
   customDietValues: DietShares;
   languageCode: LanguageCode;
   speechToTextLanguageCode: SpeechLanguageCode;
   healthEnabled: boolean;
-  /** Groups of stories that were watched, in that order. */
+  /** In the order in which they were watched. */
   viewedStoriesIdentifiers: string[];
   completedStreaksChallenges: StreakChallenge[];
   shownStreaksTooltips: StreakChallenge[];
@@ -77,41 +77,40 @@ export interface UserProperties {
   devShowAdvancedNutrients: boolean;
   devModeUnlocked: boolean;
 
-  /** The stored profile was lost: the questions that make up the goal are asked again. */
+  /** The stored profile was lost, so the user answers the questions for the goal again. */
   isProfileLost?: boolean;
 
-  // Absent until the questionnaire, or what the comment names, writes them.
+  // Undefined until onboarding is completed, unless stated otherwise.
   onboardingData?: StoredOnboardingData;
   gender?: Gender;
   birthYear?: number;
   /** Centimetres. */
   height?: number;
-  /** Kilograms, when the questionnaire was answered. */
+  /** Kilograms. Progress is measured from this weight. */
   weight?: number;
   /** Kilograms. */
   targetWeight?: number;
-  /** The goal before, if changing it moved the start: whoever comes back to it has the old start. */
+  /** The previous target and start weight, restored if the user returns to that target. */
   formerAim?: { targetWeight: number; weight: number; replacedBy: number };
   goalChange?: GoalChange;
   activityLevel?: string;
   workouts?: string;
-  /** Kilograms a week. */
+  /** Kilograms per week. */
   speed?: number;
-  /** The days on which the person eats more. */
+  /** Cheat meal days. */
   weekends?: string;
-  /** A date-time of which only the time of day counts. */
+  /** Only the time of day is used. */
   firstMealTime?: string;
-  /** A date-time of which only the time of day counts. */
+  /** Only the time of day is used. */
   lastMealTime?: string;
   completeOnboardingDate?: string;
-  /** The date-time of the last health sync. */
+  /** Local date-time. */
   healthLastSyncDate?: string;
-  /** The same as a moment for all time zones, as ISO 8601 in UTC. */
+  /** The same time in UTC, as ISO 8601. */
   healthSyncedUntil?: string;
-  /** The day on which the goal's banner was last closed. */
   lastGoalTooltipClosedDate?: string;
-  /** Given to those who come from the web funnel. */
+  /** ID of users who come from the web funnel. */
   web2waveUserId?: string;
-  /** Digests of the install links' tokens that were exchanged here: systems hand links over again. */
+  /** Hashes of exchanged install link tokens, since systems can deliver a link again. */
   usedInstallTokens?: string[];
 }

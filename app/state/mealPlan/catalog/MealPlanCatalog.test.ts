@@ -7,7 +7,7 @@ const halfToEven = (value: number) => {
   return Math.abs(value % 1) === 0.5 && whole % 2 ? whole - 1 : whole;
 };
 
-it('has ingredients that add up to what each dish promises', () => {
+it('has ingredients that add up to the nutrients of each dish', () => {
   for (const { id, base, ingredients } of MealPlanCatalog) {
     const total = (nutrient: keyof typeof base) =>
       Number(ingredients.reduce((sum, part) => sum + part.nutrition[nutrient], 0).toFixed(2));
@@ -21,7 +21,7 @@ it('has ingredients that add up to what each dish promises', () => {
   }
 });
 
-it('names exactly the texts that there are', () => {
+it('uses exactly the existing translation keys', () => {
   const leaves = (value: object | string, path: string): string[] =>
     typeof value === 'string'
       ? [path]

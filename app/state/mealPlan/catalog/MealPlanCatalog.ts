@@ -1,7 +1,7 @@
 import { DietType } from '@/app/state/userProperties/enums';
 import { dish, g, ml, toTaste } from './dish';
 
-/** The dishes that meal plans are made of. `base` is kcal, protein, fat and carbs of the portion. */
+/** Dishes for meal plans. `base` contains kcal, protein, fat and carbs of a portion. */
 export const MealPlanCatalog = [
   dish('bf_oatmeal_berries', {
     kind: 'Vegetarian',

@@ -12,12 +12,12 @@ import {
 
 type DishKind = EatingStyle.vegetarian | EatingStyle.vegan | 'Fish' | 'Meat';
 
-/** An ingredient before it has its name, which depends on its dish. */
+/** The name depends on the dish. */
 type DishIngredient = Omit<CatalogIngredient, 'name'> & { foods: (keyof typeof CONTAINS)[] };
 
 type Dish = {
   kind: `${DishKind}`;
-  /** Besides the balanced diet, which every dish suits, and the vegetarian, which its kind tells. */
+  /** All dishes are balanced, and whether one is vegetarian depends on its `kind`. */
   diets: (DietType.lowCarb | DietType.keto | DietType.highProtein | DietType.lowFat)[];
   portion: number;
   base: [kcal: number, protein: number, fat: number, carbs: number];
@@ -77,7 +77,7 @@ function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[
   ];
 }
 
-/** "bf_oatmeal_berries" has its texts under `mealPlanCatalog.bfOatmealBerries`. */
+/** "bf_oatmeal_berries" has its translations under `mealPlanCatalog.bfOatmealBerries`. */
 const textsOf = (id: string) =>
   `mealPlanCatalog.${id.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase())}`;
 

@@ -1,9 +1,6 @@
 import { type Allergen } from '@/app/state/meals/allergens';
 
-/**
- * What 100 grams (or millilitres) of the dishes' foods hold, as public food composition tables give
- * it: kcal, then grams of protein, fat and carbohydrate. Raw weights, unless a name says otherwise.
- */
+/** Kcal, protein, fat and carbs per 100 g or ml. Weights are raw unless the name says otherwise. */
 export const FOODS = {
   apple: [52, 0.3, 0.2, 13.8],
   applesauce: [42, 0.2, 0.1, 10.5],
@@ -87,7 +84,7 @@ export const FOODS = {
 
 export type FoodName = keyof typeof FOODS;
 
-/** Whether a food contains each allergen. Bought foods count as usually made: soy sauce has wheat. */
+/** Whether a food contains each allergen, as usually produced: soy sauce contains wheat. */
 export const CONTAINS = {
   apple: { Lactose: false, Gluten: false, Nuts: false },
   applesauce: { Lactose: false, Gluten: false, Nuts: false },

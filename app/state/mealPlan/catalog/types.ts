@@ -2,7 +2,7 @@ import { type Allergen } from '@/app/state/meals/allergens';
 import { type MealDietaryTag } from '@/app/state/meals/types';
 import { type DietType } from '@/app/state/userProperties/enums';
 
-/** The meal that a dish is made for; main dishes serve lunch and dinner. */
+/** Main dishes are used for lunch and dinner. */
 export enum CatalogSlot {
   breakfast = 'breakfast',
   main = 'main',
@@ -24,9 +24,9 @@ export type CatalogIngredient = { name: string; nutrition: CatalogNutrition } & 
 export type CatalogDish = {
   id: string;
   slot: CatalogSlot;
-  /** Text keys, as are the ingredients' names and the steps. */
+  /** Translation keys, as are the ingredients' names and the steps. */
   name: string;
-  /** What the plated dish weighs: less than its ingredients where water boils off. */
+  /** Weight when served. The ingredients can weigh more, since water evaporates. */
   basePortionGrams: number;
   base: CatalogNutrition;
   prepMinutes: number;

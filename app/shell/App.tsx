@@ -36,11 +36,11 @@ installRovingTabIndex();
 roundFocusRing();
 
 function handleReady() {
-  // Only then does a browser's history know where the app has begun.
+  // Wait until the browser history contains the initial route.
   queueMicrotask(() => restoreDrafts(DeepLinkQueue.setNavReady));
 }
 
-/** Lets all layouts run as the language does. */
+/** Sets the layout direction of the current language. */
 function LayoutDirection({ children }: { children: ReactNode }) {
   const directionProps = useDirectionProps(isRightToLeft(useResolvedLanguage()));
   return (
@@ -52,7 +52,7 @@ function LayoutDirection({ children }: { children: ReactNode }) {
 
 export function App() {
   const persistor = useRestoredStore();
-  // The launch screen is still up.
+  // The splash screen is still visible.
   if (!persistor) return null;
 
   return (

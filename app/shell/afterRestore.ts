@@ -9,16 +9,16 @@ import { getPersistor, store } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 
-/** What is new joins years of hours: their text is in memory by then. */
+/** Waits for the archive, since new samples are merged with years of records. */
 const syncHealth = () =>
   runAfterStartup(async () => {
     const persistor = await getPersistor();
-    // Whoever reads it first reports a failure.
+    // Already reported by the persistor.
     await persistor.loadArchive().catch(() => {});
     await syncHealthSilently();
   });
 
-/** Starts what needs the stored data. A step that fails is reported and holds back no other. */
+/** Starts everything that needs the restored store. Errors are reported for each step. */
 export function runAfterRestore() {
   const { uuid } = Selectors.UserProperties.getState(store.getState());
   const steps = [

@@ -1,4 +1,4 @@
-/** The name that the store file, the session and the notification channels are kept under. */
+/** Part of stored names, such as that of the store file: don't change it. */
 export const APP_NAME = 'trivelon';
 
 export const ANDROID_PACKAGE_NAME = 'com.quorvane.trivelon';

@@ -1,2 +1,2 @@
-// Loads code on demand and gives phones what browsers have of themselves: all else builds on it.
+// Enables lazy loading and adds web APIs on phones, which other modules rely on.
 import 'expo';

@@ -1,4 +1,4 @@
 import { Image } from 'expo-image';
 
-// Pictures go with words that say the same: a screen reader passes over all that have no label.
+// Images are decorative by default, so screen readers skip those without a label.
 Object.assign(Image, { defaultProps: { accessibilityLabel: '' } });

@@ -14,7 +14,6 @@ const posthog = {
   serverUrl: settings.POSTHOG_HOST,
 } as const;
 
-/** Tells the services what app they serve. */
 export const initFramework = () =>
   PBLifecycle.init({
     locales,

@@ -5,7 +5,7 @@ import { seedTestingData } from '@/app/state/meals/seedTestingData';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 
-/** Lets tests and the screenshots reach every route without a person's way there. */
+/** Lets e2e tests and screenshots open any route directly. */
 export function installTestHooks() {
   if (!testHooks) return;
   testHooks.navigate = (name, params) =>

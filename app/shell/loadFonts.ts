@@ -4,10 +4,7 @@ import { fonts } from '@/app/assets/fonts';
 
 const TIMEOUT_MS = 1000;
 
-/**
- * Settles when the text can be drawn in its fonts, or soon in any case. Imported first: they are on
- * their way while what is stored is read.
- */
+/** Resolves after a timeout at the latest. Imported first, to load fonts early. */
 export const fontsLoaded = Promise.race([
   loadFontFaces(fonts).catch(error => reportError(error)),
   new Promise(resolve => setTimeout(resolve, TIMEOUT_MS)),

@@ -9,7 +9,7 @@ async function restart() {
   await restartApp();
 }
 
-/** Lets the app go by the clock of the place where it is opened again, once nothing is lost by it. */
+/** Restarts the app if it is reopened in another time zone, once no unsaved screen is open. */
 export function restartOnTimeZoneChange() {
   let forget = () => {};
   AppState.addEventListener('change', state => {

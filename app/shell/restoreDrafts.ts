@@ -22,8 +22,8 @@ function reopenSignIn() {
 }
 
 /**
- * Brings back what was begun and not saved yet when the app was closed or loaded anew, and then goes on:
- * a link must find it there, so that it can ask before it takes it away.
+ * Reopens screens with unsubmitted drafts, then calls `onRestored`: a deep link must find them
+ * open, so that they can prompt before they are closed.
  */
 export function restoreDrafts(goOn: () => void) {
   reopenSignIn();

@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errors/errors';
 import { getPersistor } from '@/app/state/store';
 
-// Imported before the screens: on phones, what is stored is read while their code is still being loaded.
+// Imported before the screens, so that phones read the store while their code is loading.
 getPersistor().catch(error => reportError(error));

@@ -1,3 +1,2 @@
-// The page itself reads what is stored. It is taken over once fonts and texts have been asked for, and
-// while they are on their way.
+// The page reads the store itself. It is restored later, while fonts and translations load.
 export {};

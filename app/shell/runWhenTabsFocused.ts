@@ -7,10 +7,7 @@ function isAtTabs() {
   return front?.name === NavigationStack.App && front.state?.routes.length === 1;
 }
 
-/**
- * Does something as soon as nothing lies over the tabs: no meal that isn't logged yet, no form that
- * somebody is filling in. Gives a function that drops it.
- */
+/** Runs the callback once no meal, form or other screen covers the tabs. Returns its canceller. */
 export function runWhenTabsFocused(act: () => void): () => void {
   if (isAtTabs()) {
     act();

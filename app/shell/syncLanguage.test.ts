@@ -8,7 +8,7 @@ vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => 'en-US
 
 const noTexts = async () => ({ default: {} });
 
-test('the words follow the stored language, whatever changes it', async () => {
+test('the displayed language follows the stored one', async () => {
   i18n.loadLocales({ en: noTexts, de: noTexts }, () => {});
   await syncLanguage();
   store.dispatch(Actions.UserProperties.update({ languageCode: 'de' }));

@@ -10,8 +10,8 @@ const speak = (code: string) =>
   LanguageUtils.changeLanguage(code).catch(error => reportError(error));
 
 /**
- * Speaks the stored language, and whichever takes its place: chosen on a page or in another tab, or
- * the device's after "Begin Again". Settles once the first can be shown.
+ * Applies the stored language, and each one that replaces it: selected in the app or another tab,
+ * or the device's after all data was cleared. Resolves when the first one is loaded.
  */
 export async function syncLanguage() {
   let spoken = getStored();

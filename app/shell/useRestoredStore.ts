@@ -14,7 +14,7 @@ type Persistor = Awaited<ReturnType<typeof getPersistor>>;
 
 const isClosed = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
 
-/** Settles once the stored data is in the store, however often that has to be tried. */
+/** Resolves once the store is restored, even after several attempts. */
 const whenReadable = (persistor: Persistor) =>
   new Promise<void>(resolve => {
     const look = () => {
@@ -26,7 +26,7 @@ const whenReadable = (persistor: Persistor) =>
     look();
   });
 
-/** Restores what is stored. It gives the store's file once there is something to draw. */
+/** Restores the store. Returns the persistor as soon as the app can be rendered. */
 export function useRestoredStore() {
   const [persistor, setPersistor] = useState<Persistor>();
 
@@ -38,7 +38,7 @@ export function useRestoredStore() {
         setPersistor(restored);
         await whenReadable(restored);
       }
-      // Its pages are found again only by a stack that is there at once.
+      // The questionnaire can only restore its pages if its stack is rendered immediately.
       const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
       const stackRead = isNew && OnboardingStack.preload().catch(error => reportError(error));
       await Promise.all([syncLanguage(), fontsLoaded, stackRead, drafts.ready]);

@@ -32,7 +32,7 @@ const contextOf = ({ url, source }: Item) => ({
 });
 
 function open({ url, source }: Item) {
-  // Nothing but a newer version leads out of there.
+  // Links can't dismiss a required update.
   if (isHardUpdateShown()) return;
   if (handleSmartLinks(url, source)) return;
   const target = findLinkTarget(url);
@@ -53,7 +53,7 @@ function flush() {
   }
 }
 
-/** Holds links until the store is restored and the screens are there, then opens them in turn. */
+/** Queues links until the store and the navigation are ready, then opens them in order. */
 export const DeepLinkQueue = {
   enqueue(url: string, source: LinkSource = 'linking') {
     if (!isAppLink(url)) return;
@@ -63,10 +63,10 @@ export const DeepLinkQueue = {
     flush();
   },
 
-  /** Queues the links that reach the running app, also those that it opens itself. */
+  /** Queues links that the running app receives or opens itself. */
   initDeepLinkQueue: () => onIncomingLink(url => DeepLinkQueue.enqueue(url)),
 
-  /** Queues the link that started the app, if there is one. */
+  /** Queues the link that launched the app, if there is one. */
   async primeInitialUrl() {
     const url = await getLaunchUrl().catch(error => reportError(error));
     const item: Item | undefined =

@@ -10,7 +10,7 @@ function resolveLink(url: string) {
   return [...PARAMS.map(name => query.get(name)), url].find(link => link && isAppLink(link));
 }
 
-/** Takes the link that a person followed before the app was installed. */
+/** Handles the link that the user opened before installing the app. */
 export function handleAdjustDeferredDeeplink(url: string) {
   const link = resolveLink(url);
   AnalyticsEvents.Web2App.adjustDeferredDeeplinkReceived({

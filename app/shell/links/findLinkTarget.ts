@@ -7,20 +7,20 @@ import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigat
 import { readLink } from './readLink';
 
 interface LinkTarget {
-  /** Screens of the app side are there only when the onboarding is over. */
+  /** The app's screens don't exist during onboarding. */
   requiresOnboarding: boolean;
   action: NavigationAction;
 }
 
 const appScreen = (screen: string, params?: object): LinkTarget => ({
   requiresOnboarding: true,
-  // Also at a cold start the tabs lie underneath.
+  // Keeps the tabs below the screen, also on a cold start.
   action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
 
 /**
- * Goes back to the tabs that are there, instead of opening new ones on top. Only the stack that has
- * them asks the screens over them whether they can go.
+ * Returns to the existing tabs instead of pushing new ones. Must target their own stack, which lets
+ * the screens above them prevent their removal.
  */
 export const tabTarget = (stack: string, screen: string): LinkTarget => ({
   requiresOnboarding: true,
@@ -31,7 +31,7 @@ export const tabTarget = (stack: string, screen: string): LinkTarget => ({
   },
 });
 
-/** The value if its route knows it. Any other is dropped, and the route still opens. */
+/** Unknown values are reported and ignored, and the route still opens. */
 function known<Value extends string>(values: Record<string, Value>, value: string | null) {
   const found = Object.values(values).find(each => each === value);
   if (value !== null && !found) {
@@ -68,7 +68,7 @@ const ROUTES = new Map<string, Route>([
   ],
 ]);
 
-/** Where a link leads, or nothing when the app has no such place. */
+/** Returns undefined if the app has no such route. */
 export function findLinkTarget(url: string): LinkTarget | undefined {
   const link = readLink(url);
   const [first, segment, ...rest] = link?.segments ?? [];

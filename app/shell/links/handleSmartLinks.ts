@@ -16,12 +16,12 @@ function openFasting() {
   }
 }
 
-/** Serves the links that do more than open a route; false leaves the link to the routes. */
+/** Handles links that do more than open a route. Returns false for all others. */
 export function handleSmartLinks(url: string, source: LinkSource = 'linking'): boolean {
   const link = readLink(url);
   switch (link?.segments.join('/')) {
     case INSTALL_PATH:
-      // Not awaited: a slow exchange must not hold back the sheets and links that wait behind it.
+      // Not awaited, so that a slow request doesn't block sheets and links in the queue.
       void handleInstallLink(link.query, source);
       return true;
     case 'fasting':

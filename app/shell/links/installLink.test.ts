@@ -31,7 +31,7 @@ beforeEach(() => {
   toast.mockClear();
 });
 
-it('exchanges a token once, also after all data are cleared', async () => {
+it('exchanges a token once, even after all data was cleared', async () => {
   await Promise.all([follow('once'), follow('once')]);
   store.dispatch(Actions.Global.clearAllData());
   await follow('once');
@@ -39,7 +39,7 @@ it('exchanges a token once, also after all data are cleared', async () => {
   expect(JSON.stringify(Selectors.UserProperties.getState(store.getState()))).not.toContain('once');
 });
 
-it('asks whoever is signed in before the token is spent, once for two taps', async () => {
+it('asks signed-in users to confirm before the token is used, once for two taps', async () => {
   signIn();
   const declined = Promise.all([follow('asked'), follow('asked')]);
   await answer(0);
@@ -53,9 +53,9 @@ it('asks whoever is signed in before the token is spent, once for two taps', asy
 });
 
 it.each([
-  ['of a refusal', 'Install token was used', 1],
-  ['for want of a network', 'Failed to fetch', 2],
-])('says that it failed; after a failure %s', async (_, message, attempts) => {
+  ['and doesn’t retry a rejected token', 'Install token was used', 1],
+  ['and retries after a network error', 'Failed to fetch', 2],
+])('shows an error %s', async (_, message, attempts) => {
   exchange.mockRejectedValue(new Error(message));
   await follow(message);
   await follow(message);

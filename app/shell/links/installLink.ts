@@ -29,10 +29,9 @@ const getUsedTokens = () =>
 const setUsedTokens = (usedInstallTokens: string[]) =>
   store.dispatch(Actions.UserProperties.update({ usedInstallTokens }));
 
-/** What the person is being asked about. */
 const tokensBeingConfirmed = new Set<string>();
 
-/** Another person's link asks first, while its one-time token is still good. */
+/** Signed-in users have to confirm before the one-time token is used. */
 async function confirmAccountSwitch(token: string): Promise<boolean> {
   if (!Selectors.Auth.getState(store.getState()).user) return true;
   if (tokensBeingConfirmed.has(token)) return false;
@@ -59,7 +58,7 @@ async function exchange(installToken: string, source: LinkSource) {
 function showFailure(cause: unknown, source: LinkSource) {
   const message = cause instanceof Error ? cause.message : String(cause);
   Web2App.exchangeFailed({ source, message });
-  // Somebody has signed in or out since: nobody waits for this any more.
+  // The user has signed in or out in the meantime and doesn't need an error message.
   if (cause instanceof SignInCancelledError) return;
 
   const error = new Error(`Install token deep link failed: ${message}`);
@@ -68,7 +67,7 @@ function showFailure(cause: unknown, source: LinkSource) {
   globalToast.showError(i18n.t(getAuthErrorText(cause, 'profile')));
 }
 
-/** Signs in whoever comes from the web funnel, by the one-time token of their link. */
+/** Signs in users who come from the web funnel, with the one-time token of their link. */
 export async function handleInstallLink(query: URLSearchParams, source: LinkSource) {
   const installToken = TOKEN_NAMES.map(name => query.get(name)).find(Boolean);
   Web2App.received({ source, path: INSTALL_PATH, hasInstallToken: Boolean(installToken) });
@@ -79,7 +78,7 @@ export async function handleInstallLink(query: URLSearchParams, source: LinkSour
 
   const token = await digest(installToken);
   if (getUsedTokens().includes(token) || !(await confirmAccountSwitch(token))) return;
-  // Meanwhile the same link may have come again.
+  // The same link may have been opened again in the meantime.
   if (getUsedTokens().includes(token)) return;
   setUsedTokens([...getUsedTokens(), token]);
   try {

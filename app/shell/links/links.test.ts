@@ -38,7 +38,7 @@ beforeEach(async () => {
   remote.isHardUpdate = false;
 });
 
-it('holds links until the store and the screens are ready, and keeps their order', async () => {
+it('queues links until the store and navigation are ready, and keeps their order', async () => {
   DeepLinkQueue.enqueue('trivelon://christmas-challenge');
   DeepLinkQueue.enqueue('trivelon://streak-challenge');
   DeepLinkQueue.setNavReady();
@@ -63,7 +63,7 @@ it.each([
   expect(payload).toMatchObject({ name: NavigationStack.App, params: { screen, params } });
 });
 
-it('leaves a hard update screen for no link, and shows it only while the remote flag is on', async () => {
+it('keeps a required update open, and only shows it while the remote flag is on', async () => {
   expect(await open('trivelon://update-request/true')).toMatchObject({
     name: NavigatorScreens.UpdateRequest,
   });
@@ -74,12 +74,12 @@ it('leaves a hard update screen for no link, and shows it only while the remote 
   expect(await open('trivelon://main')).toBeUndefined();
 });
 
-it('keeps the app side shut during the onboarding', async () => {
+it('doesn’t open app screens during onboarding', async () => {
   store.dispatch(Actions.Root.reset());
   expect(await open('trivelon://weight')).toBeUndefined();
 });
 
-it('finds the app’s link in a deferred one', async () => {
+it('finds the app link in a deferred deep link', async () => {
   const received = vi.spyOn(AnalyticsEvents.Web2App, 'adjustDeferredDeeplinkReceived');
   navigation.dispatch.mockClear();
   const link = encodeURIComponent('trivelon://main');
@@ -93,7 +93,7 @@ it('finds the app’s link in a deferred one', async () => {
   ]);
 });
 
-it('survives 10,000 hostile links and opens nothing but known routes', async () => {
+it('withstands 10,000 malicious links and only opens known routes', async () => {
   let seed = 7;
   const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
   const pick = <T>(list: readonly T[]) => list[random(list.length)] as T;

@@ -15,7 +15,7 @@ function decode(text: string) {
 
 export const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
 
-/** Takes a link of the app apart; the platforms' own readers differ on a scheme like this. */
+/** Parses a deep link. The `URL` classes of the platforms differ for custom schemes. */
 export function readLink(url: string): AppLink | undefined {
   if (!isAppLink(url)) return undefined;
   const [address = ''] = url.slice(APP_SCHEME.length).split('#', 1);

@@ -13,7 +13,6 @@ const tellScreen = () => setErrorScreen(navigationRef.getCurrentRoute()?.name ??
 
 type Props = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateChange'>;
 
-/** Holds where the person is, with one reference for all code outside the screens. */
 export function NavigationContainer({ children, onReady, onStateChange }: Props) {
   const colors = useTheme();
   const direction = useIsRightToLeft() ? 'rtl' : 'ltr';

@@ -1,2 +1,2 @@
-/** The app's links go through its own queue, not through the navigation library. */
+/** Deep links are handled by `DeepLinkQueue`. */
 export const linking = undefined;

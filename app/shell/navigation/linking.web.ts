@@ -1,10 +1,7 @@
 import { type LinkingOptions } from '@react-navigation/native';
 import { type RouteParams } from '@/app/ui/navigation/routeParams';
 
-/**
- * Lets the browser's back button go back. The address stays the same: the app's links go through
- * its own queue.
- */
+/** Enables the browser's back button. The URL never changes. */
 export const linking: LinkingOptions<RouteParams> = {
   prefixes: [],
   getStateFromPath: () => undefined,

@@ -16,7 +16,7 @@ import { getMealScreenOptions } from './getMealScreenOptions';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** On other stacks, in a developer's build, or nowhere yet. */
+/** Routes of other stacks and development builds, and those without a screen. */
 type Elsewhere =
   | ('Main' | 'Fasting' | 'Weight' | 'Wellness' | 'FastingOnboarding' | 'UpdateRequest')
   | ('Onboarding' | 'OnboardingLanguage' | 'SocialPromise' | 'DevMenu' | 'DevGallery');
@@ -30,7 +30,7 @@ type AppScreen = [
 
 const { sheet, shortSheet, tallSheet, fullScreen, fixed, fade } = presentations;
 
-/** What opens above the tabs. */
+/** Screens that open above the tabs. */
 const SCREENS: Record<AppRoute, AppScreen> = {
   [NavigatorScreens.WellnessSync]: [lazyAppScreen('WellnessSync')],
   [NavigatorScreens.CalorieGoal]: [lazyAppScreen('CalorieGoal')],
@@ -91,7 +91,7 @@ export function AppStack() {
         <Stack.Screen
           key={name}
           name={name as ScreenName}
-          // Each screen takes the params of its own route, which this table can't tell apart.
+          // Each screen accepts the params of its own route, which this table can't express.
           component={component as ComponentType<object>}
           options={options}
         />

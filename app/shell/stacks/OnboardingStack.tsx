@@ -18,7 +18,7 @@ import { baseScreenOptions, presentations, screenLayout } from './presentations'
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** What there is before the app opens: the questionnaire, and all that its pages open. */
+/** All screens that can be opened before onboarding is completed. */
 export function OnboardingStack() {
   const [isMiniBegun] = useState(() => !!drafts.get('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
@@ -35,7 +35,7 @@ export function OnboardingStack() {
       <Stack.Screen
         name={NavigatorScreens.OnboardingMini}
         component={OnboardingMini}
-        // A swipe from the edge would lose all answers.
+        // Swiping back would discard all answers.
         options={presentations.fixed}
       />
       <Stack.Screen name={NavigatorScreens.Login} component={Login} />

@@ -10,7 +10,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface ErrorFallbackProps {
   onRetry: () => void;
-  /** For what lies above the tabs. */
+  /** Only for screens above the tabs. */
   onClose?: () => void;
 }
 
@@ -18,7 +18,7 @@ interface ErrorBoundaryProps extends ErrorFallbackProps {
   children: ReactNode;
 }
 
-/** Only a class can catch what fails while it is drawn. */
+/** Only class components can be error boundaries. */
 class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -34,12 +34,12 @@ class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }
   }
 }
 
-/** A screen that can't be drawn or loaded costs only itself. */
+/** Catches render and loading errors of one screen, so that the rest of the app keeps working. */
 export function ScreenErrorBoundary({ onClose, children }: Omit<ErrorBoundaryProps, 'onRetry'>) {
   const [openings, setOpenings] = useState(0);
 
   function reopen() {
-    // What fails twice may be code that a newer version has taken the place of.
+    // If it fails twice, the code may be outdated, so the app is reloaded.
     if (openings > 0) void restartApp().catch(reportError);
     else setOpenings(openings + 1);
   }

@@ -19,12 +19,12 @@ import { useSkipExitAnimations } from './useSkipExitAnimations.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
-  /** For now its own buttons alone can close it. */
+  /** Currently only its own buttons can close the screen. */
   isFixed: boolean;
   animation?: string;
   isMoving: boolean;
   onClose: () => void;
-  /** Nothing can be seen of the screen before it any more. */
+  /** Called when the screen covers the previous one completely. */
   onCover: () => void;
   navigation: FocusEvents;
   children: ReactNode;
@@ -76,7 +76,7 @@ function ScreenFrame(props: ScreenFrameProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  /** The second tap of a double tap would close what the first has opened. */
+  /** The second tap of a double tap would close the sheet that the first has opened. */
   function handleBackdropPress() {
     if (hasArrived.current && !isFixed) on.onClose();
   }
@@ -115,7 +115,7 @@ interface LayoutProps {
   };
 }
 
-/** Draws sheets as sheets, and brings screens in with a short movement. */
+/** Renders sheets and entry animations, which browsers don't have. */
 export const screenLayout = ({ children, options, navigation }: LayoutProps) => (
   <ScreenFrame
     isSheet={options.sheetCornerRadius !== undefined}
@@ -141,7 +141,7 @@ function TabFrame({ navigation, children }: Pick<LayoutProps, 'navigation' | 'ch
   );
 }
 
-/** Tabs that were left stay drawn behind the one in front, and take no keys either. */
+/** Inactive tabs stay rendered behind the active one, and must not receive the focus. */
 export const tabLayout = ({ navigation, children }: LayoutProps) => (
   <TabFrame navigation={navigation}>{children}</TabFrame>
 );

@@ -11,10 +11,7 @@ export interface FocusEvents {
 
 const BLOCKED_MS = 300;
 
-/**
- * Phones take no taps while screens change. Browsers do: the second of two quick taps would land on
- * whatever the first one has brought up.
- */
+/** Unlike phones, browsers accept taps during transitions, also the second of a double tap. */
 export function TransitionTouchBlocker({ navigation }: { navigation: FocusEvents }) {
   const [isUp, setUp] = useState(false);
 

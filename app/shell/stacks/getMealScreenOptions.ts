@@ -2,7 +2,7 @@ import { type NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { presentations } from './presentations';
 
-/** A meal that is being added takes the place of the entry. */
+/** A new meal replaces the screen on which it was entered. */
 export function getMealScreenOptions({
   route,
 }: {

@@ -5,12 +5,12 @@ import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 
 const load = () => import('./lazyScreens');
 
-// The first time of day that a screen shows needs the settings, which take the device a moment.
+// Reading the device settings is slow the first time, and formatted times need them.
 const waiting: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
 
-/** A screen that is read behind the start, or when it is first opened. */
+/** A screen whose code is loaded after startup, or when it is first opened. */
 export function lazyAppScreen(name: keyof Awaited<ReturnType<typeof load>>) {
-  // Each takes the params of its own route.
+  // Each screen accepts the params of its own route.
   const screen = lazyScreen(async () => (await load())[name] as ComponentType<object>);
   waiting.push(screen.preload);
   return screen;
@@ -20,12 +20,12 @@ export const OnboardingStack = lazyAppScreen('OnboardingStack');
 
 const whenIdle = () =>
   new Promise<void>(resolve => {
-    // Not every browser tells.
+    // Some browsers don't support it.
     const ask = globalThis.requestIdleCallback ?? setTimeout;
     ask(() => resolve());
   });
 
-/** Reads the code of those screens, each when the device has a moment for it. */
+/** Loads the code of all lazy screens while the device is idle. */
 export async function preloadScreens() {
   try {
     for (const read of waiting.splice(0)) {
@@ -33,7 +33,7 @@ export async function preloadScreens() {
       await read();
     }
   } catch (error) {
-    // Without a connection each is read when somebody opens it.
+    // Without a connection, each screen is loaded when it is opened.
     reportError(error, 'warning');
   }
 }

@@ -1,6 +1,6 @@
-// All screens that aren't there as the app opens. In a browser they are one file: several would share
-// modules, which every start then loads. What a feature's `index.ts` offers to others comes with the
-// start, so screens that stand beside such things are named by their own files.
+// All screens that aren't needed at startup. Browsers load them as a single chunk: several would
+// share modules, which would then be loaded at startup. So would the `index.ts` of features that
+// other modules import, whose screens are exported from their own files.
 export { Fasting, FastingModes, FastingOnboarding, FastingResult } from '@/app/screens/fasting';
 export { Meal } from '@/app/screens/meal/Meal';
 export { MealPlanPreview } from '@/app/screens/meal/planned/MealPlanPreview';

@@ -9,10 +9,9 @@ const sheet: NativeStackNavigationOptions = {
   contentStyle: { height: '100%', ...(isAndroid() && { backgroundColor: 'transparent' }) },
 };
 
-/** How a route comes on screen. */
 export const presentations = {
   sheet,
-  /** As tall as the sheet itself decides. */
+  /** Fits its content. */
   shortSheet: {
     ...sheet,
     contentStyle: { ...(isAndroid() && { backgroundColor: 'transparent' }) },
@@ -23,7 +22,7 @@ export const presentations = {
   replacing: {},
   swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
   fromBottom: { animation: 'slide_from_bottom' },
-  /** Left by its own buttons only. */
+  /** Can only be closed with its own buttons. */
   fixed: { gestureEnabled: false },
   anyOrientation: { orientation: 'all' },
 } satisfies Record<string, NativeStackNavigationOptions>;

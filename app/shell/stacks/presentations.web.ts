@@ -2,23 +2,22 @@ import { type NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 type Options = NativeStackNavigationOptions;
 
-// A browser shows what lies under a screen only when that screen is transparent.
+// In browsers, the previous screen is only visible below a transparent one.
 const raised: Options = { presentation: 'transparentModal' };
 
-/** A screen covers the one before it only once it has come in. */
+/** Keeps the previous screen visible during the transition. */
 export const baseScreenOptions = raised;
 
 const fromBottom: Options = { animation: 'slide_from_bottom' };
 const sheet: Options = { ...raised, ...fromBottom, sheetCornerRadius: 32 };
 
-/** How a route comes on screen. */
 export const presentations = {
   sheet,
   shortSheet: sheet,
   tallSheet: sheet,
   fullScreen: fromBottom,
   fade: { animation: 'fade' },
-  // The replaced screen is gone at once: a movement would show what lay under it.
+  // The replaced screen is removed immediately, so an animation would reveal the one below it.
   replacing: { animation: 'none' },
   swipeDown: fromBottom,
   fromBottom,

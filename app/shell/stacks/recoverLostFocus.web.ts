@@ -8,11 +8,11 @@ import {
 
 const screens = new WeakSet<Element>();
 
-/** The innermost screen: one may lie in another. */
+/** Returns the innermost screen, since screens can be nested. */
 const getScreen = (element: Element | null): Element | null =>
   !element || screens.has(element) ? element : getScreen(element.parentElement);
 
-/** The first control in or after a place, but no field: it would ask for words. */
+/** Skips text fields, which would open the keyboard. */
 function findNext(screen: HTMLElement, place: Node) {
   return getFocusable(screen).find(
     control =>
@@ -22,14 +22,14 @@ function findNext(screen: HTMLElement, place: Node) {
   );
 }
 
-/** Content that fades out does so as a copy. */
+/** Exit animations run on a copy of the element. */
 function isFadingOut(element: HTMLElement | null): boolean {
   return !!element && ('isDummy' in element || isFadingOut(element.parentElement));
 }
 
 /**
- * Who was on something that has gone, as a deleted row has, goes on beside it and not at the top. What
- * went while the screen lay behind another leaves its neighbour to whoever comes back.
+ * When the focused element is removed, e.g. a deleted row, focuses the next control instead of the
+ * top of the page. Background screens do so when the user returns.
  */
 export function recoverLostFocus(screen: HTMLElement) {
   let last: HTMLElement | undefined;
@@ -46,11 +46,11 @@ export function recoverLostFocus(screen: HTMLElement) {
     setFocusFallback(undefined);
     if (getScreen(element) !== screen) return;
     if (isFadingOut(element)) {
-      // React gives the focus back to what it has just taken away, as that is still there.
+      // React restores the focus to a removed element while it is fading out.
       element.blur();
       return seek(() => findTitles(screen)[0]);
     }
-    // A finger or a mouse needs no place to go on from.
+    // Pointer users don't need the focus to be restored.
     if (element.matches(':focus-visible')) last = element;
   }
 
@@ -68,7 +68,7 @@ export function recoverLostFocus(screen: HTMLElement) {
     if (screen.inert || (activeElement !== body && activeElement !== gone)) return;
 
     if (gone.isConnected && !gone.closest('[inert]')) {
-      // A busy button loses the focus, and has it again once it is done.
+      // A busy button loses the focus while it is disabled.
       const isBack = changes.some(({ target }) => target === gone) && !gone.matches(':disabled');
       if (isBack) gone.focus({ preventScroll: true });
       return;

@@ -7,7 +7,7 @@ import { lazyAppScreen } from './lazyAppScreen';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** Each tab is a stack of its own with one screen; all that opens from it lies above the tabs. */
+/** Each tab is a stack with a single screen. All others open above the tabs. */
 function tabStack(name: ScreenName, component: ComponentType<never>) {
   return function TabStack() {
     return (
@@ -18,7 +18,7 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
   };
 }
 
-/** The tab itself answers a tap first: what it shows takes a slow phone longer when first opened. */
+/** Selects the tab before its screen is rendered, which takes longer on slow phones. */
 function withDeferredRender(Screen: ComponentType) {
   return function DeferredScreen(props: object) {
     const [isDrawn, setDrawn] = useState(false);

@@ -4,7 +4,7 @@ import { attributionClient } from '@/platform/attribution/attribution';
 
 const DELAY_MS = 10_000;
 
-/** Tells analytics once a start where the person came from. */
+/** Reports the install attribution once per launch. */
 export function useAttributionReport() {
   useEffect(() => {
     async function report() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isModalOpen } from '@/app/ui/overlay';
 
-/** Calls `onEscape` for the Escape key, unless a layer above the screens is open: that handles it. */
+/** Ignores the Escape key while a modal is open, which handles it itself. */
 export function useEscape(onEscape: () => void) {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.isComposing && !isModalOpen()) onEscape();
@@ -9,7 +9,7 @@ export function useEscape(onEscape: () => void) {
 
   useEffect(() => {
     const listener = (event: KeyboardEvent) => handleKey(event);
-    // Text fields stop the event's propagation, so it is caught on its way down.
+    // Text fields stop the event's propagation, so it is handled in the capture phase.
     document.addEventListener('keydown', listener, { capture: true });
     return () => document.removeEventListener('keydown', listener, { capture: true });
   }, []);

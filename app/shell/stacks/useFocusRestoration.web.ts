@@ -8,19 +8,18 @@ import {
 import { recoverLostFocus } from './recoverLostFocus.web';
 import { type FocusEvents } from './TransitionTouchBlocker.web';
 
-/** A field would open the phone's keyboard. */
+/** Focusing a field would open the keyboard. */
 const FIELDS = 'input, textarea';
 
-/** Where the person is, unless that lies in a screen that was left. */
+/** Ignores elements of inactive screens. */
 const getFocused = () => {
   const { activeElement, body } = document;
   return activeElement === body || activeElement?.closest('[inert]') ? undefined : activeElement;
 };
 
 /**
- * Who comes begins at the screen's title, which is read out; who goes back is where they were before.
- * Until then the screen takes no keys: under a sheet it stays in sight, and the Tab key would find its
- * buttons.
+ * Focuses the title when a screen opens, and the last focused element when the user returns.
+ * Background screens are inert, so the Tab key skips them.
  */
 export function useFocusRestoration(navigation: FocusEvents) {
   const screen = useRef<View>(null);

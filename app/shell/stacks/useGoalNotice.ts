@@ -6,13 +6,13 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 
-/** None if the user has set another goal since. */
+/** Returns undefined if the user has set another goal since. */
 function selectUnreadChange(state: RootState) {
   const { calorieNorm, goalChange } = Selectors.UserProperties.getState(state);
   return goalChange?.isUnread && goalChange.to === calorieNorm ? goalChange : undefined;
 }
 
-/** Explains a goal that the app changed by itself, again at each start until the user has confirmed. */
+/** Explains an automatic change of the goal, on each launch until the user has confirmed it. */
 export function useGoalNotice() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,7 @@ export function useGoalNotice() {
   useEffect(() => {
     if (goal === undefined) return undefined;
     let isCurrent = true;
-    // Several tabs know of the change, but only the one in use should explain it.
+    // All tabs have the change, but only the active one should explain it.
     const whenInUse = isInForeground() ? Promise.resolve() : waitForForeground();
     void whenInUse.then(() => isCurrent && explain());
     return () => {

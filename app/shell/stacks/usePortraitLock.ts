@@ -9,7 +9,7 @@ function lock() {
   if (!isVideoOpen) lockToPortrait().catch(error => reportError(error));
 }
 
-/** Only the video player turns with the phone. */
+/** Only the video player supports landscape orientation. */
 export function usePortraitLock() {
   useEffect(() => {
     lock();

@@ -5,7 +5,7 @@ import { syncHealthSilently } from '@/app/screens/wellness';
 
 const HEALTH_SYNC_DELAY_MS = 2000;
 
-/** Tells the sessions when the app comes and goes, and syncs health data on visits that last. */
+/** Tracks sessions, and syncs health data when the app stays in the foreground. */
 export function useSessionTracking() {
   const healthTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

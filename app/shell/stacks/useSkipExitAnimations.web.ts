@@ -3,16 +3,16 @@ import { FadeOut, ReduceMotion } from 'react-native-reanimated';
 
 let isScreenLeaving = false;
 
-// The browser would copy each fading part out of a screen that is gone anyway, and measure them all.
+// Otherwise the browser copies and measures each fading element, even when its screen is removed.
 Object.defineProperty(FadeOut, 'reduceMotionV', {
   get: () => (isScreenLeaving ? ReduceMotion.Always : undefined),
 });
 
-/** Lets a screen's parts go with the screen, without goodbyes of their own. */
+/** Skips the exit animations of elements that are removed together with their screen. */
 export function useSkipExitAnimations() {
   useLayoutEffect(
     () => () => {
-      // What lies within the screen is taken away right after it.
+      // The elements within the screen are removed right after it.
       isScreenLeaving = true;
       queueMicrotask(() => (isScreenLeaving = false));
     },

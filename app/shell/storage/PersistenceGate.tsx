@@ -16,7 +16,7 @@ interface PersistenceGateProps {
   children: ReactNode;
 }
 
-/** Takes no entries while what is stored can't be read, and says so while saving fails. */
+/** Blocks the app while the store can't be read, and shows a warning while saving fails. */
 export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   const texts = useStorageTexts();
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
@@ -38,7 +38,7 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   );
 }
 
-/** A tab that nobody looks at loads the newer app by itself; one that began outdated has tried that. */
+/** Updates an outdated tab in the background, unless that didn't help at the last start. */
 function useUpdateWhenIdle(status: string) {
   const isOutdated = status === 'outdated';
   const [beganOutdated] = useState(isOutdated);
@@ -118,7 +118,7 @@ function BlockingMessage({ title, text, button, onPress, children }: BlockingMes
   );
 }
 
-/** It can stay for hours, so it stands above the screens: over them it would hide the way back. */
+/** Placed above the screens: it can stay for hours and would cover their back buttons. */
 function StorageWarningBanner({ text }: { text: string }) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();

@@ -1,2 +1,2 @@
-/** Phones close apps without a question. */
+/** Phones close apps without a prompt. */
 export function useBeforeUnloadPrompt(_isUnsaved: boolean) {}

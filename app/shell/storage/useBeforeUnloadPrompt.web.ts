@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** Has the browser ask before it closes or reloads the page while what was entered is in memory alone. */
+/** Makes the browser prompt before it closes or reloads a page with unsaved changes. */
 export function useBeforeUnloadPrompt(isUnsaved: boolean) {
   useEffect(() => {
     if (!isUnsaved) return undefined;

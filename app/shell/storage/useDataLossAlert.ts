@@ -8,7 +8,7 @@ import { type getPersistor } from '@/app/state/store';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { showAlert } from '@/platform/alerts/alert';
 
-/** What people know the slices by; undefined for those that they know nothing of. */
+/** Titles of the slices; undefined for those that users don't know. */
 const PARTS: Record<keyof RootState, ParseKeys | undefined> = {
   userProperties: 'settings.profile',
   mealsDiary: 'main.loggedFood',
@@ -33,7 +33,7 @@ const PARTS: Record<keyof RootState, ParseKeys | undefined> = {
 
 const DAY = /^\d{4}-\d\d-\d\d/;
 
-/** Says once what couldn't be restored, and of which days. */
+/** Tells the user once which records couldn't be restored. */
 export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
   const losses = useSyncExternalStore(persistor.subscribe, persistor.getMissingRecords);
   const { t, i18n } = useTranslation();
@@ -55,7 +55,7 @@ export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersist
     });
     if (parts.length === 0 && losses.every(({ name }) => name)) return;
     showAlert(texts.lostTitle, [texts.lost, parts.join('\n')].filter(Boolean).join('\n\n'));
-    // Whatever the language becomes.
+    // Not shown again when the language changes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [losses]);
 }

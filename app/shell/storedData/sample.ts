@@ -52,7 +52,7 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 
-/** With a value for every optional field, too: a new field is a type error until it has one here. */
+/** Optional fields are required, too: a new field is a type error until it has a value here. */
 type Full<Value> = Value extends readonly (infer Item)[]
   ? Full<Item>[]
   : Value extends object
@@ -156,7 +156,7 @@ const planDay = {
   entries: [{ slot: MealSlot.lunch, dishId: 'mn_cod_quinoa', multiplier: 1.2 }],
 };
 
-/** The saved slices, with no field as it is at first. */
+/** The saved slices. No field has its initial value. */
 export const slices: Full<SavedState> = {
   userProperties: {
     uuid: 'install',
@@ -356,7 +356,7 @@ const mealSheet: MealState['begun'] = {
 const { analyze, manual, result, edit } = MealScreenMode;
 const favourite = { fromFavoriteMealInputEntry: true, selectedDate: DAY };
 
-/** Every way to open a meal. */
+/** All ways to open a meal. */
 const mealParams: Full<MealRouteParams>[] = [
   { mode: edit, mealId: 'soup', date: DAY, openEditorImmediately: true, ...favourite },
   { mode: analyze, selectedDate: DAY, photoUri: '/meal/soup.jpg' },
@@ -378,7 +378,7 @@ const questionnaire: Full<Questionnaire> = {
   origin: 'full',
 };
 
-/** A draft of each kind. */
+/** One draft of each kind. */
 export const sampleDrafts = {
   meals: {
     ...Object.fromEntries(openMeals),

@@ -21,7 +21,7 @@ const VERSION = Math.max(...Object.keys(migrations).map(Number));
 const pathOf = (name: string) => join(import.meta.dirname, name);
 const toText = (stored: object) => [...serializeStore(VERSION, { ...stored }).lines].join('');
 
-/** Reads what an app has stored, brought up to date. Checksums reveal edited lines. */
+/** Returns the stored data after all migrations. Checksums reveal edited lines. */
 function readStored(name: string) {
   const { push, read } = createDeserializer();
   push(readFileSync(pathOf(name), 'utf8'));
@@ -29,7 +29,7 @@ function readStored(name: string) {
   return migrate(read.slices, read.version ?? 0, migrations);
 }
 
-/** Comes before each snapshot, so that updating those never hides a renamed field. */
+/** Call before comparing a snapshot, since updating that would hide a renamed field. */
 function expectNothingLost(files: RegExp, sample: object) {
   for (const name of readdirSync(import.meta.dirname).filter(file => files.test(file)))
     expect(sample, GUIDE).toMatchObject(readStored(name));
@@ -46,7 +46,7 @@ it('the store restores everything that this and earlier versions have saved', as
   expect(savedSlices(store.getState())).toEqual(slices);
 });
 
-it('drafts are restored as they were kept', async () => {
+it('drafts are restored as they were saved', async () => {
   expectNothingLost(/^drafts\.txt$/, sampleDrafts);
   const names = Object.keys(sampleDrafts) as DraftKey[];
   for (const name of names) drafts.save(name, sampleDrafts[name]);
@@ -56,7 +56,7 @@ it('drafts are restored as they were kept', async () => {
   for (const name of names) expect(drafts.get(name)).toEqual(sampleDrafts[name]);
 });
 
-it('the sample has no field as it is at first', () => {
+it('the sample has no field with its initial value', () => {
   const initial: PlainObject = savedSlices(createStore().getState());
   const sample: PlainObject = slices;
   for (const [name, slice] of Object.entries(initial)) {

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { TabBarIcon } from './TabBarIcon';
 
-/** Shows whether a fast is running. */
 export function TabBarFastingIcon({ focused }: { focused: boolean }) {
   const isFasting = useAppSelector(Selectors.Global.selectIsFasting);
   const share = useDerivedValue(() => withTiming(isFasting ? 1 : 0, { duration: 200 }));

@@ -23,7 +23,7 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
     content: { alignItems: 'center', gap: 1 },
     label: {
       ...Typography.Caption10Semibold,
-      // Neighbours lie a little over each other.
+      // Neighbouring tabs overlap.
       marginHorizontal: 4,
       color: isSelected ? colors.textStrong : colors.textSecondary,
     },

@@ -19,7 +19,7 @@ export function TabBarNavigator() {
     <Tab.Navigator
       tabBar={props => <TabBar {...props} />}
       screenLayout={tabLayout}
-      // The app's own bar floats over the screens, which take the full height.
+      // The custom tab bar floats over the screens.
       screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
     >
       <Tab.Screen

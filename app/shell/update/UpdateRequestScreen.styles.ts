@@ -15,7 +15,7 @@ export function useUpdateRequestStyles() {
     },
     close: { position: 'absolute', top: top + 10, end: 16, zIndex: 1 },
     scroll: { flex: 1 },
-    // The button lies over its end.
+    // The button covers the end of the content.
     content: { paddingBottom: 80 },
     picture: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
     texts: { marginTop: 24, paddingHorizontal: 16, gap: 8 },

@@ -18,7 +18,7 @@ import { useUpdateRequestStyles } from './UpdateRequestScreen.styles';
 
 type Props = ScreenProps<typeof NavigatorScreens.UpdateRequest>;
 
-/** Asks for the newest version. While it is hard, only the store leads out of it. */
+/** Prompts the user to update the app. A required update can't be dismissed. */
 export function UpdateRequestScreen({ navigation, route }: Props) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -31,7 +31,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
     navigation.setOptions({ gestureEnabled: !isHard });
   }, [isHard, navigation]);
 
-  // Neither the phone's back button nor the browser's leads out.
+  // Also blocks the back buttons of phones and browsers.
   usePreventRemove(isHard, () => {});
 
   function close() {

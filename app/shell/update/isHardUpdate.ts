@@ -3,7 +3,7 @@ import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
-/** Only the remote flag can lock a person out of the app: a link alone can't. */
+/** Requires the remote flag, so that a link alone can't lock users out of the app. */
 export const isHardUpdate = (param: string | undefined) =>
   param === 'true' &&
   RemoteConfig.getValueLikeBoolean(ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN) === true;

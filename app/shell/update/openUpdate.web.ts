@@ -1,4 +1,4 @@
 import { restartApp } from '@/platform/launch/restart';
 
-/** A page that is loaded anew is the newest. */
+/** Reloading the page loads the latest version. */
 export const openUpdate = () => void restartApp();

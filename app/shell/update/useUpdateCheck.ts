@@ -8,7 +8,7 @@ import { runWhenTabsFocused } from '../runWhenTabsFocused';
 
 const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
 
-/** Opens the update screen when a remote flag asks for a newer version. */
+/** Opens the update screen if a remote flag requires a newer version. */
 export function useUpdateCheck() {
   const { remoteConfigFetchingStatus } = useAppSelector(
     Selectors.PbNonPersistentSelectors.getState,

@@ -12,7 +12,7 @@ const InitialStateContext = createContext<MealState | undefined>(undefined);
 interface MealSessionProviderProps {
   /** The key of the screen's route, which is unique for each opening. */
   mealSessionId: string;
-  /** The initial meal state, the same object in each render. */
+  /** Must be the same object in each render. */
   initialState?: MealState;
   children: ReactNode;
 }

@@ -26,45 +26,45 @@ export interface RecognizedMeal {
   ingredients: EditableIngredient[];
 }
 
-function readName(value: unknown): string {
+function parseName(value: unknown): string {
   if (typeof value !== 'string' || !value.trim()) throw new TypeError('The answer has no name');
   return toTitleCase(value);
 }
 
-const readUnits = ({ unit }: ResponseObject) => (unit === 'g' ? MealUnits.g : MealUnits.ml);
+const parseUnits = ({ unit }: ResponseObject) => (unit === 'g' ? MealUnits.g : MealUnits.ml);
 
-function readIngredient(value: unknown): EditableIngredient {
-  const answer = assertObject(value, 'ingredient');
+function parseIngredient(value: unknown): EditableIngredient {
+  const response = assertObject(value, 'ingredient');
   return {
-    name: readName(answer.name),
-    units: readUnits(answer),
-    amount: parseAmount(answer),
-    macrosPerUnit: parseMacrosPerUnit(answer),
+    name: parseName(response.name),
+    units: parseUnits(response),
+    amount: parseAmount(response),
+    macrosPerUnit: parseMacrosPerUnit(response),
   };
 }
 
-const statuses: unknown[] = Object.values(MealDietaryTagStatus);
+const STATUSES: unknown[] = Object.values(MealDietaryTagStatus);
 
 function isTag(value: unknown): value is MealDietaryTag {
   const { title, status } = Object(value) as ResponseObject;
-  return typeof title === 'string' && statuses.includes(status);
+  return typeof title === 'string' && STATUSES.includes(status);
 }
 
 /** Throws if a required value is missing or invalid. */
 export function parseMealResponse(value: unknown): RecognizedMeal {
-  const answer = assertObject(value, 'meal');
-  const { healthinessFromOneToTen: score, dietaryTags, ingredients } = answer;
-  const amount = parseAmount(answer);
+  const response = assertObject(value, 'meal');
+  const { healthinessFromOneToTen: score, dietaryTags, ingredients } = response;
+  const amount = parseAmount(response);
   // Amounts of meals are rounded to whole grams.
   if (Math.round(amount) === 0) throw new TypeError('The answer has no amount');
   return {
-    name: readName(answer.foodName),
+    name: parseName(response.foodName),
     ...(typeof score === 'number' && score >= 1 && score <= 10 && { usefulness: score }),
-    units: readUnits(answer),
+    units: parseUnits(response),
     amount,
-    amountPerServing: parseServing(answer, amount),
-    macrosPerUnit: parseMacrosPerUnit(answer),
+    amountPerServing: parseServing(response, amount),
+    macrosPerUnit: parseMacrosPerUnit(response),
     ...(Array.isArray(dietaryTags) && { dietaryTags: dietaryTags.filter(isTag) }),
-    ingredients: Array.isArray(ingredients) ? ingredients.map(readIngredient) : [],
+    ingredients: Array.isArray(ingredients) ? ingredients.map(parseIngredient) : [],
   };
 }

@@ -4,42 +4,42 @@ import { type Macros } from '@/app/state/meals/types';
 export type ResponseObject = Record<string, unknown>;
 
 // Far above any food, but low enough to keep daily totals plausible.
-const MOST_PER_UNIT = 100;
-const MOST_UNITS = 100_000;
+const MAX_PER_UNIT = 100;
+const MAX_UNITS = 100_000;
 
-const isAnswer = (value: unknown): value is ResponseObject =>
+const isObject = (value: unknown): value is ResponseObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const isWithin = (value: unknown, most: number): value is number =>
-  typeof value === 'number' && value >= 0 && value <= most;
+const isWithin = (value: unknown, max: number): value is number =>
+  typeof value === 'number' && value >= 0 && value <= max;
 
 export function assertObject(value: unknown, name: string): ResponseObject {
-  if (!isAnswer(value)) throw new TypeError(`The answer has no ${name}`);
+  if (!isObject(value)) throw new TypeError(`The answer has no ${name}`);
   return value;
 }
 
 /** Can be below 1: a pinch of salt weighs less than a gram. */
 export function parseAmount({ amountInUnits }: ResponseObject): number {
-  if (isWithin(amountInUnits, MOST_UNITS) && amountInUnits > 0) return amountInUnits;
+  if (isWithin(amountInUnits, MAX_UNITS) && amountInUnits > 0) return amountInUnits;
   throw new TypeError('The answer has no amount');
 }
 
 /** Falls back to the whole amount. */
 export const parseServing = ({ servingAmountInUnits }: ResponseObject, amount: number): number =>
-  isWithin(servingAmountInUnits, MOST_UNITS) && servingAmountInUnits > 0
+  isWithin(servingAmountInUnits, MAX_UNITS) && servingAmountInUnits > 0
     ? servingAmountInUnits
     : amount;
 
 /** Calories, protein, fat and carbohydrates are required. The other nutrients default to 0. */
-export function parseMacrosPerUnit(answer: ResponseObject): Macros {
+export function parseMacrosPerUnit(response: ResponseObject): Macros {
   const required = (field: string) => {
-    const value = answer[field];
-    if (isWithin(value, MOST_PER_UNIT)) return value;
+    const value = response[field];
+    if (isWithin(value, MAX_PER_UNIT)) return value;
     throw new TypeError(`The answer has no ${field}`);
   };
   const optional = (field: string) => {
-    const value = answer[field];
-    return isWithin(value, MOST_PER_UNIT) ? value : 0;
+    const value = response[field];
+    return isWithin(value, MAX_PER_UNIT) ? value : 0;
   };
   return {
     kcal: required('kcalPerUnit'),

@@ -62,40 +62,40 @@ it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
 
 it('distinguishes aborted requests from timeouts', async () => {
   await behave({ delayMs: 300 });
-  const leaving = new AbortController();
-  const given = describeMeal(leaving.signal);
-  leaving.abort();
-  await expect(given).rejects.toThrow(expect.objectContaining({ name: 'AbortError' }));
+  const controller = new AbortController();
+  const aborted = describeMeal(controller.signal);
+  controller.abort();
+  await expect(aborted).rejects.toThrow(expect.objectContaining({ name: 'AbortError' }));
 
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const late = describeMeal();
+  const timedOut = describeMeal();
   vi.advanceTimersByTime(60_000);
   vi.useRealTimers();
-  await expect(late).rejects.toThrow('no answer in time');
+  await expect(timedOut).rejects.toThrow('no answer in time');
 });
 
 it('parses corrupted responses into valid meals or rejects them', async () => {
   await behave({});
   const answer = (await describeMeal()) as object;
-  let made = 0;
+  let parsedCount = 0;
   for (let seed = 0; seed < 10_000; seed++) {
-    let recognised;
+    let recognized;
     try {
-      recognised = parseMealResponse(JSON.parse(JSON.stringify(corruptResponse(answer, seed))));
+      recognized = parseMealResponse(JSON.parse(JSON.stringify(corruptResponse(answer, seed))));
     } catch {
       continue;
     }
-    made++;
+    parsedCount++;
     const datetime = '2026-05-04 12:00:00';
     const meal = toMealRecord(
-      { ...recognised, datetime, displayMode: MealDisplayMode.amount },
+      { ...recognized, datetime, displayMode: MealDisplayMode.amount },
       'meal',
     );
     const parts = [meal, ...(meal.ingredients ?? [])];
     const numbers = parts.flatMap(part => [part.amount, ...Object.values(part.macrosTotal)]);
     const isSound = numbers.every(number => number >= 0 && number <= 1e7);
     if (!isSound || parts.some(({ name }) => !name.trim()))
-      expect(recognised, `${seed}`).toBeNull();
+      expect(recognized, `${seed}`).toBeNull();
   }
-  expect(made).toBeGreaterThan(500);
+  expect(parsedCount).toBeGreaterThan(500);
 });

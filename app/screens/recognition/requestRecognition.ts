@@ -46,14 +46,14 @@ export class HttpError extends Error {
 
 const REQUEST_TIMEOUT_MS = 60_000;
 
-const FENCE = /^```json\s*|\s*```$/g;
+const CODE_FENCE = /^```json\s*|\s*```$/g;
 
 /** The service returns JSON or a text with JSON in a code fence. */
-async function readAnswer(response: Response): Promise<unknown> {
+async function parseBody(response: Response): Promise<unknown> {
   if (response.headers.get('Content-Type')?.includes('application/json')) return response.json();
   const text = await response.text();
   try {
-    return JSON.parse(text.trim().replace(FENCE, ''));
+    return JSON.parse(text.trim().replace(CODE_FENCE, ''));
   } catch (error) {
     reportError(error);
     return undefined;
@@ -72,8 +72,8 @@ export async function requestRecognition({
 }: RecognitionRequest): Promise<unknown> {
   const { languageCode, uuid } = Selectors.UserProperties.getState(store.getState());
   const body = { locale: languageCode || 'en', promptParams, images, userId: uuid };
-  const request = new AbortController();
-  const abort = () => request.abort();
+  const controller = new AbortController();
+  const abort = () => controller.abort();
   const timer = setTimeout(abort, REQUEST_TIMEOUT_MS);
   signal.addEventListener('abort', abort);
   if (signal.aborted) abort();
@@ -84,14 +84,14 @@ export async function requestRecognition({
       method: 'POST',
       headers: { Authorization: settings.DOVU_API_KEY, 'Content-Type': 'application/json' },
       body: JSON.stringify(body),
-      signal: request.signal,
+      signal: controller.signal,
     });
     onResponse?.();
     if (!response.ok) throw new HttpError(response.status, errorPrefix);
-    return await readAnswer(response);
+    return await parseBody(response);
   } catch (error) {
-    const isTooLate = request.signal.aborted && !signal.aborted;
-    throw isTooLate ? new Error('The recognition service gave no answer in time') : error;
+    const isTimedOut = controller.signal.aborted && !signal.aborted;
+    throw isTimedOut ? new Error('The recognition service gave no answer in time') : error;
   } finally {
     clearTimeout(timer);
     signal.removeEventListener('abort', abort);

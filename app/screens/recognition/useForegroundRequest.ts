@@ -7,19 +7,19 @@ import { getErrorTextKey, type ErrorTextKey } from '@/app/state/getErrorTextKey'
 /** Failure with an explanation from the service, for testers. */
 export class RecognitionError extends Error {}
 
-let isAdviceShown = false;
+let isAlertOpen = false;
 
 /** Shows only one alert, however many requests were interrupted. */
-async function adviseToStay(title: string, ok: string) {
-  if (isAdviceShown) return;
-  isAdviceShown = true;
+async function showKeepAppOpenAlert(title: string, ok: string) {
+  if (isAlertOpen) return;
+  isAlertOpen = true;
   await alertAsync(title, '', [{ text: ok }]);
-  isAdviceShown = false;
+  isAlertOpen = false;
 }
 
-type Outcome<Answer> =
+type Outcome<Data> =
   | { status: 'running' }
-  | { status: 'succeeded'; data: Answer }
+  | { status: 'succeeded'; data: Data }
   /** Has either an explanation from the service or a translation key. */
   | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
 
@@ -27,44 +27,44 @@ type Outcome<Answer> =
  * Sends a request on mount and whenever `inputs` change. Phones interrupt requests of apps in the
  * background, so it is aborted there and sent again when the user returns.
  */
-export function useForegroundRequest<Answer>(
-  send: (signal: AbortSignal) => Promise<Answer>,
+export function useForegroundRequest<Data>(
+  send: (signal: AbortSignal) => Promise<Data>,
   inputs: string,
 ) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
   const run = `${attempt} ${inputs}`;
-  const [settled, setSettled] = useState<{ run: string; outcome: Outcome<Answer> }>();
-  const outcome: Outcome<Answer> = settled?.run === run ? settled.outcome : { status: 'running' };
-  const request = useRef<AbortController>(undefined);
-  const ask = useEffectEvent(send);
+  const [finished, setFinished] = useState<{ run: string; outcome: Outcome<Data> }>();
+  const outcome: Outcome<Data> = finished?.run === run ? finished.outcome : { status: 'running' };
+  const controllerRef = useRef<AbortController>(undefined);
+  const sendRequest = useEffectEvent(send);
 
   useEffect(() => {
-    const own = new AbortController();
-    request.current = own;
-    const settle = (result: Outcome<Answer>) => {
-      if (!own.signal.aborted) setSettled({ run, outcome: result });
+    const controller = new AbortController();
+    controllerRef.current = controller;
+    const finish = (result: Outcome<Data>) => {
+      if (!controller.signal.aborted) setFinished({ run, outcome: result });
     };
-    ask(own.signal).then(
-      data => settle({ status: 'succeeded', data }),
+    sendRequest(controller.signal).then(
+      data => finish({ status: 'succeeded', data }),
       error => {
-        settle(
+        finish(
           error instanceof RecognitionError
             ? { status: 'failed', errorMessage: error.message }
             : { status: 'failed', failure: getErrorTextKey(error) },
         );
       },
     );
-    return () => own.abort();
+    return () => controller.abort();
   }, [run]);
 
   useAppState({
     onBackground: () => {
-      if (outcome.status === 'running') request.current?.abort();
+      if (outcome.status === 'running') controllerRef.current?.abort();
     },
     onForeground: () => {
-      if (outcome.status !== 'running' || !request.current?.signal.aborted) return;
-      void adviseToStay(
+      if (outcome.status !== 'running' || !controllerRef.current?.signal.aborted) return;
+      void showKeepAppOpenAlert(
         t('analysisAfterBackgroundAlert.title'),
         t('analysisAfterBackgroundAlert.ok'),
       );

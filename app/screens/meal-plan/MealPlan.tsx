@@ -38,21 +38,24 @@ const FADE_DISTANCE = 24;
 /** Distance between the tops of two collapsed cards. */
 const DAY_PITCH = 186;
 /** Offset at which the image is faded enough for text on top. */
-const TEXTS_FROM = 0.44 * SCREEN_WIDTH;
+const MIN_TEXT_TOP = 0.44 * SCREEN_WIDTH;
 
 /** Duration of the screen transition. */
-const ARRIVAL_MS = 350;
+const TRANSITION_MS = 350;
 
 /** Renders the visible days first, then the others one by one. */
-function useRenderedDaysCount(first: number, all: number) {
-  const [later, setLater] = useState(0);
+function useRenderedDaysCount(initialCount: number, totalCount: number) {
+  const [additionalCount, setAdditionalCount] = useState(0);
 
   useEffect(() => {
-    if (first + later >= all) return;
-    const timer = setTimeout(() => setLater(later + 1), later === 0 ? ARRIVAL_MS : 0);
+    if (initialCount + additionalCount >= totalCount) return;
+    const timer = setTimeout(
+      () => setAdditionalCount(additionalCount + 1),
+      additionalCount === 0 ? TRANSITION_MS : 0,
+    );
     return () => clearTimeout(timer);
-  }, [first, later, all]);
-  return first + later;
+  }, [initialCount, additionalCount, totalCount]);
+  return initialCount + additionalCount;
 }
 
 /** Weekly meal plan. It is offered first; once accepted, its meals can be logged. */
@@ -65,8 +68,8 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
   // Keeps showing the offer while the screen closes.
-  const [isLeaving, setLeaving] = useState(false);
-  const isAccepted = plan.isAccepted && !isLeaving;
+  const [isClosing, setClosing] = useState(false);
+  const isAccepted = plan.isAccepted && !isClosing;
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
   const today = useTodayDate();
   const todayIndex = days.findIndex(({ date }) => date === today);
@@ -80,17 +83,17 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const [initialOffset] = useState(() =>
     isAccepted && todayIndex > 0 ? todayIndex * DAY_PITCH + 8 : 0,
   );
-  const scrolled = useSharedValue(initialOffset);
+  const scrollOffset = useSharedValue(initialOffset);
   const [heroHeight, setHeroHeight] = useState(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scrolled.set(contentOffset.y);
+    scrollOffset.set(contentOffset.y);
   });
-  const shownAt = Math.max(isAccepted ? 0 : heroHeight - top - BAR_HEIGHT, FADE_DISTANCE);
+  const barVisibleOffset = Math.max(isAccepted ? 0 : heroHeight - top - BAR_HEIGHT, FADE_DISTANCE);
   const barStyle = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max((scrolled.get() - shownAt) / FADE_DISTANCE + 1, 0), 1),
+    opacity: Math.min(Math.max((scrollOffset.get() - barVisibleOffset) / FADE_DISTANCE + 1, 0), 1),
   }));
-  const pictureStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -Math.max(scrolled.get(), 0) * 0.5 }],
+  const imageStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.max(scrollOffset.get(), 0) * 0.5 }],
   }));
 
   const renderedDaysCount = useRenderedDaysCount(
@@ -100,9 +103,9 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 
   // Browsers ignore `contentOffset`. Opening the screen can also replace an accepted plan by a new
   // one, which starts at the top.
-  const list = useRef<Animated.ScrollView>(null);
+  const scrollView = useRef<Animated.ScrollView>(null);
   useLayoutEffect(() => {
-    list.current?.scrollTo({ y: isAccepted ? initialOffset : 0, animated: false });
+    scrollView.current?.scrollTo({ y: isAccepted ? initialOffset : 0, animated: false });
   }, [isAccepted, startDate, initialOffset]);
 
   const openDish = (date: string, { slot }: ResolvedPlanMeal) =>
@@ -117,7 +120,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     <View style={[styles.screen, { backgroundColor: colors.backgroundHome }]}>
       <StatusBar style="dark" />
       {!isAccepted && (
-        <Animated.View pointerEvents="none" style={[styles.picture, pictureStyle]}>
+        <Animated.View pointerEvents="none" style={[styles.picture, imageStyle]}>
           <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
@@ -149,10 +152,10 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         )}
         fillColor={colors.textStrong}
         onPress={navigation.goBack}
-        style={[styles.close, !isAccepted && styles.overPicture, { top: top + 4 }]}
+        style={[styles.close, !isAccepted && styles.overImage, { top: top + 4 }]}
       />
       <Animated.ScrollView
-        ref={list}
+        ref={scrollView}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
@@ -192,7 +195,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         <PlanBottomBar
           plan={plan}
           onStart={() => {
-            setLeaving(true);
+            setClosing(true);
             navigation.goBack();
           }}
         />
@@ -209,7 +212,7 @@ function Hero({ startDate, days }: Pick<ReturnType<typeof usePlan>, 'startDate' 
   const forecast = useWeekForecast(days);
 
   return (
-    <View style={[styles.hero, { paddingTop: Math.max(top + 113, TEXTS_FROM) }]}>
+    <View style={[styles.hero, { paddingTop: Math.max(top + 113, MIN_TEXT_TOP) }]}>
       <View style={styles.dates}>
         <Icons.px16.Calendar fill={colors.textSecondary} />
         <Text style={[styles.datesText, { color: colors.textSecondary }]}>
@@ -272,5 +275,5 @@ const styles = StyleSheet.create({
   },
   barTitle: Typography.Body17Semibold,
   close: { position: 'absolute', zIndex: 1, start: 14, width: 36, height: 36 },
-  overPicture: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  overImage: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
 });

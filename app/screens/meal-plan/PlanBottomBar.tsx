@@ -25,7 +25,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isStarted = useRef(false);
   const canRegenerate = plan.regenerationsLeft > 0;
-  const left = t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft });
+  const regenerationsText = t('mealPlan.regenerationsLeft', { count: plan.regenerationsLeft });
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -44,8 +44,8 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
       plan.regenerate();
       setBusy(false);
       // After the last regeneration the button is disabled and loses the focus.
-      const say = plan.regenerationsLeft > 1 ? announce : announceContentChange;
-      say(t('mealPlan.title'));
+      const announceTitle = plan.regenerationsLeft > 1 ? announce : announceContentChange;
+      announceTitle(t('mealPlan.title'));
     }, REGENERATION_MS);
   }
 
@@ -61,7 +61,7 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
       <Pressable
         accessibilityRole="button"
         // The loading indicator has no text.
-        accessibilityLabel={[t('mealPlan.regenerate'), canRegenerate && left]
+        accessibilityLabel={[t('mealPlan.regenerate'), canRegenerate && regenerationsText]
           .filter(Boolean)
           .join(' ')}
         accessibilityState={{ disabled: !canRegenerate, busy: isBusy }}
@@ -77,7 +77,9 @@ export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {
             style={[styles.text, { color: canRegenerate ? colors.text : colors.textSecondary }]}
           >
             {t('mealPlan.regenerate')}
-            {canRegenerate && <Text style={{ color: colors.textSecondary }}>{` ${left}`}</Text>}
+            {canRegenerate && (
+              <Text style={{ color: colors.textSecondary }}>{` ${regenerationsText}`}</Text>
+            )}
           </Text>
         )}
       </Pressable>

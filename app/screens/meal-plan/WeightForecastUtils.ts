@@ -68,8 +68,8 @@ interface PlannedChange {
 function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: PlannedChange) {
   if (forecast === WeightForecast.none) return undefined;
   const loss = (energyNeed - plannedKcal) / DAILY_KCAL_PER_WEEKLY_KG;
-  const wanted = forecast === WeightForecast.loss ? loss : -loss;
-  const kilograms = round(Math.min(wanted, speed ?? DEFAULT_SPEED), 1);
+  const change = forecast === WeightForecast.loss ? loss : -loss;
+  const kilograms = round(Math.min(change, speed ?? DEFAULT_SPEED), 1);
   if (kilograms < FORECAST_THRESHOLD) return undefined;
   return WeightUtils.getNumber(kilograms, isMetric);
 }

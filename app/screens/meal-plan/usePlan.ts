@@ -23,7 +23,7 @@ export function usePlan() {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const regenerationsLeft = useAppSelector(Selectors.MealPlan.getRegenerationsLeft);
   const today = useTodayDate();
-  const swapping = useSwapDish();
+  const swapActions = useSwapDish();
   const startDate = storedStartDate ?? today;
 
   const generateIfDue = useEffectEvent(() => {
@@ -64,7 +64,7 @@ export function usePlan() {
       });
     },
 
-    ...swapping,
+    ...swapActions,
 
     accept() {
       dispatch(Actions.MealPlan.accept());

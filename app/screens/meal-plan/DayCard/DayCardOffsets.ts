@@ -9,18 +9,18 @@ export const AVATAR_SIZE = 64;
  * Content width of a card before it is measured. Without it, texts would first wrap after each
  * letter.
  */
-export const EXPECTED_WIDTH = SCREEN_WIDTH - 80;
+export const ESTIMATED_CONTENT_WIDTH = SCREEN_WIDTH - 80;
 
 const GAP = 8;
 
 /** Horizontal position of an image in a collapsed card, centered in its cell. */
-function getCollapsedOffset(index: number, count: number, stageWidth: number): number {
+function getCollapsedOffset(index: number, count: number, contentWidth: number): number {
   if (count < 1) return 0;
-  const cellWidth = (stageWidth - GAP * (count - 1)) / count;
+  const cellWidth = (contentWidth - GAP * (count - 1)) / count;
   return index * (cellWidth + GAP) + (cellWidth - AVATAR_SIZE) / 2;
 }
 
-const sumOf = (heights: readonly (number | undefined)[], count: number) =>
+const sumHeights = (heights: readonly (number | undefined)[], count: number) =>
   Array.from({ length: count }, (_, index) => heights[index] || ROW_MIN_HEIGHT).reduce(
     (sum, height) => sum + height,
     0,
@@ -30,6 +30,6 @@ const sumOf = (heights: readonly (number | undefined)[], count: number) =>
 export const DayCardOffsets = {
   getCollapsedOffset,
   getExpandedOffset: (heights: readonly (number | undefined)[], index: number) =>
-    sumOf(heights, index),
-  getExpandedHeight: sumOf,
+    sumHeights(heights, index),
+  getExpandedHeight: sumHeights,
 };

@@ -16,7 +16,12 @@ import { StringHelpers } from '@/app/ui/text/StringHelpers';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { AVATAR_SIZE, DayCardOffsets, EXPECTED_WIDTH, ROW_MIN_HEIGHT } from './DayCardOffsets';
+import {
+  AVATAR_SIZE,
+  DayCardOffsets,
+  ESTIMATED_CONTENT_WIDTH,
+  ROW_MIN_HEIGHT,
+} from './DayCardOffsets';
 import { MealRow } from './MealRow';
 
 interface ExpandableDayCardProps {
@@ -32,9 +37,9 @@ interface ExpandableDayCardProps {
 }
 
 const TIMING = { duration: 280 };
-const CLOSED_MARGIN = 20;
+const COLLAPSED_MARGIN = 20;
 /** Width that the chevron leaves for the date. */
-const DATE_ROOM = SCREEN_WIDTH - 128;
+const DATE_WIDTH = SCREEN_WIDTH - 128;
 
 /** Day of the plan. Collapsed, it shows only the images of its dishes. */
 export function ExpandableDayCard({
@@ -54,32 +59,32 @@ export function ExpandableDayCard({
   const [isExpanded, setExpanded] = useState(isInitiallyExpanded);
   // Cards that are expanded from the start use the normal layout, which needs no measured heights.
   const [isInFlow] = useState(isInitiallyExpanded);
-  const [stageWidth, setStageWidth] = useState(EXPECTED_WIDTH);
+  const [contentWidth, setContentWidth] = useState(ESTIMATED_CONTENT_WIDTH);
   const [heights, setHeights] = useState<readonly (number | undefined)[]>([]);
   const count = day.meals.length;
   const date = StringHelpers.capitalizeFirstLetterSafe(formatDate(day.date, 'dddd, D MMMM'));
   const kcal = t('kcal', { count: day.kcal });
 
   const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));
-  const openHeight = DayCardOffsets.getExpandedHeight(heights, count);
-  const stageStyle = useAnimatedStyle(() => ({
+  const expandedHeight = DayCardOffsets.getExpandedHeight(heights, count);
+  const contentStyle = useAnimatedStyle(() => ({
     height:
       isInFlow && progress.get() === 1
         ? 'auto'
-        : AVATAR_SIZE + progress.get() * (openHeight - AVATAR_SIZE),
-    marginBottom: (1 - progress.get()) * CLOSED_MARGIN,
+        : AVATAR_SIZE + progress.get() * (expandedHeight - AVATAR_SIZE),
+    marginBottom: (1 - progress.get()) * COLLAPSED_MARGIN,
   }));
   const chevronStyle = useAnimatedStyle(() => ({
     transform: [{ rotate: `${direction * (90 + 180 * progress.get())}deg` }],
   }));
 
   /** Hidden screens report a size of 0. */
-  const measureStage = (width: number) => width > 0 && setStageWidth(width);
-  const measure = (index: number, height: number) =>
-    setHeights(known =>
-      known[index] === height || !height
-        ? known
-        : Array.from({ length: count }, (_, at) => (at === index ? height : known[at])),
+  const updateContentWidth = (width: number) => width > 0 && setContentWidth(width);
+  const setRowHeight = (index: number, height: number) =>
+    setHeights(last =>
+      last[index] === height || !height
+        ? last
+        : Array.from({ length: count }, (_, other) => (other === index ? height : last[other])),
     );
 
   return (
@@ -96,7 +101,7 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <HyphenatedText room={DATE_ROOM} style={[styles.date, { color: colors.text }]}>
+          <HyphenatedText room={DATE_WIDTH} style={[styles.date, { color: colors.text }]}>
             {date}
           </HyphenatedText>
           <Text style={[styles.kcal, { color: colors.textSecondary }]}>{kcal}</Text>
@@ -109,8 +114,8 @@ export function ExpandableDayCard({
       </Pressable>
       <Animated.View
         role="list"
-        onLayout={({ nativeEvent }) => measureStage(nativeEvent.layout.width)}
-        style={stageStyle}
+        onLayout={({ nativeEvent }) => updateContentWidth(nativeEvent.layout.width)}
+        style={contentStyle}
       >
         {day.meals.map((meal, index) => (
           <MealRow
@@ -121,11 +126,11 @@ export function ExpandableDayCard({
             isInFlow={isInFlow}
             isLast={index === count - 1}
             progress={progress}
-            stageWidth={stageWidth}
-            collapsedOffset={DayCardOffsets.getCollapsedOffset(index, count, stageWidth)}
+            contentWidth={contentWidth}
+            collapsedOffset={DayCardOffsets.getCollapsedOffset(index, count, contentWidth)}
             expandedOffset={DayCardOffsets.getExpandedOffset(heights, index)}
             height={heights[index] || ROW_MIN_HEIGHT}
-            onMeasure={height => measure(index, height)}
+            onMeasure={height => setRowHeight(index, height)}
             canSwap={!!onSwapPress && canSwap(day.date, meal.slot)}
             onSwapPress={onSwapPress && (() => onSwapPress(day.date, meal))}
             onPress={() => onMealPress(day.date, meal)}

@@ -23,7 +23,7 @@ interface MealRowProps {
   isLast: boolean;
   /** Expansion of the card, from 0 to 1. */
   progress: SharedValue<number>;
-  stageWidth: number;
+  contentWidth: number;
   /** Horizontal position in a collapsed card. */
   collapsedOffset: number;
   /** Vertical position in an expanded card. */
@@ -47,7 +47,7 @@ export function MealRow({
   isInFlow,
   isLast,
   progress,
-  stageWidth,
+  contentWidth,
   collapsedOffset,
   expandedOffset,
   height,
@@ -61,24 +61,24 @@ export function MealRow({
   const { colon } = usePunctuation();
   const getLabel = usePlannedMealLabel();
   const direction = useIsRightToLeft() ? -1 : 1;
-  const [firstDish] = useState(meal.dishId);
-  const [isExchanged, setExchanged] = useState(false);
-  if (meal.dishId !== firstDish && !isExchanged) setExchanged(true);
+  const [initialDishId] = useState(meal.dishId);
+  const [isSwapped, setSwapped] = useState(false);
+  if (meal.dishId !== initialDishId && !isSwapped) setSwapped(true);
   const textWidth = Math.max(
     0,
-    stageWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
+    contentWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
   );
 
   // Aligns the image with the top of a collapsed card.
-  const closedOffset = (AVATAR_SIZE - height) / 2;
-  const ownOffset = isInFlow ? expandedOffset : 0;
+  const collapsedTop = (AVATAR_SIZE - height) / 2;
+  const layoutOffset = isInFlow ? expandedOffset : 0;
 
   const rowStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: direction * (1 - progress.get()) * collapsedOffset },
       {
         translateY:
-          progress.get() * expandedOffset + (1 - progress.get()) * closedOffset - ownOffset,
+          progress.get() * expandedOffset + (1 - progress.get()) * collapsedTop - layoutOffset,
       },
     ],
   }));
@@ -107,8 +107,8 @@ export function MealRow({
               <Image
                 source={meal.image}
                 // Only a swapped dish fades in.
-                transition={isExchanged ? SWAP_MS : null}
-                style={[styles.picture, isLogged && styles.faded]}
+                transition={isSwapped ? SWAP_MS : null}
+                style={[styles.image, isLogged && styles.faded]}
               />
             </View>
             {isLogged && (
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     borderRadius: AVATAR_SIZE / 2,
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   faded: { opacity: 0.4 },
   badge: { ...circle(18), position: 'absolute', end: -2, bottom: -2 },
   texts: { gap: 6 },

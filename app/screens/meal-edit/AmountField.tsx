@@ -9,7 +9,7 @@ import { useAppSelector } from '@/app/state/store';
 import { type MealFormValues } from './mealFormValues';
 import { type MealEditFormState } from './useMealEditForm';
 
-const WORDS = {
+const UNIT_LABELS = {
   metric: {
     [MealUnits.g]: { label: 'mealEdit.metricGram', title: 'mealEdit.grams' },
     [MealUnits.ml]: { label: 'mealEdit.metricMl', title: 'mealEdit.milliliters' },
@@ -21,14 +21,14 @@ const WORDS = {
 } as const;
 
 /** Returns the short label and the full name of a stored unit. */
-function useUnitWords() {
+function useUnitLabels() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const words = isMetric ? WORDS.metric : WORDS.imperial;
+  const unitLabels = isMetric ? UNIT_LABELS.metric : UNIT_LABELS.imperial;
 
   return (units: MealUnits) => {
     // Meals from old versions can have an unknown unit. It counts as milliliters.
-    const { label, title } = words[units] ?? words.ml;
+    const { label, title } = unitLabels[units] ?? unitLabels.ml;
     return { label: t(label), title: t(title) };
   };
 }
@@ -43,7 +43,7 @@ interface AmountFieldProps {
 export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const getWords = useUnitWords();
+  const getUnitLabels = useUnitLabels();
   const { units, displayMode } = draft;
   const isNew = mode === MealEditScreenMode.add;
   const label = t('mealEdit.amountEaten');
@@ -54,8 +54,8 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
       key={displayMode}
       ref={form.register('amount')}
       accessibilityLabel={label}
-      initialValue={form.shownAmount}
-      postfix={displayMode === MealDisplayMode.serving ? undefined : getWords(units).label}
+      initialValue={form.displayAmount}
+      postfix={displayMode === MealDisplayMode.serving ? undefined : getUnitLabels(units).label}
       validate={form.isValidAmount}
       canBeUndefined={isNew}
       onChangeValue={form.changeAmount}
@@ -65,8 +65,8 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
         <UnitSelector
           accessibilityLabel={label}
           titles={{
-            [MealUnits.g]: getWords(MealUnits.g).title,
-            [MealUnits.ml]: getWords(MealUnits.ml).title,
+            [MealUnits.g]: getUnitLabels(MealUnits.g).title,
+            [MealUnits.ml]: getUnitLabels(MealUnits.ml).title,
           }}
           selected={units}
           onSelect={form.changeUnits}
@@ -76,7 +76,7 @@ export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
         <UnitSelector
           accessibilityLabel={label}
           titles={{
-            [MealDisplayMode.amount]: getWords(units).title,
+            [MealDisplayMode.amount]: getUnitLabels(units).title,
             [MealDisplayMode.serving]: t('mealEdit.serving'),
           }}
           selected={displayMode}

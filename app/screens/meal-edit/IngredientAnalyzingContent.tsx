@@ -34,7 +34,7 @@ export function IngredientAnalyzingContent({
   const { bottom } = useSafeAreaInsets();
   const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
 
-  const settle = useEffectEvent(() => {
+  const handleOutcome = useEffectEvent(() => {
     if (outcome.status === 'succeeded') {
       // Announces only the calories: the name is the title of the form that follows.
       announce(t('kcal', { count: Math.round(outcome.data.macros.kcal ?? 0) }));
@@ -52,7 +52,7 @@ export function IngredientAnalyzingContent({
     });
     backToEdit();
   });
-  useEffect(() => settle(), [outcome.status]);
+  useEffect(() => handleOutcome(), [outcome.status]);
 
   return (
     <View style={[styles.box, { paddingBottom: bottom + 16 }]}>

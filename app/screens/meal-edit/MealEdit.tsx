@@ -30,13 +30,16 @@ import { MealEditForm } from './MealEditForm';
 import { useMealEditActions } from './useMealEditActions';
 import { useMealEditAnalytics } from './useMealEditAnalytics';
 
-function openDraft(meal: MealRecord | undefined, { mode, ingredientIndex = 0 }: MealEditParams) {
+function getInitialValues(
+  meal: MealRecord | undefined,
+  { mode, ingredientIndex = 0 }: MealEditParams,
+) {
   const source = mode === MealEditScreenMode.meal ? meal : meal?.ingredients?.[ingredientIndex];
   return source && mode !== MealEditScreenMode.add ? toFormValues(source) : NEW_INGREDIENT;
 }
 
 /** Returns the form values from before a reload or restart. */
-const resumeDraft = ({ begun }: MealState) =>
+const getDraftValues = ({ begun }: MealState) =>
   begun && 'draft' in begun ? (begun.draft as MealFormValues) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
@@ -55,14 +58,14 @@ export const MealEdit = (props: MealEditProps) => (
 function MealEditGuard(props: MealEditProps) {
   const { navigation } = props;
   const { getMealState } = useMealSession();
-  const isKnown = !!useMealState().meal;
+  const hasMeal = !!useMealState().meal;
 
-  const leaveUnknown = useEffectEvent(() => {
+  const closeWithoutMeal = useEffectEvent(() => {
     if (!getMealState().meal) navigation.goBack();
   });
-  useEffect(() => leaveUnknown(), []);
+  useEffect(() => closeWithoutMeal(), []);
 
-  return isKnown && <EditSheet {...props} />;
+  return hasMeal && <EditSheet {...props} />;
 }
 
 function EditSheet({ route, navigation }: MealEditProps) {
@@ -71,19 +74,22 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const { params } = route;
   const { mode } = params;
   const { getMealState, changeMeal } = useMealSession();
-  const [opened] = useState(() => openDraft(getMealState().meal, params));
-  const [draft, setDraft] = useState(() => resumeDraft(getMealState()) ?? opened);
+  const [initialValues] = useState(() => getInitialValues(getMealState().meal, params));
+  const [draft, setFormValues] = useState(() => getDraftValues(getMealState()) ?? initialValues);
   const [isAnalyzing, setAnalyzing] = useState(false);
   const { save, deleteIngredient } = useMealEditActions(params);
   const isCardLayout = useIsCardLayout();
   useMealEditAnalytics(params);
 
-  const keep = useEffectEvent((begun: MealState['begun']) =>
+  const saveDraft = useEffectEvent((begun: MealState['begun']) =>
     changeMeal(Actions.MealState.update({ begun })),
   );
-  const isBegun = isChanged(draft, opened);
-  useEffect(() => keep(isBegun ? { draft, sheet: params } : undefined), [draft, isBegun, params]);
-  useEffect(() => () => keep(undefined), []);
+  const hasChanges = isChanged(draft, initialValues);
+  useEffect(
+    () => saveDraft(hasChanges ? { draft, sheet: params } : undefined),
+    [draft, hasChanges, params],
+  );
+  useEffect(() => () => saveDraft(undefined), []);
 
   function close() {
     Keyboard.dismiss();
@@ -93,12 +99,12 @@ function EditSheet({ route, navigation }: MealEditProps) {
   function submit(isCalculated: boolean) {
     // Ignores a second press while the sheet is closing.
     if (!navigation.isFocused()) return;
-    const isUnknown =
+    const needsAnalysis =
       mode === MealEditScreenMode.add
         ? !isComplete(draft)
         : mode === MealEditScreenMode.ingredient && isCalculated && isRenamed(draft);
     Keyboard.dismiss();
-    if (isUnknown) return setAnalyzing(true);
+    if (needsAnalysis) return setAnalyzing(true);
     save(draft, isCalculated);
     close();
   }
@@ -115,15 +121,15 @@ function EditSheet({ route, navigation }: MealEditProps) {
           <IngredientAnalyzingContent
             draft={draft}
             isIngredientRenaming={mode === MealEditScreenMode.ingredient}
-            onAnalyzed={setDraft}
+            onAnalyzed={setFormValues}
             backToEdit={() => setAnalyzing(false)}
           />
         ) : (
           <MealEditForm
             mode={mode}
-            opened={opened}
+            initialValues={initialValues}
             draft={draft}
-            onChange={setDraft}
+            onChange={setFormValues}
             onSubmit={submit}
           />
         )}

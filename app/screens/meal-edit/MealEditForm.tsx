@@ -15,7 +15,7 @@ import { TitleField } from './TitleField';
 import { useMealEditForm } from './useMealEditForm';
 
 /** Position of the sheet's bottom edge, for avoiding the keyboard. */
-function useSheetBottom() {
+function useSheetInsets() {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
 
@@ -53,13 +53,19 @@ function useMealEditFormStyles() {
 interface MealEditFormProps {
   mode: MealEditScreenMode;
   /** Values when the sheet was opened. */
-  opened: MealFormValues;
+  initialValues: MealFormValues;
   draft: MealFormValues;
   onChange: (draft: MealFormValues) => void;
   onSubmit: (isCalculated: boolean) => void;
 }
 
-export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEditFormProps) {
+export function MealEditForm({
+  mode,
+  initialValues,
+  draft,
+  onChange,
+  onSubmit,
+}: MealEditFormProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
@@ -67,7 +73,7 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
   const { showError } = useToast();
   const { isCalculated } = form;
   const isNew = mode === MealEditScreenMode.add;
-  const canTypeFigures = isNew || !isCalculated;
+  const canEditNutrients = isNew || !isCalculated;
 
   const getButtonTitle = () => {
     if (isNew) return t(isComplete(draft) ? 'mealEdit.addIngredient' : 'continue');
@@ -76,10 +82,10 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
 
   return (
     <KeyboardAwareForm
-      {...useSheetBottom()}
+      {...useSheetInsets()}
       paddingTop={isCardLayout ? 84 : 52}
       button={
-        (isNew || isChanged(draft, opened)) && (
+        (isNew || isChanged(draft, initialValues)) && (
           <SubmitButton
             title={getButtonTitle()}
             disabled={!hasName(draft)}
@@ -112,25 +118,25 @@ export function MealEditForm({ mode, opened, draft, onChange, onSubmit }: MealEd
         mode={mode}
         draft={draft}
         form={form}
-        onNext={canTypeFigures ? () => form.focus('kcal') : undefined}
+        onNext={canEditNutrients ? () => form.focus('kcal') : undefined}
       />
       {!isNew && <CalculationRow isCalculated={isCalculated} onChange={form.changeCalculated} />}
-      {NUTRITION_KEYS.map((figure, index) => {
+      {NUTRITION_KEYS.map((nutrient, index) => {
         const next = NUTRITION_KEYS[index + 1];
         return (
-          <View key={figure}>
-            {figure === 'carbs' && (
+          <View key={nutrient}>
+            {nutrient === 'carbs' && (
               <Text accessibilityRole="header" style={styles.heading}>
                 {t('mealEdit.macronutrients')}
               </Text>
             )}
             <NutritionField
-              ref={form.register(figure)}
-              figure={figure}
-              initialValue={draft.macros[figure]}
-              editable={canTypeFigures}
+              ref={form.register(nutrient)}
+              figure={nutrient}
+              initialValue={draft.macros[nutrient]}
+              editable={canEditNutrients}
               canBeUndefined={isNew}
-              onChangeValue={text => form.changeFigure(figure, text)}
+              onChangeValue={text => form.changeNutrient(nutrient, text)}
               onNext={next && (() => form.focus(next))}
             />
           </View>

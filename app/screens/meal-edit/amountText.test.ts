@@ -17,18 +17,18 @@ it.each([
 });
 
 const servings = { units: g, isMetric: true, servingWeight: 100 };
-const pinches = { units: g, isMetric: true, servingWeight: 0.4 };
+const smallServings = { units: g, isMetric: true, servingWeight: 0.4 };
 
 it.each([
   ['0', { units: g, isMetric: true }, false, false],
   ['0.1', { units: g, isMetric: true }, false, true],
-  ['0.1', pinches, false, false],
+  ['0.1', smallServings, false, false],
   ['9999.9', { units: g, isMetric: true }, true, true],
   ['10000', { units: g, isMetric: true }, true, false],
   ['9999', servings, true, true],
   ['9999.5', servings, true, false],
   ['9999.5', servings, false, true],
   ['10000', servings, false, false],
-])('validates "%s" with %j in the card layout (%s)', (text, scale, isTest, isOne) => {
-  expect(isValidAmountText(text, scale, isTest)).toBe(isOne);
+])('validates "%s" with %j in the card layout (%s)', (text, scale, isCardLayout, isValid) => {
+  expect(isValidAmountText(text, scale, isCardLayout)).toBe(isValid);
 });

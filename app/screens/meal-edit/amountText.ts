@@ -26,7 +26,7 @@ export const getAmountScale = (
   ...(displayMode === MealDisplayMode.serving && { servingWeight: amountPerServing }),
 });
 
-const BOUND = 10_000;
+const AMOUNT_LIMIT = 10_000;
 
 export const toFieldAmount = (
   amount: number,
@@ -39,9 +39,9 @@ export function parseAmountText(
   text: string,
   { units, isMetric, servingWeight }: AmountScale,
 ): number {
-  const typed = Number(text);
+  const value = Number(text);
   return round(
-    servingWeight ? fromPortions(typed, servingWeight) : fromDisplayAmount(typed, units, isMetric),
+    servingWeight ? fromPortions(value, servingWeight) : fromDisplayAmount(value, units, isMetric),
     1,
   );
 }
@@ -52,6 +52,6 @@ export function isValidAmountText(
   isCardLayout: boolean,
 ): boolean {
   const isInBounds =
-    scale.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < BOUND;
+    scale.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < AMOUNT_LIMIT;
   return isInBounds && parseAmountText(text, scale) > 0;
 }

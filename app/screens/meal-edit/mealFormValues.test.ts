@@ -23,12 +23,12 @@ const oil: MealIngredient = {
 };
 
 it('recalculates nutrients with the amount, and restores them with the original amount', () => {
-  const opened = toFormValues(oil);
-  const doubled = withAmount(opened, 12, true);
+  const initialValues = toFormValues(oil);
+  const doubled = withAmount(initialValues, 12, true);
   expect(doubled.macros).toEqual(mapMacros(() => 1.5));
   const emptied = withAmount(doubled, 0, true);
   expect(emptied.macros).toEqual(doubled.macros);
-  expect(isChanged(withAmount(emptied, 6, true), opened)).toBe(false);
+  expect(isChanged(withAmount(emptied, 6, true), initialValues)).toBe(false);
 });
 
 it('keeps manually entered values, but recalculates nutrients without a field', () => {
@@ -42,13 +42,13 @@ it.each([
   [false, 141.8, 147.87],
 ])(
   'keeps the displayed number when the unit changes to milliliters; metric: %s',
-  (isMetric, amount, kept) => {
+  (isMetric, amount, expected) => {
     const { units, amount: next } = withUnits({ ...NEW_INGREDIENT, amount }, ml, isMetric);
-    expect([units, next]).toEqual([ml, expect.closeTo(kept, 2)]);
+    expect([units, next]).toEqual([ml, expect.closeTo(expected, 2)]);
   },
 );
 
-const answer = {
+const analyzedIngredient = {
   amountInUnits: 150,
   kcalPerUnit: 1.3,
   carbsPerUnit: 0.28,
@@ -57,8 +57,11 @@ const answer = {
 };
 
 it('applies a response in the unit that the user chose, and scales it with the amount', () => {
-  const asked = { ...NEW_INGREDIENT, name: 'Soup', units: ml };
-  const analyzed = parseIngredientResponse({ ingredient: { ...answer, unit: 'g' } }, asked);
+  const requested = { ...NEW_INGREDIENT, name: 'Soup', units: ml };
+  const analyzed = parseIngredientResponse(
+    { ingredient: { ...analyzedIngredient, unit: 'g' } },
+    requested,
+  );
   expect(toIngredient(analyzed)).toMatchObject({
     name: 'Soup',
     units: ml,
@@ -69,12 +72,12 @@ it('applies a response in the unit that the user chose, and scales it with the a
 });
 
 it.each([
-  ['an error', { ingredient: { ...answer, error: true } }],
+  ['an error', { ingredient: { ...analyzedIngredient, error: true } }],
   ['no ingredient', { errorMessage: 'Unknown' }],
   ['nothing', undefined],
-  ['no amount', { ingredient: { ...answer, amountInUnits: 0 } }],
-  ['a number as text', { ingredient: { ...answer, kcalPerUnit: '1.3' } }],
-  ['a missing nutrient', { ingredient: { ...answer, fatsPerUnit: undefined } }],
+  ['no amount', { ingredient: { ...analyzedIngredient, amountInUnits: 0 } }],
+  ['a number as text', { ingredient: { ...analyzedIngredient, kcalPerUnit: '1.3' } }],
+  ['a missing nutrient', { ingredient: { ...analyzedIngredient, fatsPerUnit: undefined } }],
 ])('rejects a response with %s', (_, response) => {
   expect(() => parseIngredientResponse(response, NEW_INGREDIENT)).toThrow();
 });

@@ -49,7 +49,7 @@ export function withAmount(
   amount: number | undefined,
   isCalculated: boolean,
 ): MealFormValues {
-  const { source, macros: typed } = draft;
+  const { source, macros: enteredMacros } = draft;
   if (!amount || !source?.amount) return { ...draft, amount };
   const macros =
     // Restores the stored totals: recalculated ones could differ by rounding.
@@ -57,7 +57,7 @@ export function withAmount(
       ? source.macrosTotal
       : mapMacros(nutrient => source.macrosPerUnit[nutrient] * amount);
   if (isCalculated) return { ...draft, amount, macros };
-  const { kcal, carbs, protein, fats } = typed;
+  const { kcal, carbs, protein, fats } = enteredMacros;
   return { ...draft, amount, macros: { ...macros, kcal, carbs, protein, fats } };
 }
 
@@ -75,8 +75,8 @@ export function withUnits(
 ): MealFormValues {
   const { amount } = draft;
   if (amount === undefined) return { ...draft, units };
-  const shown = round(toDisplayAmount(amount, draft.units, isMetric), 1);
-  return { ...draft, units, amount: fromDisplayAmount(shown, units, isMetric) };
+  const displayedAmount = round(toDisplayAmount(amount, draft.units, isMetric), 1);
+  return { ...draft, units, amount: fromDisplayAmount(displayedAmount, units, isMetric) };
 }
 
 export const hasName = ({ name }: MealFormValues) => name.trim() !== '';
@@ -89,12 +89,12 @@ export const isComplete = ({ amount, macros }: MealFormValues) =>
     value => value !== undefined,
   );
 
-export const isChanged = (draft: MealFormValues, opened: MealFormValues) =>
-  draft.name !== opened.name ||
-  draft.amount !== opened.amount ||
-  draft.displayMode !== opened.displayMode ||
+export const isChanged = (draft: MealFormValues, initialValues: MealFormValues) =>
+  draft.name !== initialValues.name ||
+  draft.amount !== initialValues.amount ||
+  draft.displayMode !== initialValues.displayMode ||
   (Object.keys(draft.macros) as (keyof Macros)[]).some(
-    key => draft.macros[key] !== opened.macros[key],
+    key => draft.macros[key] !== initialValues.macros[key],
   );
 
 export function toIngredient({ name, units, amount = 0, macros }: MealFormValues): MealIngredient {

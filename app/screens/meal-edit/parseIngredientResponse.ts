@@ -8,12 +8,12 @@ export function parseIngredientResponse(
   { name, units }: MealFormValues,
 ): MealFormValues {
   const { ingredient, errorMessage } = Object(response) as Record<string, unknown>;
-  const answer = Object(ingredient) as Record<string, unknown>;
-  if (!ingredient || answer.error) {
+  const values = Object(ingredient) as Record<string, unknown>;
+  if (!ingredient || values.error) {
     throw new RecognitionError(typeof errorMessage === 'string' ? errorMessage : '');
   }
-  const amount = parseAmount(answer);
-  const macrosPerUnit = parseMacrosPerUnit(answer);
+  const amount = parseAmount(values);
+  const macrosPerUnit = parseMacrosPerUnit(values);
   const macrosTotal = getTotals({ amount, macrosPerUnit });
   return toFormValues({ name, units, amount, macrosPerUnit, macrosTotal });
 }

@@ -15,7 +15,7 @@ export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolea
   // The nutrients belong to the old name; only the amount still applies.
   const ingredient = { name, amount, ...(!isRenamed && macros) };
 
-  async function ask(signal: AbortSignal) {
+  async function requestIngredient(signal: AbortSignal) {
     try {
       const response = await requestRecognition({
         endpoint: 'get-calories-by-ingredient',
@@ -29,5 +29,5 @@ export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolea
     }
   }
 
-  return useForegroundRequest(ask, JSON.stringify({ meal, ingredient }));
+  return useForegroundRequest(requestIngredient, JSON.stringify({ meal, ingredient }));
 }

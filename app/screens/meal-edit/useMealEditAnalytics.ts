@@ -10,7 +10,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 /** Tracks changes in the sheet during a user's first three meals. */
 export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) {
   const { getMealState } = useMealSession();
-  const [opened] = useState(() => getMealState().meal);
+  const [initialMeal] = useState(() => getMealState().meal);
 
   const trackOpened = useEffectEvent(() =>
     track('Edit Opened', {
@@ -23,7 +23,7 @@ export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) 
     const { meal } = getMealState();
     const ingredients = meal?.ingredients ?? [];
     if (mode === MealEditScreenMode.ingredient && ingredientIndex !== undefined) {
-      const before = opened?.ingredients?.[ingredientIndex];
+      const before = initialMeal?.ingredients?.[ingredientIndex];
       const after = ingredients[ingredientIndex];
       if (!isSame(before, after)) {
         const details = { ingredient_index: ingredientIndex, before, after };
@@ -32,12 +32,12 @@ export function useMealEditAnalytics({ mode, ingredientIndex }: MealEditParams) 
     }
     if (
       mode === MealEditScreenMode.add &&
-      ingredients.length > (opened?.ingredients?.length ?? 0)
+      ingredients.length > (initialMeal?.ingredients?.length ?? 0)
     ) {
       track('Result Action', { action: 'ingredient_added', ingredient: ingredients.at(-1) });
     }
-    const changed = !isSame(opened, meal);
-    track('Edit Closed', { edit_mode: mode, before: opened, after: meal, changed });
+    const changed = !isSame(initialMeal, meal);
+    track('Edit Closed', { edit_mode: mode, before: initialMeal, after: meal, changed });
   });
 
   useEffect(() => {

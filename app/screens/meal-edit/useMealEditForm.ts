@@ -20,21 +20,21 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
   const fields = useRef(new Map<Field, MacroInputHandle>());
   const scale = getAmountScale(draft, isMetric);
 
-  function changeFigures(next: MealFormValues, areCalculated: boolean) {
-    for (const figure of NUTRITION_KEYS) {
-      const value = next.macros[figure];
-      const field = fields.current.get(figure);
+  function updateNutrients(next: MealFormValues, areCalculated: boolean) {
+    for (const nutrient of NUTRITION_KEYS) {
+      const value = next.macros[nutrient];
+      const field = fields.current.get(nutrient);
       const text = `${value ?? ''}`;
       // A rejected text stays in its input, but isn't part of the form values.
-      const isOther = areCalculated ? text !== field?.value : value !== draft.macros[figure];
-      if (isOther) field?.setValue(text);
+      const hasChanged = areCalculated ? text !== field?.value : value !== draft.macros[nutrient];
+      if (hasChanged) field?.setValue(text);
     }
     onChange(next);
   }
 
   return {
     isCalculated,
-    shownAmount: draft.amount === undefined ? undefined : toFieldAmount(draft.amount, scale),
+    displayAmount: draft.amount === undefined ? undefined : toFieldAmount(draft.amount, scale),
     isValidAmount: (text: string) => isValidAmountText(text, scale, isCardLayout),
     register:
       (field: Field): Ref<MacroInputHandle> =>
@@ -47,17 +47,17 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
     changeName: (name: string) => onChange({ ...draft, name }),
     changeAmount(text?: string) {
       const amount = text === undefined ? undefined : parseAmountText(text, scale);
-      changeFigures(withAmount(draft, amount, isCalculated), isCalculated);
+      updateNutrients(withAmount(draft, amount, isCalculated), isCalculated);
     },
-    changeFigure(figure: NutritionKey, text?: string) {
+    changeNutrient(nutrient: NutritionKey, text?: string) {
       // Manual input turns the calculation off.
       setCalculated(false);
       const value = text === undefined ? undefined : Number(text);
-      onChange({ ...draft, macros: { ...draft.macros, [figure]: value } });
+      onChange({ ...draft, macros: { ...draft.macros, [nutrient]: value } });
     },
     changeCalculated(next: boolean) {
       setCalculated(next);
-      if (next) changeFigures(withAmount(draft, draft.amount, true), true);
+      if (next) updateNutrients(withAmount(draft, draft.amount, true), true);
     },
     changeUnits: (units: MealUnits) => onChange(withUnits(draft, units, isMetric)),
     changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...draft, displayMode }),

@@ -3,10 +3,7 @@ import { ROOT } from './install.mjs';
 import { run } from './run.mjs';
 
 /** Bundles the app for one platform into `dist/`; the outside services stay off without their keys. */
-export const bundle = (
-  platform,
-  { env = {}, show: inheritOutput = false, words: extraArgs = [] } = {},
-) =>
+export const bundle = (platform, { env = {}, inheritOutput = false, extraArgs = [] } = {}) =>
   run(
     'expo',
     ['export', '--platform', platform, '--output-dir', `dist/${platform}`, ...extraArgs],
@@ -17,7 +14,7 @@ export const bundle = (
   );
 
 /** The browser app with what tests, measurements and screenshots reach into. */
-export const bundleForTests = ({ show: inheritOutput } = {}) =>
+export const bundleForTests = ({ inheritOutput } = {}) =>
   bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' }, inheritOutput });
 
 const COMPILERS = { darwin: 'osx', linux: 'linux64', win32: 'win64' };

@@ -10,7 +10,7 @@ export function exitOnFailure({ code, output }) {
 }
 
 /** Runs a program of the project's packages or of the system; settles with its code and its words. */
-export function run(command, args, { env = {}, show: inheritOutput = false } = {}) {
+export function run(command, args, { env = {}, inheritOutput = false } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
       cwd: ROOT,

@@ -51,7 +51,7 @@ const encoders = {
 };
 
 /** Serves the built browser app and the local back end on one address; `others` are whom that may ask. */
-export async function serve({ folder, port = 0, host = '127.0.0.1', others: upstreams }) {
+export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams }) {
   const compressed = new Map();
 
   async function readCompressed(path, encoding) {

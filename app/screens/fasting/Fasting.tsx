@@ -36,7 +36,7 @@ function useWidget() {
   }, [status, startDate, plannedEndDate, modeKey, isFastingOnboardingCompleted]);
 }
 
-/** The running fast or eating window, and the fasts before it. */
+/** The current fast or eating window, followed by the fasting history. */
 export function Fasting() {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -46,9 +46,9 @@ export function Fasting() {
   const history = useAppSelector(Selectors.FastingHistory.selectAll);
   const { status } = useAppSelector(Selectors.Fasting.getState);
   useWidget();
-  // What begins stands at the top.
+  // Scroll to the top when a fast or an eating window starts.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [status]);
-  // The focus hook runs again for each new function.
+  // Memoized: `useFocusEffect` runs again whenever its callback changes.
   useFocusEffect(useCallback(() => AnalyticsEvents.Fasting.shown(), []));
 
   return (
@@ -104,7 +104,7 @@ function FastingModeNavBar({ translationY }: { translationY: SharedValue<number>
         hitSlop={8}
         withHaptic
         onPress={() => navigation.navigate(NavigatorScreens.FastingModes)}
-        containerStyle={styles.planPlace}
+        containerStyle={styles.planContainer}
         style={[styles.plan, { backgroundColor: colors.background }]}
       >
         <FitText style={[styles.planText, { color: colors.text }]}>
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     marginTop: 72,
     marginHorizontal: 24,
   },
-  planPlace: { maxWidth: '50%' },
+  planContainer: { maxWidth: '50%' },
   plan: { borderRadius: 999, paddingVertical: 8, paddingHorizontal: 16 },
   planText: Typography.Subheadline15Semibold,
 });

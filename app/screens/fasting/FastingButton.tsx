@@ -10,7 +10,6 @@ import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useToggleFast } from './useToggleFast';
 
-/** Ends the fast, or starts the next one. */
 export function FastingButton() {
   const { t } = useTranslation();
   const colors = useTheme();

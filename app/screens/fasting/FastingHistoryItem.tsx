@@ -16,7 +16,6 @@ import { useFastingDateRange } from './useFastingDateRange';
 
 const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
 
-/** A finished fast. */
 export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLast: boolean }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -9,7 +9,10 @@ import { type BaseModalData, type BaseModalHandle } from '@/app/ui/sheets';
 
 interface FastingModalContext {
   sheet: RefObject<BaseModalHandle | null>;
-  /** Gets the chosen time in milliseconds; without one, now is meant. The sheet is the caller's to close. */
+  /**
+   * Called with the selected time in milliseconds, or without one for the current time. Has to
+   * close the sheet itself.
+   */
   confirm: (time?: number) => void;
 }
 
@@ -20,7 +23,7 @@ const { gray } = ActionButtonVariant;
 
 const close = ({ sheet }: FastingModalContext) => sheet.current?.close();
 
-/** A question takes the place of the one that is open. */
+/** Replaces the content of an open sheet. */
 const show = ({ sheet }: FastingModalContext, data: BaseModalData) =>
   void sheet.current?.open(data);
 
@@ -28,53 +31,53 @@ interface TimePickerOptions {
   title: string;
   description: string;
   confirmTitle: string;
-  earliest: number;
-  opensAt: number;
+  minTime: number;
+  initialTime: number;
 }
 
 function openTimePicker(
-  questions: FastingModalContext,
-  { title, description, ...question }: TimePickerOptions,
+  context: FastingModalContext,
+  { title, description, ...options }: TimePickerOptions,
 ) {
-  let picked = question.opensAt;
+  let picked = options.initialTime;
 
-  show(questions, {
+  show(context, {
     title,
     description,
     children: (
       <DateTimePicker
         accessibilityLabel={title}
-        // Made anew for each question, also when it takes another's place.
+        // Remounts the picker when one dialog replaces another.
         key={title}
-        minDate={new Date(question.earliest)}
+        minDate={new Date(options.minTime)}
         maxDate={new Date()}
-        initialDate={new Date(question.opensAt)}
+        initialDate={new Date(options.initialTime)}
         onSelected={date => {
           picked = date.getTime();
         }}
       />
     ),
     buttons: [
-      { title: question.confirmTitle, onPress: () => questions.confirm(picked) },
-      { title: t('cancel'), variant: gray, onPress: () => close(questions) },
+      { title: options.confirmTitle, onPress: () => context.confirm(picked) },
+      { title: t('cancel'), variant: gray, onPress: () => close(context) },
     ],
   });
 }
 
-function openLastEating(questions: FastingModalContext) {
+function openLastEating(context: FastingModalContext) {
   const now = dayjs();
-  openTimePicker(questions, {
+  openTimePicker(context, {
     title: t('fasting.modals.lastEating.title'),
     description: t('fasting.modals.lastEating.description'),
     confirmTitle: t('fasting.startFast'),
-    earliest: now.subtract(START_DAYS_BACK, 'day').valueOf(),
-    opensAt: now.valueOf(),
+    minTime: now.subtract(START_DAYS_BACK, 'day').valueOf(),
+    initialTime: now.valueOf(),
   });
 }
 
-function openFastingStartTime(questions: FastingModalContext) {
-  const { confirm } = questions;
-  show(questions, {
+function openFastingStartTime(context: FastingModalContext) {
+  const { confirm } = context;
+  show(context, {
     image: Pictures.fasting.sandwich,
     title: t('fasting.modals.fastingStartTime.title'),
     buttons: [
@@ -87,68 +90,68 @@ function openFastingStartTime(questions: FastingModalContext) {
       {
         title: t('fasting.modals.fastingStartTime.anotherTime'),
         variant: gray,
-        onPress: () => openLastEating(questions),
+        onPress: () => openLastEating(context),
       },
     ],
   });
 }
 
-function openIntro(questions: FastingModalContext) {
-  show(questions, {
+function openIntro(context: FastingModalContext) {
+  show(context, {
     image: Pictures.meal.pointer,
     title: t('fasting.modals.intro.title'),
     description: t('fasting.modals.intro.description'),
     buttons: [
-      { title: t('fasting.modals.intro.gotIt'), onPress: () => openFastingStartTime(questions) },
+      { title: t('fasting.modals.intro.gotIt'), onPress: () => openFastingStartTime(context) },
     ],
   });
 }
 
 /**
- * A fast ends at any minute after it began: who forgot it for weeks can still say when it was over. The
- * beginning itself is only where the wheels turn back to: the question stays.
+ * Accepts any end time after the start. Confirming the start time itself does nothing and leaves
+ * the dialog open.
  */
-function openFastingEnd(questions: FastingModalContext, startDate: number, opensAt = Date.now()) {
-  const confirm = (end = startDate) => end > startDate && questions.confirm(end);
-  const asked: FastingModalContext = { ...questions, confirm };
-  openTimePicker(asked, {
+function openFastingEnd(context: FastingModalContext, startDate: number, initialTime = Date.now()) {
+  const confirm = (end = startDate) => end > startDate && context.confirm(end);
+  const endTimeContext: FastingModalContext = { ...context, confirm };
+  openTimePicker(endTimeContext, {
     title: t('fasting.modals.fastingEnd.title'),
     description: t('fasting.modals.fastingEnd.description'),
     confirmTitle: t('fasting.modals.fastingEnd.recordFast'),
-    earliest: startDate,
-    opensAt,
+    minTime: startDate,
+    initialTime,
   });
 }
 
-function openFastingLess9(questions: FastingModalContext) {
-  const { confirm } = questions;
-  show(questions, {
+function openFastingLess9(context: FastingModalContext) {
+  const { confirm } = context;
+  show(context, {
     image: Pictures.fasting.thumbDownMiddle,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLess9.description'),
     buttons: [
-      { title: t('fasting.continueFast'), onPress: () => close(questions) },
+      { title: t('fasting.continueFast'), onPress: () => close(context) },
       { title: t('fasting.modals.fastingLess9.cancelThisFast'), variant: gray, onPress: confirm },
     ],
   });
 }
 
-function openFastingLessGoal(questions: FastingModalContext) {
-  const { confirm } = questions;
-  show(questions, {
+function openFastingLessGoal(context: FastingModalContext) {
+  const { confirm } = context;
+  show(context, {
     image: Pictures.fasting.halfFire,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLessGoal.description'),
     buttons: [
-      { title: t('fasting.continueFast'), onPress: () => close(questions) },
+      { title: t('fasting.continueFast'), onPress: () => close(context) },
       { title: t('fasting.endFast'), variant: gray, onPress: confirm },
     ],
   });
 }
 
-function openLongFasting(questions: FastingModalContext, startDate: number, hours: number) {
-  const { confirm } = questions;
-  show(questions, {
+function openLongFasting(context: FastingModalContext, startDate: number, hours: number) {
+  const { confirm } = context;
+  show(context, {
     image: Pictures.fasting.wtf,
     title: t('fasting.modals.longFasting.title'),
     description: t('fasting.modals.longFasting.description', { hours }),
@@ -157,13 +160,13 @@ function openLongFasting(questions: FastingModalContext, startDate: number, hour
       {
         title: t('fasting.changeEndTime'),
         variant: gray,
-        onPress: () => openFastingEnd(questions, startDate),
+        onPress: () => openFastingEnd(context, startDate),
       },
     ],
   });
 }
 
-/** What is asked before a fast begins or ends. */
+/** Dialogs shown before a fast starts or ends. */
 export const FastingModals = {
   openIntro,
   openFastingStartTime,

@@ -18,7 +18,7 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 type FastingMode = (typeof fastingModeTable)[keyof typeof fastingModeTable];
 
-/** The plans to choose from. The running window takes the chosen one's length. */
+/** Lists the fasting plans. Selecting one also changes the planned end of the current window. */
 export function FastingModes() {
   const { t } = useTranslation();
 
@@ -57,7 +57,7 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       aria-checked={isSelected}
       withHaptic
       onPress={choose}
-      containerStyle={[styles.container, isLargeText && styles.ownLine]}
+      containerStyle={[styles.container, isLargeText && styles.fullWidth]}
       style={[styles.tile, { backgroundColor: colors.background }]}
     >
       <View style={styles.top}>
@@ -74,9 +74,9 @@ function FastingModeItem({ item }: { item: FastingMode }) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 16 },
-  // Two share a row, and grow with their texts.
+  // Two tiles per row, with equal heights.
   container: { flexGrow: 1, flexBasis: '45%' },
-  ownLine: { flexBasis: '100%' },
+  fullWidth: { flexBasis: '100%' },
   tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: 16 },
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   title: SCREEN_WIDTH < 360 ? Typography.Rounded22Semibold : Typography.Rounded34Semibold,

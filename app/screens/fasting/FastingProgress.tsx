@@ -12,31 +12,31 @@ import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';
 
-const LEAST_SHARE = 2;
+const MIN_PROGRESS = 2;
 const PALE_GREEN = 'rgba(224, 246, 222, 1)';
-const BAND_WIDTH = 80;
+const SHIMMER_WIDTH = 80;
 
-/** Shows how much of the window has passed, and when the body turns to its fat. */
+/** Progress of the current window. During a fast, a marker shows when fat burning starts. */
 export function FastingProgress({ fasting, now }: { fasting: FastingState; now: number }) {
   const colors = useTheme();
   const isFocused = useIsFocused();
   const { startDate, plannedEndDate, status } = fasting;
   const isFasting = status === FastingStatus.fasting;
   const total = plannedEndDate - startDate;
-  const share = Math.min(Math.max(((now - startDate) / total) * 100, LEAST_SHARE), 100);
+  const progress = Math.min(Math.max(((now - startDate) / total) * 100, MIN_PROGRESS), 100);
 
   return (
     <View style={[styles.track, { backgroundColor: isFasting ? colors.brandPale : PALE_GREEN }]}>
       <View
         style={[
           styles.fill,
-          { width: `${share}%`, backgroundColor: isFasting ? colors.brand : colors.success },
+          { width: `${progress}%`, backgroundColor: isFasting ? colors.brand : colors.success },
         ]}
       />
       {isFocused && <Shimmer />}
       {isFasting && (
         <FatBurnMarker
-          place={(FAT_BURN_MS / total) * 100}
+          position={(FAT_BURN_MS / total) * 100}
           time={FastingTexts.formatTime(startDate + FAT_BURN_MS, now)}
           isReached={startDate + FAT_BURN_MS < now}
         />
@@ -45,9 +45,9 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
   );
 }
 
-/** Moved by the platform itself: no code runs for it. */
+/** A CSS animation: it runs without re-renders or worklets. */
 const Shimmer = () => (
-  <Animated.View pointerEvents="none" style={moving.band}>
+  <Animated.View pointerEvents="none" style={shimmerStyles.band}>
     <LinearGradient
       colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.32)', 'rgba(255, 255, 255, 0)']}
       start={{ x: 0, y: 0 }}
@@ -58,18 +58,17 @@ const Shimmer = () => (
 );
 
 interface FatBurnMarkerProps {
-  /** In per cent of the bar. */
-  place: number;
-  /** When it is reached. */
+  /** Position on the bar, in percent. */
+  position: number;
   time: string;
   isReached: boolean;
 }
 
-function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
+function FatBurnMarker({ position, time, isReached }: FatBurnMarkerProps) {
   const colors = useTheme();
 
   return (
-    <View pointerEvents="none" style={[styles.marker, { start: `${2 * place - 100}%` }]}>
+    <View pointerEvents="none" style={[styles.marker, { start: `${2 * position - 100}%` }]}>
       <View style={[styles.disc, { backgroundColor: colors.brandPale }]}>
         {isReached ? (
           <RndFastImage source={Pictures.animations.fire} style={styles.fire} />
@@ -82,15 +81,15 @@ function FatBurnMarker({ place, time, isReached }: FatBurnMarkerProps) {
   );
 }
 
-const moving = css.create({
+const shimmerStyles = css.create({
   band: {
     position: 'absolute',
     left: 0,
     top: 0,
     bottom: 0,
-    width: BAND_WIDTH,
+    width: SHIMMER_WIDTH,
     animationName: {
-      from: { transform: [{ translateX: -BAND_WIDTH }] },
+      from: { transform: [{ translateX: -SHIMMER_WIDTH }] },
       to: { transform: [{ translateX: SCREEN_WIDTH }] },
     },
     animationDuration: '2500ms',
@@ -102,7 +101,7 @@ const moving = css.create({
 const styles = StyleSheet.create({
   track: { height: 64, borderRadius: 20, overflow: 'hidden' },
   fill: { position: 'absolute', start: 0, top: 0, bottom: 0 },
-  // As wide as the bar lets it be around its place, which lies in the second half of every fast.
+  // Centers the marker on its position. This works from 50 % on, which is where all plans have it.
   marker: {
     position: 'absolute',
     top: 0,

@@ -34,16 +34,16 @@ import { useFastingDateRange } from './useFastingDateRange';
 
 const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
 
-const CELEBRATED_AFTER_MS = 850;
+const VIBRATION_DELAY_MS = 850;
 
 const isNarrow = SCREEN_WIDTH < 360;
-/** On low phones the last line, too, stands above the buttons. */
+/** Reduces the spacing, so that all texts fit above the buttons. */
 const isShortWindow = !ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen);
 const PICTURE_SIZE = isShortWindow ? 120 : 160;
 
 type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
 
-/** Sums up a fast that has just ended. */
+/** Summary of a fast that has just ended. */
 export function FastingResult({ navigation, route }: FastingResultProps) {
   const { fastingHistoryId } = route.params;
   const record = useAppSelector(state =>
@@ -51,10 +51,10 @@ export function FastingResult({ navigation, route }: FastingResultProps) {
   );
   useGoBackIfMissing(record);
 
-  return record ? <Result record={record} leave={navigation.goBack} /> : null;
+  return record ? <Result record={record} onClose={navigation.goBack} /> : null;
 }
 
-function Result({ record, leave }: { record: FastingRecord; leave: () => void }) {
+function Result({ record, onClose }: { record: FastingRecord; onClose: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -65,7 +65,7 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
   const isSuccess = duration >= FAT_BURN_MS;
 
   useEffect(() => {
-    const timer = setTimeout(() => Haptics.startLoopVibration(), CELEBRATED_AFTER_MS);
+    const timer = setTimeout(() => Haptics.startLoopVibration(), VIBRATION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [modeKey, hours]);
 
@@ -107,30 +107,29 @@ function Result({ record, leave }: { record: FastingRecord; leave: () => void })
         )}
       </ScrollView>
       <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
-        {isSuccess && <ChangeEndButton record={record} onChanged={leave} />}
+        {isSuccess && <ChangeEndButton record={record} onChanged={onClose} />}
         <ActionButton
           title={t(isSuccess && !exceedsSafeDuration(record) ? 'fasting.great' : 'continue')}
           variant={isSuccess ? ActionButtonVariant.white : ActionButtonVariant.dark}
-          onPress={leave}
+          onPress={onClose}
         />
       </View>
     </View>
   );
 }
 
-/** How long the body lived on its fat. */
 function FatBurn({ duration }: { duration: number }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(duration);
   const hoursText = hours > 0 ? t('fasting.hrs', { hours }) : '';
-  // Not every language's text ends with the blank before the minutes.
-  const needsBlank = /\S$/.test(hoursText);
+  // Some translations lack the space before the minutes.
+  const needsSpace = /\S$/.test(hoursText);
 
   return (
     <RichText
       text={t('fasting.fatBurnDuration', {
-        hours: needsBlank ? `${hoursText} ` : hoursText,
+        hours: needsSpace ? `${hoursText} ` : hoursText,
         minutes,
       })}
       tags={{ mono: Typography.Rounded17Semibold }}
@@ -146,10 +145,10 @@ function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChang
   const { id, fastingStartDate, fastingEndDate: recordedEnd } = record;
   const isChanged = useRef(false);
 
-  function change(picked = recordedEnd) {
+  function saveEndTime(picked = recordedEnd) {
     if (isChanged.current) return;
     isChanged.current = true;
-    // Untouched wheels leave the record as it is, to the second.
+    // Keep the recorded end, including its seconds, if the picker wasn't changed.
     const fastingEndDate =
       picked === recordedEnd ? recordedEnd : copySeconds(fastingStartDate, picked);
     const changes = { fastingEndDate, fastingDuration: fastingEndDate - fastingStartDate };
@@ -164,7 +163,11 @@ function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChang
         title={t('fasting.changeEndTime')}
         variant={ActionButtonVariant.grayTransparent}
         onPress={() =>
-          FastingModals.openFastingEnd({ sheet, confirm: change }, fastingStartDate, recordedEnd)
+          FastingModals.openFastingEnd(
+            { sheet, confirm: saveEndTime },
+            fastingStartDate,
+            recordedEnd,
+          )
         }
       />
       <BaseModal ref={sheet} closeOnBackdropPress />

@@ -26,7 +26,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function read(status: FastingStatus, timerMode: FastingTimerMode, passed: number) {
+function getTexts(status: FastingStatus, timerMode: FastingTimerMode, passed: number) {
   const now = START + passed;
   vi.setSystemTime(now);
   const hours = status === FastingStatus.fasting ? 16 : 8;
@@ -70,10 +70,10 @@ it.each([
     ...['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
   ],
 ] as const)('%s, %s after %d ms', (status, mode, passed, ...texts) => {
-  expect(read(status, mode, passed)).toEqual(texts);
+  expect(getTexts(status, mode, passed)).toEqual(texts);
 });
 
-it('names the day of a window that ended weeks ago', () => {
+it('shows the date instead of the weekday if a window ended over a week ago', () => {
   const state: FastingState = {
     status: eating,
     timerMode: countdown,
@@ -81,13 +81,13 @@ it('names the day of a window that ended weeks ago', () => {
     startDate: START,
     plannedEndDate: START + 8 * HOUR_MS,
   };
-  const write = (days: number) => {
+  const getHeadings = (days: number) => {
     const now = START + days * 24 * HOUR_MS;
     vi.setSystemTime(now);
     return [FastingTexts.getTitleText(t, state, now), FastingTexts.getSubtitleText(t, state, now)];
   };
-  expect(write(6)).toEqual(['sinceLastFasting 144:00:00', 'eatingEnded 8 Thu 04:00']);
-  expect(write(8)).toEqual(['sinceLastFasting 18 Mar, 20:00', 'eatingEnded 8 19 Mar, 04:00']);
+  expect(getHeadings(6)).toEqual(['sinceLastFasting 144:00:00', 'eatingEnded 8 Thu 04:00']);
+  expect(getHeadings(8)).toEqual(['sinceLastFasting 18 Mar, 20:00', 'eatingEnded 8 19 Mar, 04:00']);
 });
 
 it.each([
@@ -96,6 +96,6 @@ it.each([
   [13 * HOUR_MS, 'yourBodySwitchesToFatBurning'],
   [13.5 * HOUR_MS, 'fatBurningHours 1'],
   [13.5 * HOUR_MS + MINUTE_MS, 'fatBurningHours 2'],
-])('after %d ms of fasting: %s', (passed, text) => {
-  expect(read(fasting, countdown, passed).at(-1)).toBe(text);
+])('shows the fat burning status after %d ms of fasting: %s', (passed, text) => {
+  expect(getTexts(fasting, countdown, passed).at(-1)).toBe(text);
 });

@@ -6,22 +6,25 @@ import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { stripTags } from '@/app/ui/text/RichText/runs';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingTimes';
 
-/** The same weekday comes round again: beyond that, only the date says which. */
+/** From seven days on, a weekday alone would be ambiguous. */
 const isWeekAway = (date: number, now: number): boolean =>
   Math.abs(toDayNumber(toDayKey(date)) - toDayNumber(toDayKey(now))) >= 7;
 
-/** The time of day, with its weekday unless that is today, and from a week on with its date. */
+/**
+ * Formats a time with its weekday unless it is today, or with its date if it is a week or more
+ * away.
+ */
 const formatTime = (date: number, now: number): string =>
   isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
 type DurationFormatter = (duration: number) => string;
 
-/** What stands above the timer. */
+/** The heading above the timer. */
 function getTitleText(
   t: TFunction,
   state: FastingState,
   now: number,
-  writeDuration: DurationFormatter = DateTimeStrings.getDurationString,
+  formatDuration: DurationFormatter = DateTimeStrings.getDurationString,
 ): string {
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const isOver = isExtraTime(state, now);
@@ -32,7 +35,7 @@ function getTitleText(
   if (isOver) {
     const since = isWeekAway(state.startDate, now)
       ? formatTime(state.startDate, now)
-      : writeDuration(now - state.startDate);
+      : formatDuration(now - state.startDate);
     return `${t('fasting.sinceLastFasting')} ${since}`;
   }
   return t(isCountdown ? 'fasting.untilNextFasting' : 'fasting.sinceLastFasting');
@@ -42,17 +45,17 @@ function getTimerText(
   t: TFunction,
   state: FastingState,
   now: number,
-  writeDuration: DurationFormatter = DateTimeStrings.getDurationString,
+  formatDuration: DurationFormatter = DateTimeStrings.getDurationString,
 ): string {
   if (isExtraTime(state, now) && state.status === FastingStatus.eating) {
     return ` ${t('fasting.timeToFast')} `;
   }
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
   const duration = isCountdown ? state.plannedEndDate - now : now - state.startDate;
-  return ` ${duration < 0 ? '+' : ''}${writeDuration(duration)} `;
+  return ` ${duration < 0 ? '+' : ''}${formatDuration(duration)} `;
 }
 
-/** Under the timer: the plan's hours and the window's end. */
+/** The plan's hours and the end of the window, shown below the timer. */
 function getSubtitleText(t: TFunction, state: FastingState, now: number): string {
   const { fastingHours, eatingHours } = fastingModeTable[state.modeKey];
   const end = formatTime(state.plannedEndDate, now);
@@ -65,7 +68,10 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
     : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
 }
 
-/** All of the timer for a screen reader: figures with their units, and not each second anew. */
+/**
+ * Screen reader texts: durations have units and no seconds, so that the label changes only once a
+ * minute.
+ */
 function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[] {
   function speakDuration(duration: number) {
     const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));
@@ -78,13 +84,13 @@ function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[
   ];
 }
 
-/** Where the bar ends. */
+/** Label at the right end of the progress bar. */
 function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
   if (!isExtraTime(state, now)) return formatTime(state.plannedEndDate, now);
   return t(state.status === FastingStatus.fasting ? 'fasting.nowEat' : 'fasting.nowFast');
 }
 
-/** The advice under the bar. */
+/** Advice below the progress bar. */
 function getProgressDescriptionText(t: TFunction, state: FastingState, now: number): string {
   if (state.status === FastingStatus.eating) {
     const isOver = isExtraTime(state, now);
@@ -98,7 +104,6 @@ function getProgressDescriptionText(t: TFunction, state: FastingState, now: numb
   return t('fasting.fatBurningHours', { hours: Math.abs(Math.round(hours)) });
 }
 
-/** What the timer says of a window at a given time. */
 export const FastingTexts = {
   getTitleText,
   getTimerText,

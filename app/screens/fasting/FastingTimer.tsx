@@ -12,7 +12,7 @@ import { FastingTexts } from './FastingTexts';
 import { isExtraTime } from './fastingTimes';
 import { useNow } from './useNow';
 
-/** The running window. Only this part is drawn anew each second. */
+/** Kept separate from the screen, because it re-renders every second. */
 export function FastingTimer() {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

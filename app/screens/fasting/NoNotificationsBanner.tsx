@@ -11,7 +11,7 @@ import { SwitchIndicator } from '@/app/ui/fields';
 import { RichText, stripTags } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-/** Offers reminders to who has none. The card and its switch are one control. */
+/** Offers to enable notifications. The whole card is one switch. */
 export function NoNotificationsBanner() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -6,7 +6,7 @@ it.each([
   ['12:05:10', { hours: 16, minutes: 5 }],
   ['12:00:20', { hours: 16, minutes: 0 }],
   ['11:59:59', { hours: 15, minutes: 59 }],
-])('a fast from 20:00:50 to %s lasts as long as its hours and minutes say', (end, length) => {
+])('ignores seconds: a fast from 20:00:50 to %s', (end, length) => {
   const fastingStartDate = new Date('2026-03-17T20:00:50').getTime();
   const fastingEndDate = new Date(`2026-03-18T${end}`).getTime();
   const fastingDuration = fastingEndDate - fastingStartDate;

@@ -4,48 +4,49 @@ import { type FastingRecord, type FastingState } from '@/app/state/fasting/types
 const MINUTE_MS = 60_000;
 export const HOUR_MS = 60 * MINUTE_MS;
 
-/** So long after the last meal the body turns to its fat. */
+/** Fat burning starts this long after the last meal. */
 export const FAT_BURN_MS = 12 * HOUR_MS;
 
-const toMinute = (date: number) => date - (date % MINUTE_MS);
+const floorToMinute = (date: number) => date - (date % MINUTE_MS);
 
-/** How long a fast was by its times as they are shown, without their seconds: that is what adds up. */
+/**
+ * Difference between the start and end times without their seconds, so that it matches the times on
+ * screen.
+ */
 export const getDurationInWholeMinutes = ({
   fastingStartDate,
   fastingEndDate,
-}: FastingRecord): number => toMinute(fastingEndDate) - toMinute(fastingStartDate);
+}: FastingRecord): number => floorToMinute(fastingEndDate) - floorToMinute(fastingStartDate);
 
 /**
- * What goes with a fast: one of three, for whether it ended before the body turned to its fat, after that,
- * or with the whole time of its own plan, whatever plan came later.
+ * Picks the first value for a fast that ended before fat burning, the last one if it reached the
+ * goal of its own plan, and the second one otherwise.
  */
 export function pickByFastResult<Picture>(
   fast: FastingRecord,
-  [short, good, whole]: [Picture, Picture, Picture],
+  [short, good, complete]: [Picture, Picture, Picture],
 ): Picture {
   const duration = getDurationInWholeMinutes(fast);
   if (duration < FAT_BURN_MS) return short;
   const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
-  return duration < goal * HOUR_MS ? good : whole;
+  return duration < goal * HOUR_MS ? good : complete;
 }
 
-/** Longer fasts need a doctor: nothing praises them. */
+/** Fasts over 48 hours need medical supervision, so they aren't celebrated. */
 export const exceedsSafeDuration = (fast: FastingRecord): boolean =>
   getDurationInWholeMinutes(fast) > 48 * HOUR_MS;
 
-/** Whether the window has run past its planned end. */
 export const isExtraTime = ({ plannedEndDate }: FastingState, now: number): boolean =>
   plannedEndDate < now;
 
-/** Whole hours, and the minutes beyond them. */
 export const toHoursAndMinutes = (duration: number) => ({
   hours: Math.floor(duration / HOUR_MS),
   minutes: Math.floor((duration % HOUR_MS) / MINUTE_MS),
 });
 
 /**
- * The time that somebody picks on wheels without seconds. It takes those of the fast's start, so that
- * from 20:00 to 12:00 are sixteen hours, but it never lies ahead.
+ * Adds the seconds of the fast's start to a time from a picker without seconds, so that 20:00 to
+ * 12:00 is exactly 16 hours. Never returns a time in the future.
  */
 export const copySeconds = (start: number, picked: number): number =>
-  Math.min(toMinute(picked) + (start % MINUTE_MS), Date.now());
+  Math.min(floorToMinute(picked) + (start % MINUTE_MS), Date.now());

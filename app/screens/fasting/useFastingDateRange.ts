@@ -5,16 +5,16 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
-/** When the fast began and when it ended, in the direction of reading. */
+/** Start and end of a fast, with an arrow in the reading direction. */
 export function useFastingDateRange({ fastingStartDate, fastingEndDate }: FastingRecord): string {
   const formatDate = useFormatDate();
   const isolate = useBidiIsolate();
   const today = useTodayDate();
   const arrow = useTranslation().i18n.dir() === 'rtl' ? '←' : '→';
   const [start, end] = [fastingStartDate, fastingEndDate].map(date => {
-    const written = formatDate(date, DateTimeStrings.getDateFormat(date, today));
-    // No line begins with the AM or PM of the one before.
-    return isolate(written.replace(/ (?=\S+$)/, '\u00a0'));
+    const formatted = formatDate(date, DateTimeStrings.getDateFormat(date, today));
+    // Non-breaking space: keeps AM or PM on the same line as the time.
+    return isolate(formatted.replace(/ (?=\S+$)/, '\u00a0'));
   });
   return `${start} ${arrow} ${end}`;
 }

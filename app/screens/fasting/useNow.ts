@@ -2,20 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAppState } from '@/framework/utils/useAppState';
 
-/** Whole seconds, so that no tick that comes a little late or early skips or repeats one. */
-const look = () => Math.floor(Date.now() / 1000) * 1000;
+/** Rounded down to full seconds, so that a late or early timer doesn't skip or repeat one. */
+const getCurrentSecond = () => Math.floor(Date.now() / 1000) * 1000;
 
-/** The time, anew each second while the screen is in front. */
+/** The current time, updated every second while the screen is focused. */
 export function useNow(): number {
   const isFocused = useIsFocused();
-  const [now, setNow] = useState(look);
-  useAppState({ onForeground: () => setNow(look()) });
+  const [now, setNow] = useState(getCurrentSecond);
+  useAppState({ onForeground: () => setNow(getCurrentSecond()) });
 
   useEffect(() => {
     if (!isFocused) return;
     let timer: ReturnType<typeof setTimeout>;
     const tick = () => {
-      setNow(look());
+      setNow(getCurrentSecond());
       timer = setTimeout(tick, 1000 - (Date.now() % 1000));
     };
     tick();

@@ -11,13 +11,13 @@ import { type BaseModalHandle } from '@/app/ui/sheets';
 import { FastingModals } from './FastingModals';
 import { HOUR_MS, copySeconds } from './fastingTimes';
 
-/** Shorter fasts leave no record, and so have no result. */
-const LEAST_HOURS = 9;
+/** Shorter fasts aren't recorded, so there is no result to show. */
+const MIN_RECORDED_HOURS = 9;
 const LONG_HOURS = 48;
-const RESULT_AFTER_MS = 200;
+const RESULT_DELAY_MS = 200;
 const TOGGLE_LOCK_MS = 500;
 
-/** The same button, pressed twice, would end a fast and begin the next. */
+/** Prevents a double press from ending a fast and starting the next one. */
 let isToggleLocked = false;
 
 function lockToggle() {
@@ -27,7 +27,7 @@ function lockToggle() {
 
 const getFasting = () => Selectors.Fasting.getState(store.getState());
 
-/** Ends the running fast or begins the next, and asks before where that seems wise. */
+/** Starts or ends a fast, after a confirmation where one is needed. */
 export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
   const navigation = useNavigation();
 
@@ -45,52 +45,52 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     store.dispatch(
       Actions.Fasting.toggle({ newFastingHistoryId: fastingHistoryId, customEndDate }),
     );
-    if (hours < LEAST_HOURS) return;
+    if (hours < MIN_RECORDED_HOURS) return;
     setTimeout(
       () => navigation.navigate(NavigatorScreens.FastingResult, { fastingHistoryId }),
-      RESULT_AFTER_MS,
+      RESULT_DELAY_MS,
     );
   }
 
   /**
-   * Acts once, however often a sheet's button is pressed while it closes, and not on another fast: another
-   * tab may have ended the one that the question was about.
+   * Handles repeated presses while the sheet closes only once, and does nothing if another browser
+   * tab has ended this fast or eating window.
    */
-  const confirmFor = (asked: FastingState) => (time?: number) => {
+  const createConfirmHandler = (expected: FastingState) => (time?: number) => {
     const { status, startDate } = getFasting();
-    const isCurrent = status === asked.status && startDate === asked.startDate;
+    const isCurrent = status === expected.status && startDate === expected.startDate;
     if (!isToggleLocked && isCurrent) toggle(time);
     lockToggle();
     sheet.current?.close();
   };
 
-  function askToEnd(fast: FastingState) {
+  function confirmEnd(fast: FastingState) {
     const { startDate, modeKey } = fast;
-    const confirm = confirmFor(fast);
-    const questions = { sheet, confirm };
+    const confirm = createConfirmHandler(fast);
+    const context = { sheet, confirm };
     const hours = (Date.now() - startDate) / HOUR_MS;
-    if (hours < LEAST_HOURS) FastingModals.openFastingLess9(questions);
+    if (hours < MIN_RECORDED_HOURS) FastingModals.openFastingLess9(context);
     else if (hours < fastingModeTable[modeKey].fastingHours) {
-      FastingModals.openFastingLessGoal(questions);
+      FastingModals.openFastingLessGoal(context);
     } else if (hours > LONG_HOURS) {
-      FastingModals.openLongFasting(questions, startDate, Math.floor(hours));
+      FastingModals.openLongFasting(context, startDate, Math.floor(hours));
     } else confirm();
   }
 
-  function askToStart(eating: FastingState) {
-    const questions = { sheet, confirm: confirmFor(eating) };
+  function confirmStart(eating: FastingState) {
+    const context = { sheet, confirm: createConfirmHandler(eating) };
     const profile = Selectors.UserProperties.getState(store.getState());
     if (profile.hasFastingAlreadyBeenStartedManually) {
-      return FastingModals.openFastingStartTime(questions);
+      return FastingModals.openFastingStartTime(context);
     }
     store.dispatch(Actions.UserProperties.update({ hasFastingAlreadyBeenStartedManually: true }));
-    FastingModals.openIntro(questions);
+    FastingModals.openIntro(context);
   }
 
   return () => {
     if (isToggleLocked) return;
     const current = getFasting();
-    if (current.status === FastingStatus.fasting) askToEnd(current);
-    else askToStart(current);
+    if (current.status === FastingStatus.fasting) confirmEnd(current);
+    else confirmStart(current);
   };
 }

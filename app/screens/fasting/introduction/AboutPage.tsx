@@ -6,13 +6,13 @@ import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
 import { HyphenatedText, RichText, AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** What fasting is: hours without food, most of them asleep, and hours for eating. */
+/** Explains the fasting and the eating period. */
 export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  // The hours for eating take a third.
-  const room = (useWindowDimensions().width - 50) / 3;
+  // The eating column takes a third of the width.
+  const eatingColumnWidth = (useWindowDimensions().width - 50) / 3;
 
   return (
     <FlowPage>
@@ -32,7 +32,7 @@ export function AboutPage() {
             {!isLargeText && <Text style={styles.emoji}>🔥</Text>}
           </View>
           <HyphenatedText
-            room={2 * room}
+            room={2 * eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.heading, { color: colors.textHighlight }]}
           >
@@ -48,14 +48,14 @@ export function AboutPage() {
             <Text style={styles.emoji}>🍔</Text>
           </View>
           <HyphenatedText
-            room={room}
+            room={eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.heading, { color: colors.textSuccess }]}
           >
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </HyphenatedText>
           <HyphenatedText
-            room={room}
+            room={eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.text, { color: colors.textSecondary }]}
           >

@@ -40,7 +40,7 @@ const PAGES = createPageMap<FastingAnswers, keyof typeof KEYS>(
   { about: 'stages', stages: 'plans', plans: 'schedule' },
 );
 
-/** Introduces fasting, and ends with a plan and its first window. */
+/** Introduces fasting and lets the user choose a plan and a schedule. */
 export function FastingOnboarding({
   navigation,
   route,

@@ -12,7 +12,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type FastingAnswers } from './types';
 
-/** The usual plan comes first; the weekly ones aren't for beginners. */
+/** The recommended plan comes first. Weekly plans are left out, as they don't suit beginners. */
 const PLANS = [
   { key: FastingModeKey.sixteenEight, text: 'sixteenEight', isRecommended: true },
   { key: FastingModeKey.fourteenTen, text: 'fourteenTen' },
@@ -22,9 +22,9 @@ const PLANS = [
 
 type Plan = (typeof PLANS)[number];
 
-const SEEN_MS = 300;
+const AUTO_ADVANCE_DELAY_MS = 300;
 
-/** A pressed plan leads on by itself. */
+/** Continues automatically once a plan is selected. */
 export function PlansPage({
   pageKey,
   onboardingData,
@@ -40,7 +40,7 @@ export function PlansPage({
     setChosen(true);
     updateOnboardingData({ plan });
     analyticEvents.action(pageKey, [plan]);
-    setTimeout(nextPage, SEEN_MS);
+    setTimeout(nextPage, AUTO_ADVANCE_DELAY_MS);
   }
 
   return (

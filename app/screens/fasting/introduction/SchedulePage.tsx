@@ -13,17 +13,17 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type FastingAnswers } from './types';
 
-/** The usual time of the first meal, today; without one, now. */
-function getUsualStart(): number {
+/** The usual time of the first meal, set to today, or the current time if there is none. */
+function getDefaultEatingTime(): number {
   const { firstMealTime } = Selectors.UserProperties.getState(store.getState());
-  const usual = dayjs(firstMealTime || undefined);
-  if (!firstMealTime || !usual.isValid()) return Date.now();
-  return dayjs().startOf('day').hour(usual.hour()).minute(usual.minute()).valueOf();
+  const mealTime = dayjs(firstMealTime || undefined);
+  if (!firstMealTime || !mealTime.isValid()) return Date.now();
+  return dayjs().startOf('day').hour(mealTime.hour()).minute(mealTime.minute()).valueOf();
 }
 
 const addHours = (time: number, hours: number) => dayjs(time).add(hours, 'hour').valueOf();
 
-/** When the day's eating begins: the fast before it and the hours after it follow. */
+/** Selects the start of the eating window. The fasting period before it is calculated. */
 export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps<FastingAnswers>) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -33,10 +33,10 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
   const { plan, eatingTime } = onboardingData;
   const { fastingHours, eatingHours } = fastingModeTable[plan];
 
-  const storeUsualStart = useEffectEvent(() => {
-    if (eatingTime === undefined) updateOnboardingData({ eatingTime: getUsualStart() });
+  const setDefaultEatingTime = useEffectEvent(() => {
+    if (eatingTime === undefined) updateOnboardingData({ eatingTime: getDefaultEatingTime() });
   });
-  useEffect(() => storeUsualStart(), []);
+  useEffect(() => setDefaultEatingTime(), []);
 
   if (eatingTime === undefined) return null;
 
@@ -49,7 +49,7 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
   return (
     <FlowPage>
       <PageHeader title={t('fasting.onboarding.pages.schedule.title')} />
-      {/* Each period below says its own. */}
+      {/* Hidden from screen readers: the labels of the periods below include these times. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.times}>
         <Text style={[styles.time, { color: colors.textSecondary }]}>{start}</Text>
         <Text style={[styles.time, { color: colors.text }]}>{middle}</Text>

@@ -5,12 +5,11 @@ import { type IconComponent, Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-/** What the body does in a fast. */
 export function StagesPage() {
   const { t } = useTranslation();
   const colors = useTheme();
 
-  // Nobody goes on without having seen for whom fasting is nothing.
+  // Pinned, so that the medical warning is visible before the user continues.
   const warning = (
     <View style={[styles.note, { backgroundColor: colors.card }]}>
       <View style={styles.badge}>
@@ -59,7 +58,7 @@ function Stage({ Icon, line, time, title, text }: StageProps) {
 
   return (
     <View style={styles.stage}>
-      <View style={styles.way}>
+      <View style={styles.timeline}>
         <LinearGradient colors={line} style={styles.line} />
         <Icon />
       </View>
@@ -76,7 +75,7 @@ function Stage({ Icon, line, time, title, text }: StageProps) {
 
 const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: 16 },
-  way: { width: 48, alignItems: 'center' },
+  timeline: { width: 48, alignItems: 'center' },
   line: { position: 'absolute', top: 24, bottom: 0, width: 8 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 6, minHeight: 150, paddingBottom: 24 },
   time: {

@@ -17,15 +17,15 @@ it.each([
   ['13:00', sixteenEight, '12:00', eating, '18 12:00', '18 20:00'],
   ['23:00', sixteenEight, '09:00', eating, '18 09:00', '18 17:00'],
   ['09:00', sixteenEight, '12:00', fasting, '17 20:00', '18 12:00'],
-  // The fast before a late first meal is still to come.
+  // The fast before a late first meal starts in the future.
   ['07:00', fourteenTen, '23:00', eating, '17 23:00', '18 09:00'],
-])('at %s with %s, eating from %s', (now, plan, from, status, start, end) => {
+])('at %s with the %s plan, eating from %s', (now, plan, from, status, start, end) => {
   vi.setSystemTime(`2026-03-18T${now}`);
-  const window = getInitialFastingState(plan, dayjs(`2026-03-18T${from}`).valueOf());
-  const [startDate, plannedEndDate] = [window.startDate, window.plannedEndDate].map(date =>
+  const state = getInitialFastingState(plan, dayjs(`2026-03-18T${from}`).valueOf());
+  const [startDate, plannedEndDate] = [state.startDate, state.plannedEndDate].map(date =>
     dayjs(date).format('DD HH:mm'),
   );
-  expect({ ...window, startDate, plannedEndDate }).toEqual({
+  expect({ ...state, startDate, plannedEndDate }).toEqual({
     modeKey: plan,
     status,
     startDate: start,

@@ -4,27 +4,30 @@ import { type FastingModeKey, FastingStatus, type FastingState } from '@/app/sta
 
 const hoursBefore = (date: number, hours: number) => dayjs(date).subtract(hours, 'hour').valueOf();
 
-/** The window that is open now when one for eating begins at `eatingTime` today. */
+/**
+ * The fasting or eating window that includes the current time, if eating starts at `eatingTime`
+ * today.
+ */
 export function getInitialFastingState(
   modeKey: FastingModeKey,
   eatingTime: number,
 ): Omit<FastingState, 'timerMode'> {
   const { fastingHours, eatingHours } = fastingModeTable[modeKey];
-  const eatingFrom = (startDate: number) => ({
+  const createEatingState = (startDate: number) => ({
     modeKey,
     status: FastingStatus.eating,
     startDate,
     plannedEndDate: dayjs(startDate).add(eatingHours, 'hour').valueOf(),
   });
 
-  if (eatingTime <= Date.now()) return eatingFrom(eatingTime);
-  const fastingSince = hoursBefore(eatingTime, fastingHours);
-  // A fast that is still to come hasn't begun: the time before it is for eating.
-  if (fastingSince > Date.now()) return eatingFrom(hoursBefore(fastingSince, eatingHours));
+  if (eatingTime <= Date.now()) return createEatingState(eatingTime);
+  const fastingStart = hoursBefore(eatingTime, fastingHours);
+  // The fast starts later today, so the eating window before it is current.
+  if (fastingStart > Date.now()) return createEatingState(hoursBefore(fastingStart, eatingHours));
   return {
     modeKey,
     status: FastingStatus.fasting,
-    startDate: fastingSince,
+    startDate: fastingStart,
     plannedEndDate: eatingTime,
   };
 }

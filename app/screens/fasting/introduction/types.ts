@@ -2,6 +2,6 @@ import { type FastingModeKey } from '@/app/state/fasting/types';
 
 export interface FastingAnswers {
   plan: FastingModeKey;
-  /** When the first eating window begins, in milliseconds. */
+  /** Start of the first eating window, in milliseconds. */
   eatingTime?: number;
 }

@@ -23,7 +23,7 @@ const VARIANT_STYLES = {
     height: 76,
     title: Typography.Caption11CapsSemibold,
     text: Typography.Rounded22Semibold,
-    // An icon's drawing is narrower than its box.
+    // Compensates for the empty space inside the icon.
     trim: 10,
   },
 };
@@ -44,9 +44,9 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       borderColor: colors.border,
       backgroundColor: colors.field,
     },
-    // Arabic letters reach farther down than capitals.
+    // Arabic letters extend further below the baseline than capitals.
     title: { ...variantStyles.title, lineHeight: 16 * rootFontScale, color: colors.textSecondary },
-    line: {
+    valueRow: {
       flex: 1,
       maxWidth: '100%',
       paddingEnd: variantStyles.trim,
@@ -59,14 +59,14 @@ function useMacrosTileStyles(size: 'default' | 'small') {
   });
 }
 
-/** One of a meal's values on its shared picture. Tiles in a row share its width. */
+/** A nutrition value on the shared image of a meal. */
 export function MacrosTile({ title, text, Icon, iconFill, size = 'default' }: MacrosTileProps) {
   const styles = useMacrosTileStyles(size);
 
   return (
     <View style={styles.tile}>
       <FitText style={styles.title}>{title}</FitText>
-      <View style={styles.line}>
+      <View style={styles.valueRow}>
         {Icon && <Icon fill={iconFill} />}
         <FitText style={styles.text}>{text}</FitText>
       </View>

@@ -14,16 +14,16 @@ import { MealPhotoPlaceholder, MealHeading } from '@/app/screens/meal';
 import { Logo } from './logos';
 import { MacrosTile } from './MacrosTile';
 
-/** What the shade over the apple ends in. */
-const WARM = '#702010';
+/** Matches the end of the placeholder's gradient. */
+const PLACEHOLDER_COLOR = '#702010';
 
 interface ScannedFoodShareViewProps {
   meal: NonNullable<ShareRouteParams['mealData']>;
-  /** The photo is there, or can't be had. */
+  /** Called when the photo has loaded or failed to load. */
   onPhotoLoad: () => void;
 }
 
-/** The picture of a meal that people send to others. */
+/** The image that is shared for a meal. */
 export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareViewProps) {
   const { t } = useTranslation();
   const isolate = useBidiIsolate();
@@ -43,11 +43,14 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, { backgroundColor: meal.imgPath ? colors.black : WARM }]}
+      style={[
+        StyleSheet.absoluteFill,
+        { backgroundColor: meal.imgPath ? colors.black : PLACEHOLDER_COLOR },
+      ]}
     >
       <View style={{ height: 363 + top }}>
         <MealPhotoPlaceholder withApple={!meal.imgPath} />
-        {/* Not the kit's: Android keeps its pictures where only the screen can draw them. */}
+        {/* Not expo-image, whose hardware bitmaps can't be captured on Android. */}
         {photo && (
           <Image
             source={photo}

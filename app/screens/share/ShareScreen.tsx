@@ -17,28 +17,28 @@ import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
 import { useShareActions } from './useShareActions';
 
-/** Longer than any photo on the phone takes; one that has got lost never comes. */
-const PATIENCE_MS = 3000;
+/** Upper limit for local photos. A missing file may never report that it has loaded. */
+const PHOTO_TIMEOUT_MS = 3000;
 
-/** Lets the picture be drawn only once its photo is there. */
+/** Delays the capture until the photo has loaded, failed or timed out. */
 function usePhotoLoading(hasPhoto: boolean) {
   const [loading] = useState(() => {
     let onLoad = () => {};
-    const whenLoaded = new Promise<void>(resolve => {
+    const photoLoaded = new Promise<void>(resolve => {
       onLoad = resolve;
       if (!hasPhoto) resolve();
-      else setTimeout(resolve, PATIENCE_MS);
+      else setTimeout(resolve, PHOTO_TIMEOUT_MS);
     });
-    return { whenLoaded, onLoad };
+    return { photoLoaded, onLoad };
   });
   return loading;
 }
 
-/** The size that the pictures are laid out for, whatever the phone. */
-const PICTURE = { width: 394, height: 699 };
+/** Layout size of the shared image, independent of the device. */
+const IMAGE_SIZE = { width: 394, height: 699 };
 const PREVIEW = { width: 393, aspectRatio: 9 / 16 };
 
-/** Shows the picture of a meal or a streak, to send it on or to keep it. */
+/** Previews the image of a meal or a streak, and lets the user share or save it. */
 export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Share>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -46,8 +46,8 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
   const { type, mealData, openedFrom, trigger } = route.params;
   const picture = useRef<View>(null);
   const [scale, setScale] = useState(0.695);
-  const { whenLoaded, onLoad } = usePhotoLoading(!!mealData?.imgPath);
-  const { busy, share, save } = useShareActions(route.params, picture, whenLoaded);
+  const { photoLoaded, onLoad } = usePhotoLoading(!!mealData?.imgPath);
+  const { busy, share, save } = useShareActions(route.params, picture, photoLoaded);
 
   useEffect(() => {
     Haptics.tap();
@@ -65,7 +65,7 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
       <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
         {t('share')}
       </Text>
-      <View onLayout={fitPreview} style={styles.room}>
+      <View onLayout={fitPreview} style={styles.previewContainer}>
         <View
           pointerEvents="none"
           style={[
@@ -78,11 +78,11 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           ]}
         >
           <View style={{ transform: [{ scale }] }}>
-            {/* Drawn unscaled, it is as sharp on a small phone as on a large one. */}
+            {/* Rendered at full size, so that the image is equally sharp on all devices. */}
             <View
               ref={picture}
               collapsable={false}
-              style={[PICTURE, { backgroundColor: colors.card }]}
+              style={[IMAGE_SIZE, { backgroundColor: colors.card }]}
             >
               <UnscaledTexts value>
                 {type === 'scannedFood' && mealData ? (
@@ -117,7 +117,7 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         hitSlop={16}
         onPress={navigation.goBack}
-        containerStyle={styles.closePlace}
+        containerStyle={styles.closeContainer}
         style={[styles.close, { backgroundColor: colors.darkSoft }]}
       >
         <Icons.px24.Cross fill={colors.onDark} />
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     marginTop: 23,
     marginHorizontal: 60,
   },
-  room: { flex: 1, margin: 16, alignItems: 'center', justifyContent: 'center' },
+  previewContainer: { flex: 1, margin: 16, alignItems: 'center', justifyContent: 'center' },
   preview: {
     borderRadius: 8,
     overflow: 'hidden',
@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   buttons: { gap: 12, paddingHorizontal: 16 },
-  closePlace: { position: 'absolute', top: 16, end: 16 },
+  closeContainer: { position: 'absolute', top: 16, end: 16 },
   close: circle(36),
 });

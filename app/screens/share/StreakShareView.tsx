@@ -4,7 +4,7 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { GoldStreakView, SilverStreakView, StreakView } from '@/app/screens/streak';
 import { ShareLogo } from './logos';
 
-/** The picture of a streak that people send to others. */
+/** The image that is shared for a streak. */
 export function StreakShareView({ type }: { type: ShareRouteParams['type'] }) {
   const { t } = useTranslation();
 

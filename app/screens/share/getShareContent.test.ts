@@ -11,8 +11,10 @@ it.each<[object, title: string, message: string]>([
   [{ type: 'scannedFood', mealData: {} }, 'scanResults 0', 'new'],
   [{ type: 'streak', days: 5 }, 'shareStreakTitle 5', 'shareStreakDescription'],
   [{ type: 'goldStreak', days: 1 }, 'shareStreakTitleForOneDay 1', 'shareStreakDescription'],
-])('%j is called "%s"', (params, title, words) => {
+])('for %j, the title is "%s"', (params, title, messageStart) => {
   const shared = getShareContent(params as ShareRouteParams, t);
   expect(shared.title).toBe(title);
-  expect(shared.message).toMatch(new RegExp(`^${words}\\w*\\nhttps://\\S+campaign=Sharelink$`));
+  expect(shared.message).toMatch(
+    new RegExp(`^${messageStart}\\w*\\nhttps://\\S+campaign=Sharelink$`),
+  );
 });

@@ -5,8 +5,8 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 const LINK = `${settings.SHARE_URL}?campaign=Sharelink`;
 
 /**
- * The headline that goes with a shared picture, and the words under it. The way to the app has a line of
- * its own: run into a word, it is no link in some messengers.
+ * Title and message of a shared image. The link is on its own line, as some messengers don't detect
+ * links within text.
  */
 export function getShareContent({ type, mealData, days = 0 }: ShareRouteParams, t: TFunction) {
   if (type === 'scannedFood') {

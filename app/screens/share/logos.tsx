@@ -6,7 +6,7 @@ import { AutoSizeText } from '@/app/ui/text';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
-/** What a shared meal ends in. */
+/** Footer of a shared meal. */
 export function Logo() {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -23,7 +23,7 @@ export function Logo() {
   );
 }
 
-/** What a shared streak ends in. */
+/** Footer of a shared streak. */
 export function ShareLogo() {
   const { t } = useTranslation();
   const isolate = useBidiIsolate();

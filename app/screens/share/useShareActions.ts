@@ -11,11 +11,11 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { getShareContent } from './getShareContent';
 
-/** Sends the picture on, or keeps it. `busy` names what it is being drawn for. */
+/** Captures the view as an image, then shares or saves it. `busy` is the action in progress. */
 export function useShareActions(
   params: ShareRouteParams,
   picture: RefObject<View | null>,
-  whenLoaded: Promise<void>,
+  photoLoaded: Promise<void>,
 ) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
@@ -25,7 +25,7 @@ export function useShareActions(
   async function capture(action: 'share' | 'save'): Promise<string | undefined> {
     setBusy(action);
     try {
-      await whenLoaded;
+      await photoLoaded;
       if (!picture.current) throw new Error('captureRef.current.capture does not exist');
       return await captureImage(picture.current);
     } catch (error) {
@@ -48,7 +48,7 @@ export function useShareActions(
     AnalyticsEvents.Share.sendResult(from, params.trigger, isShared);
   }
 
-  function explainDenied() {
+  function showPermissionDeniedAlert() {
     showAlert(
       t('allowPhotosAccess'),
       t('allowPhotosAccessDescription'),
@@ -65,7 +65,7 @@ export function useShareActions(
     const uri = await capture('save');
     if (!uri) return;
     try {
-      if ((await saveImage(uri)) === 'denied') explainDenied();
+      if ((await saveImage(uri)) === 'denied') showPermissionDeniedAlert();
       else showSuccess(t('savedToPhotos'));
     } catch (error) {
       reportError(error);

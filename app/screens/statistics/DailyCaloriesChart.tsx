@@ -17,7 +17,6 @@ import { CheatMealLabel } from './tooltip';
 
 const AXIS = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 
-/** What was eaten each day. */
 export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -24,10 +24,10 @@ interface DailyChartProps {
   color: string;
   getValue: (day: string) => number;
   axis: DailyAxis;
-  /** For values that are stored in another unit than they are shown in. */
+  /** Converts stored values to the displayed unit. */
   toUnit?: (value: number) => number;
   goal?: { value: number; title: string };
-  /** Of the tooltip's date. */
+  /** Date format in the tooltip. */
   dateFormat?: string;
   getValueLabel: (point: BarPoint) => string;
   renderTooltip: (point: BarPoint) => ReactNode;
@@ -35,7 +35,7 @@ interface DailyChartProps {
   emptyState?: ReactNode;
 }
 
-/** A figure of each day of four weeks. Days of eating more are striped. */
+/** A bar chart of four weeks. Cheat meal days are striped. */
 export function DailyChart({
   title,
   unit,
@@ -58,7 +58,7 @@ export function DailyChart({
   const { bottom, top, step } = getDailyScale(days.map(getValue), axis);
   const points = days.map(day => ({
     key: day,
-    // There is nothing to tell of the days to come.
+    // No value for future days, so that screen readers skip them.
     value: day > today && !getValue(day) ? undefined : toUnit(getValue(day)),
     label: formatDate(day, 'DD.MM'),
     date: formatDate(day, dateFormat),
@@ -71,7 +71,7 @@ export function DailyChart({
       <Text
         id={titleId}
         accessibilityRole="header"
-        // Without the soft hyphens of the text.
+        // The visible text contains soft hyphens.
         accessibilityLabel={`${title} ${unit}`}
         android_hyphenationFrequency="normal"
         style={[styles.title, { color: colors.text }]}

@@ -15,7 +15,7 @@ import { TooltipValue } from './tooltip';
 
 const AXIS = { minTop: 1800, topInterval: 600, step: 1000, maxTopForStep: 5000 };
 
-/** What activities and steps burned each day. */
+/** Calories burned by activities and steps. */
 export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -30,7 +30,7 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       Selectors.PhysicalActivities.selectTotal(state) + Selectors.Steps.selectTotal(state) === 0,
   );
 
-  const write = ({ value = 0 }: BarPoint) =>
+  const formatPoint = ({ value = 0 }: BarPoint) =>
     `${numberToStringWithSpaces(Math.round(value))} ${t('kCalories')}`;
 
   return (
@@ -41,10 +41,10 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
       color={colors.success}
       getValue={day => (activities[day]?.kcal ?? 0) + (steps[day]?.kcal ?? 0)}
       axis={AXIS}
-      getValueLabel={write}
+      getValueLabel={formatPoint}
       renderTooltip={point => (
         <>
-          <TooltipValue>{write(point)}</TooltipValue>
+          <TooltipValue>{formatPoint(point)}</TooltipValue>
           <Text style={[styles.burned, { color: colors.textSecondary }]}>{t('burned')}</Text>
         </>
       )}

@@ -16,7 +16,6 @@ import { CheatMealLabel, TooltipValue } from './tooltip';
 
 const AXIS = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 
-/** What was drunk each day. */
 export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -26,7 +25,7 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
 
   const getVolume = (day: string) => water[day]?.totalVolume ?? 0;
-  const write = ({ key }: BarPoint) => VolumeUtils.getVolume(t, getVolume(key), isMetric);
+  const formatPoint = ({ key }: BarPoint) => VolumeUtils.getVolume(t, getVolume(key), isMetric);
 
   return (
     <DailyChart
@@ -36,14 +35,14 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
       color={colors.water}
       getValue={getVolume}
       axis={AXIS}
-      // Unrounded: the topmost rule would otherwise lie above the top.
+      // Not rounded: the top grid line could otherwise exceed the scale.
       toUnit={volume => (isMetric ? volume : convertUnits(volume, 'ml', 'fl-oz'))}
       goal={{ value: GOAL_WATER, title: t('statistics.waterGoal') }}
-      getValueLabel={write}
+      getValueLabel={formatPoint}
       renderTooltip={point => (
         <>
           {point.isStriped && <CheatMealLabel color={colors.water} />}
-          <TooltipValue>{write(point)}</TooltipValue>
+          <TooltipValue>{formatPoint(point)}</TooltipValue>
         </>
       )}
       emptyState={

@@ -12,7 +12,7 @@ interface FirstRecordNoticeProps {
   onPress: () => void;
 }
 
-/** Covers a chart without any records, and leads to where the first one is made. */
+/** Covers an empty chart and links to the screen where the first entry is added. */
 export function FirstRecordNotice({ description, Icon, action, onPress }: FirstRecordNoticeProps) {
   const { t } = useTranslation();
   const colors = useTheme();

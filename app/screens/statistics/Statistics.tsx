@@ -20,7 +20,7 @@ import { DailyWaterChart } from './DailyWaterChart';
 
 const TILES = Object.values(AchievementType);
 
-/** What the person has reached, and what they ate, burned and drank in the last four weeks. */
+/** Achievements, and the calories, burned calories and water of the last four weeks. */
 export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statistics>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -28,7 +28,7 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
   const burned = useRef<ChartHandle>(null);
   const water = useRef<ChartHandle>(null);
   const isFromSettings = route.params?.openedFrom === 'settings';
-  // What the person scrolls to follows in small steps.
+  // The charts below the fold are rendered after the first paint.
   const shouldRenderAll = useDeferredValue(true, false);
   const Bar = isFromSettings ? PageTitle : NavBar;
 
@@ -37,7 +37,7 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
   return (
     <View
       style={styles.screen}
-      // Asked about each touch before anything under it is.
+      // Closes open tooltips on any touch, without capturing it.
       onStartShouldSetResponderCapture={() => {
         for (const chart of [calories, burned, water]) chart.current?.hideTooltip();
         return false;

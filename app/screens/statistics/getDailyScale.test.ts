@@ -16,6 +16,6 @@ test.each([
   [burned, 5000, 5400, 1100],
   [fasted, 20, 24, 6],
   [fasted, 26, 30, 6],
-])('%o with a highest day of %i goes up to %i in steps of %i', (axis, highest, top, step) => {
+])('%o with a maximum of %i: top %i, step %i', (axis, highest, top, step) => {
   expect(getDailyScale([0, highest, 12], axis)).toEqual({ bottom: 0, top, step });
 });

@@ -1,18 +1,18 @@
 import { type ChartScale } from '@/app/ui/charts';
 
 export interface DailyAxis {
-  /** The top while no day is higher. */
+  /** The top of the axis unless a value exceeds it. */
   minTop: number;
-  /** Higher tops are whole numbers of it. */
+  /** Higher tops are multiples of this. */
   topInterval: number;
-  /** Between the rules, as long as the top is no higher than `until`. */
+  /** Distance between grid lines while the top doesn't exceed `maxTopForStep`. */
   step: number;
   maxTopForStep: number;
 }
 
-const RULES = 5;
+const GRID_LINES = 5;
 
-/** Leaves room above the highest day, except at the floor. */
+/** Leaves space above the highest value, unless that is `minTop` or less. */
 export function getDailyScale(
   values: number[],
   { minTop, topInterval, step, maxTopForStep }: DailyAxis,
@@ -23,6 +23,6 @@ export function getDailyScale(
   return {
     bottom: 0,
     top,
-    step: top <= maxTopForStep ? step : Math.ceil(top / RULES / roundTo) * roundTo,
+    step: top <= maxTopForStep ? step : Math.ceil(top / GRID_LINES / roundTo) * roundTo,
   };
 }

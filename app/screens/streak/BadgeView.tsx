@@ -15,13 +15,12 @@ interface BadgeViewProps {
   labelColor: string;
   title: string;
   description: string;
-  /** Without it the badge stands lower. */
+  /** Shows the days of the week below the badge. */
   withDays: boolean;
 }
 
-const LOW_SCREEN = 844;
+const SHORT_WINDOW_HEIGHT = 844;
 
-/** A badge over its glow, with what it was given for. */
 function BadgeView({
   background,
   badge,
@@ -31,11 +30,11 @@ function BadgeView({
   description,
   withDays,
 }: BadgeViewProps) {
-  const isShortWindow = useWindowDimensions().height < LOW_SCREEN;
+  const isShortWindow = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
 
   return (
     <View style={styles.view}>
-      <View style={[styles.background, withDays && styles.underLogo]}>
+      <View style={[styles.background, withDays && styles.extendedBackground]}>
         <Image source={background} resizeMode="cover" style={styles.picture} />
       </View>
       <StreakScrollView>
@@ -52,7 +51,7 @@ function BadgeView({
             <StreakDays withGift />
           </View>
         ) : (
-          <View style={styles.underButton} />
+          <View style={styles.buttonSpacer} />
         )}
       </StreakScrollView>
     </View>
@@ -66,7 +65,6 @@ interface GoldStreakViewProps {
   showStreakDays?: boolean;
 }
 
-/** The badge for seven days in a row. */
 export function GoldStreakView({
   title,
   subtitle,
@@ -90,7 +88,6 @@ export function GoldStreakView({
   );
 }
 
-/** The badge for the first day. */
 export function SilverStreakView() {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -112,8 +109,8 @@ export function SilverStreakView() {
 const styles = StyleSheet.create({
   view: { flex: 1, alignSelf: 'stretch' },
   background: StyleSheet.absoluteFill,
-  // With the days it is seen on shared pictures only, which end in a logo.
-  underLogo: { bottom: -160 },
+  // The badge with days only appears on shared images, whose logo needs the background, too.
+  extendedBackground: { bottom: -160 },
   picture: { width: '100%', height: '100%' },
   label: {
     ...Typography.Footnote13CapsSemibold,
@@ -121,6 +118,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   badge: { aspectRatio: 1.9, marginBottom: 4 },
-  underButton: { height: 96 },
+  buttonSpacer: { height: 96 },
   days: { alignSelf: 'stretch', paddingHorizontal: 16 },
 });

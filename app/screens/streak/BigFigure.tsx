@@ -4,7 +4,7 @@ import { Fonts, useTheme } from '@/app/ui/theme';
 
 const HEIGHT = 160;
 
-interface FigureLayerProps {
+interface DigitLayerProps {
   x: number;
   y: number;
   fill: string;
@@ -12,10 +12,10 @@ interface FigureLayerProps {
   children: string;
 }
 
-/** Without a weight: for a heavy one Android would leave the face, which is heavy in itself. */
-const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
+/** No `fontWeight`: for a bold weight, Android would replace this font, which is already heavy. */
+const DigitLayer = ({ children, ...textProps }: DigitLayerProps) => (
   <Text
-    {...look}
+    {...textProps}
     fontFamily={Fonts.SfProRounded.black}
     fontSize={132}
     strokeWidth={4}
@@ -25,7 +25,7 @@ const FigureLayer = ({ children, ...look }: FigureLayerProps) => (
   </Text>
 );
 
-/** One large digit with an outline and a hard shadow. It shrinks where many stand in a row. */
+/** A digit with an outline and an offset shadow. */
 export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean }) {
   const colors = useTheme();
   const width = value === '1' ? 78 : 92;
@@ -38,16 +38,16 @@ export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean 
         height="100%"
         viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}
       >
-        <FigureLayer x={48} y={134} fill={colors.text}>
+        <DigitLayer x={48} y={134} fill={colors.text}>
           {value}
-        </FigureLayer>
-        {/* The outline lies under the figure: the face's letters are made of strokes that overlap. */}
-        <FigureLayer x={45} y={130} fill={colors.text} stroke={colors.text}>
+        </DigitLayer>
+        {/* Separate layer: this font's glyphs consist of overlapping strokes. */}
+        <DigitLayer x={45} y={130} fill={colors.text} stroke={colors.text}>
           {value}
-        </FigureLayer>
-        <FigureLayer x={45} y={130} fill={isWhite ? colors.onDark : colors.brand}>
+        </DigitLayer>
+        <DigitLayer x={45} y={130} fill={isWhite ? colors.onDark : colors.brand}>
           {value}
-        </FigureLayer>
+        </DigitLayer>
       </Svg>
     </View>
   );

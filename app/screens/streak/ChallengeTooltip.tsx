@@ -12,7 +12,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { DAYS_IN_WEEK } from './streakWeek';
 
-/** Points at the gift, once in the app's life. */
+/** Points to the gift. Shown only once per user. */
 export function ChallengeTooltip() {
   const { t } = useTranslation();
   const colors = useTheme();

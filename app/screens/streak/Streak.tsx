@@ -13,19 +13,19 @@ import { useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { StreakView } from './StreakView';
 
-/** Celebrates the days in a row on which meals were logged. */
+/** Shows the current streak and lets the user share it. */
 export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreens.Streak>) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { currentStreak } = useStreaks();
   const hasStreak = currentStreak > 0;
-  // A link from outside names no source.
+  // Deep links don't set a source.
   const from = route.params?.from ?? 'button';
 
   useEffect(() => AnalyticsEvents.Main.Streak.opened(from), [from]);
 
-  // Else it would be run anew at each drawing.
+  // Memoized: the screenshot listener would otherwise be added again on every render.
   const openShare = useCallback(
     (trigger: 'button' | 'screenshot') =>
       navigation.navigate(NavigatorScreens.Share, {
@@ -66,6 +66,6 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Over what scrolls on low windows and in large text.
+  // Covers the content that scrolls behind it on short screens or with large text.
   buttons: { position: 'absolute', start: 0, end: 0, bottom: 0, padding: 16, paddingTop: 8 },
 });

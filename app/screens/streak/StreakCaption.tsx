@@ -4,12 +4,11 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface StreakCaptionProps {
   title: string;
-  /** What a screen reader says for the title, where a picture tells a part of it. */
+  /** Screen reader label of the title, if the image above is part of the sentence. */
   label?: string;
   description: string;
 }
 
-/** What the picture above it stands for, with some room below. */
 export function StreakCaption({ title, label, description }: StreakCaptionProps) {
   const colors = useTheme();
 
@@ -26,7 +25,7 @@ export function StreakCaption({ title, label, description }: StreakCaptionProps)
       <AutoSizeText style={[styles.description, { color: colors.textSecondary }]}>
         {description}
       </AutoSizeText>
-      <View style={styles.spare} />
+      <View style={styles.spacer} />
     </>
   );
 }
@@ -39,6 +38,6 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginHorizontal: 16,
   },
-  // What a short phone has too little of.
-  spare: { flexShrink: 1, height: 48 },
+  // Shrinks first on short screens.
+  spacer: { flexShrink: 1, height: 48 },
 });

@@ -13,16 +13,16 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { StreakNumber } from './StreakNumber';
 import { DAYS_IN_WEEK } from './streakWeek';
 
-const GROUND = {
+const BACKGROUND_GRADIENT = {
   colors: ['rgba(194, 61, 255, 1)', 'rgba(113, 108, 255, 1)'],
   start: { x: 0, y: 0 },
   end: { x: 0.7, y: 0.5 },
 } as const;
 
-/** On the narrowest phones, beside the bunny. */
-const ROOM = 110;
+/** Text width next to the bunny image on the narrowest phones. */
+const REWARD_TEXT_WIDTH = 110;
 
-/** What awaits whoever logs meals on seven days in a row. */
+/** Previews the reward for a seven-day streak. */
 export function StreakCompleted({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreakCompleted>) {
@@ -33,9 +33,9 @@ export function StreakCompleted({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar style="light" />
-      <LinearGradient {...GROUND} style={StyleSheet.absoluteFill} />
+      <LinearGradient {...BACKGROUND_GRADIENT} style={StyleSheet.absoluteFill} />
       <Image source={Pictures.streak.rays} resizeMode="cover" style={styles.rays} />
-      <View style={styles.above} />
+      <View style={styles.topSpacer} />
       <StreakNumber value={DAYS_IN_WEEK} isWhite />
       <View
         style={[
@@ -47,7 +47,7 @@ export function StreakCompleted({
         ]}
       >
         <HyphenatedText
-          room={ROOM}
+          room={REWARD_TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.label, { color: colors.brand }]}
         >
@@ -55,7 +55,7 @@ export function StreakCompleted({
         </HyphenatedText>
         <HyphenatedText
           accessibilityRole="header"
-          room={ROOM}
+          room={REWARD_TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.name, { color: colors.onDark }]}
         >
@@ -63,7 +63,7 @@ export function StreakCompleted({
         </HyphenatedText>
         <Image source={Pictures.streak.bunny} style={styles.bunny} />
       </View>
-      <View style={styles.below} />
+      <View style={styles.bottomSpacer} />
       <IconButton
         Icon={Icons.px24.Cross15}
         fillColor={colors.onDark}
@@ -78,7 +78,7 @@ export function StreakCompleted({
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 16, alignItems: 'center' },
   rays: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  above: { flex: 1.5 },
+  topSpacer: { flex: 1.5 },
   reward: {
     alignSelf: 'stretch',
     minHeight: 100,
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   label: Typography.Caption11CapsSemibold,
   name: Typography.Body17Semibold,
   bunny: { position: 'absolute', end: 0, bottom: -16, width: 150, height: 150 },
-  below: { flex: 4 },
+  bottomSpacer: { flex: 4 },
   close: { position: 'absolute', end: 16 },
 });

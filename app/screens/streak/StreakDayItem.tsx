@@ -10,14 +10,14 @@ import { StreakDayItemVariant } from './streakWeek';
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
   value: string;
-  /** The weekday in full. */
+  /** Full name of the weekday. */
   name: string;
   onGiftPress: () => void;
 }
 
 const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
 
-/** What a screen reader says after the day; of one to come there is nothing to say. */
+/** Status for screen readers. Future days have none. */
 const STATUS_LABEL_KEYS = {
   past: 'accessibility.dayLoggedLabel',
   currentAchieved: 'accessibility.dayLoggedLabel',
@@ -26,50 +26,49 @@ const STATUS_LABEL_KEYS = {
   gift: 'streak.yourReward',
 } as const;
 
-const getLooks = (colors: Colors) => ({
+const getVariantStyles = (colors: Colors) => ({
   past: {
     text: colors.textSecondary,
-    ground: colors.card,
+    background: colors.card,
     border: colors.card,
     icon: <CheckmarkCircleGreen />,
   },
   currentAchieved: {
     text: colors.text,
-    ground: colors.successLight,
+    background: colors.successLight,
     border: colors.success,
     icon: <CheckmarkCircleGreen />,
   },
   currentNotAchieved: {
     text: colors.text,
-    ground: colors.card,
+    background: colors.card,
     border: colors.border,
     icon: <CheckmarkCircleDisabled />,
   },
   future: {
     text: colors.textSecondary,
-    ground: colors.card,
+    background: colors.card,
     border: colors.card,
     icon: <CheckmarkCircleDisabled />,
   },
   gift: {
     text: colors.text,
-    ground: '#FFF5B4',
+    background: '#FFF5B4',
     border: '#FFD770',
     icon: <Present fill={colors.gift} />,
   },
 });
 
-/** A day of the week around today, ticked when it belongs to the streak. */
 export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
-  const { text, ground, border, icon } = getLooks(useTheme())[variant];
+  const { text, background, border, icon } = getVariantStyles(useTheme())[variant];
 
-  const newsKey = STATUS_LABEL_KEYS[variant];
-  const label = joinLabel(name, newsKey && t(newsKey));
+  const statusKey = STATUS_LABEL_KEYS[variant];
+  const label = joinLabel(name, statusKey && t(statusKey));
 
   const tile = (
-    <View style={[styles.tile, { backgroundColor: ground, borderColor: border }]}>
+    <View style={[styles.tile, { backgroundColor: background, borderColor: border }]}>
       <FitText maxFontScale={1.4} style={[styles.label, { color: text }]}>
         {value}
       </FitText>
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  // Within its own box, an accent on a capital isn't cut off.
+  // Stretched, so that accents on capital letters aren't clipped.
   label: {
     ...Typography.Caption10CapsSemibold,
     alignSelf: 'stretch',

@@ -10,7 +10,9 @@ import { ChallengeTooltip } from './ChallengeTooltip';
 import { StreakDayItem } from './StreakDayItem';
 import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './streakWeek';
 
-/** The week around today; `withGift`, a reward waits on the day that would make the streak a week. */
+/**
+ * The current week. `withGift` shows a gift on the last day until a seven-day streak is reached.
+ */
 export function StreakDays({ withGift = false }: { withGift?: boolean }) {
   const formatDate = useFormatDate();
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { GoldStreakView } from './BadgeView';
 
-/** Tells how the badge for seven days is earned. */
+/** Explains how to earn the badge for seven days. */
 export function StreakInfo({ navigation }: ScreenProps<typeof NavigatorScreens.StreakInfo>) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -6,22 +6,22 @@ import { BigFigure } from './BigFigure';
 
 interface StreakNumberProps {
   value: number;
-  /** On a dark ground. */
+  /** For dark backgrounds. */
   isWhite?: boolean;
 }
 
 const { starsLeft, starsRight, whiteStarsLeft, whiteStarsRight } = Pictures.streak;
 
-/** A large number between stars. It leans to the other side each day that the streak grows. */
+/** A large number between stars, tilted to alternating sides each day. */
 export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {
   const { currentStreak } = useStreaks();
-  const lean = {
+  const tiltStyle = {
     marginHorizontal: currentStreak < 10 ? 20 : 12,
     transform: [{ rotate: currentStreak % 2 ? '8deg' : '-8deg' }],
   };
 
   return (
-    // The stars on either side lean towards the number.
+    // Not mirrored in right-to-left languages: the star images face the number.
     <View style={[styles.row, leftToRight]}>
       <Image
         source={isWhite ? whiteStarsRight : starsRight}
@@ -32,7 +32,7 @@ export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {
         accessible
         accessibilityRole="image"
         accessibilityLabel={String(value)}
-        style={[styles.number, lean]}
+        style={[styles.number, tiltStyle]}
       >
         {[...String(value)].map((digit, index) => (
           <BigFigure key={index} value={digit} isWhite={isWhite} />

@@ -2,10 +2,10 @@ import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useIsLargeText } from '@/app/ui/text';
 
-/** The least that all of it fits into. */
-const LEAST_HEIGHT = 500;
+/** Minimum height that fits all content. */
+const MIN_HEIGHT = 500;
 
-/** Large texts and low windows scroll; others get less room around them on a short phone. */
+/** Scrolls with large text or in short windows. Otherwise the content shrinks to fit. */
 export const StreakScrollView = ({ children }: { children: ReactNode }) => (
   <ScrollView
     style={styles.scroll}
@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   scroll: { flex: 1, alignSelf: 'stretch' },
   content: { alignItems: 'center' },
   growing: { flexGrow: 1 },
-  fitting: { flex: 1, minHeight: LEAST_HEIGHT },
+  fitting: { flex: 1, minHeight: MIN_HEIGHT },
 });

@@ -6,7 +6,7 @@ import { StreakDays } from './StreakDays';
 import { StreakNumber } from './StreakNumber';
 import { StreakCaption } from './StreakCaption';
 
-/** The current streak as a big number, with the week around today. */
+/** The current streak and the current week. */
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
   const { currentStreak } = useStreaks();
@@ -15,7 +15,7 @@ export function StreakView({ description }: { description?: string }) {
 
   return (
     <StreakScrollView>
-      <View style={styles.above} />
+      <View style={styles.topSpacer} />
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.number}>
         <StreakNumber value={currentStreak} />
       </View>
@@ -29,15 +29,15 @@ export function StreakView({ description }: { description?: string }) {
       <View style={styles.days}>
         <StreakDays />
       </View>
-      <View style={styles.below} />
+      <View style={styles.bottomSpacer} />
     </StreakScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  above: { flex: 1 },
-  // The screen's buttons lie over its end.
-  below: { flex: 4, minHeight: 152 },
+  topSpacer: { flex: 1 },
+  // Leaves space for the buttons, which are positioned over the content.
+  bottomSpacer: { flex: 4, minHeight: 152 },
   number: { alignSelf: 'stretch', flexShrink: 1, marginVertical: 20, marginHorizontal: 16 },
   days: { alignSelf: 'stretch', paddingHorizontal: 16 },
 });

@@ -18,21 +18,20 @@ const FADE = {
   colors: ['rgb(255, 255, 255)', 'rgb(255, 255, 255)', 'rgba(255, 255, 255, 0)'],
   locations: [0, 0.5, 1],
 } as const;
-const FADED_IN_AT = 16;
+const FADE_SCROLL_DISTANCE = 16;
 
-/** Explains what streaks are and how they grow. */
 export function StreaksDescription({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreaksDescription>) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const scrolled = useSharedValue(0);
+  const scrollY = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) =>
-    scrolled.set(contentOffset.y),
+    scrollY.set(contentOffset.y),
   );
   const fadeStyle = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max(scrolled.get() / FADED_IN_AT, 0), 1),
+    opacity: Math.min(Math.max(scrollY.get() / FADE_SCROLL_DISTANCE, 0), 1),
   }));
 
   return (

@@ -3,11 +3,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface TextAreaItemProps {
   title: string;
-  /** Several texts stand as a list. */
+  /** Several items are shown as a bulleted list. */
   description: string[];
 }
 
-/** A titled part of an explanation. */
 export function TextAreaItem({ title, description }: TextAreaItemProps) {
   const colors = useTheme();
   const isList = description.length > 1;

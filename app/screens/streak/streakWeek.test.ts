@@ -4,7 +4,13 @@ import { toDayKey } from '@/app/state/dates';
 import { getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './streakWeek';
 
 const TODAY = '2026-03-18';
-const LOOKS = { past: 'p', currentAchieved: 'A', currentNotAchieved: 'N', future: '.', gift: 'g' };
+const VARIANT_SYMBOLS = {
+  past: 'p',
+  currentAchieved: 'A',
+  currentNotAchieved: 'N',
+  future: '.',
+  gift: 'g',
+};
 
 it.each([
   ['no streak', 0, 0, 'N......'],
@@ -18,7 +24,7 @@ it.each([
     toDayKey(dayjs(TODAY).subtract(endedBefore + length - 1 - index, 'day')),
   );
   const days = getWeekDatesFromFirstStreakDay(dates[0] ?? TODAY, TODAY);
-  const looks = days.map(day => LOOKS[getStreakDayVariant(day, dates, TODAY)]);
-  expect(looks.join('')).toBe(week);
+  const symbols = days.map(day => VARIANT_SYMBOLS[getStreakDayVariant(day, dates, TODAY)]);
+  expect(symbols.join('')).toBe(week);
   expect(days).toContain(TODAY);
 });

@@ -11,7 +11,7 @@ export enum StreakDayItemVariant {
 
 export const DAYS_IN_WEEK = 7;
 
-/** Seven days with today among them, beginning on the weekday on which the streak began. */
+/** Seven days that include today and start on the weekday on which the streak started. */
 export function getWeekDatesFromFirstStreakDay(firstStreakDay: string, today: string): string[] {
   const sinceStart = dayjs(today).day() - dayjs(firstStreakDay).day();
   const start = dayjs(today).subtract((sinceStart + DAYS_IN_WEEK) % DAYS_IN_WEEK, 'day');

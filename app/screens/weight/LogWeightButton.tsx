@@ -5,7 +5,6 @@ import { Icons } from '@/app/ui/icons';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-/** Floats over the history. */
 export function LogWeightButton({ bottom, onPress }: { bottom: number; onPress: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -24,10 +24,10 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { WeightListHeader } from './Header/WeightListHeader';
 import { LogWeightButton } from './LogWeightButton';
 import { useDeleteWeight } from './useDeleteWeight';
-import { TEXTS_START, WeightItem } from './WeightItem';
+import { TEXT_START, WeightItem } from './WeightItem';
 
-/** The tabs float a little above the screen's edge. */
-const ABOVE_TABS = 80;
+/** Height of the floating tab bar, including its margin. */
+const TAB_BAR_SPACE = 80;
 
 function Separator() {
   const colors = useTheme();
@@ -44,7 +44,7 @@ function NoHistory() {
   );
 }
 
-/** The weight over time: what has changed, the curve, and each day that was logged. */
+/** The weight progress, a chart and the history. */
 export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weight>) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -61,7 +61,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 
   function openLog(from: 'button' | 'context') {
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.openLog, { from });
-    // What the new weight changes stands at the top.
+    // Scroll to the top, where the new entry will appear.
     list.current?.scrollToOffset({ offset: 0, animated: true });
     navigation.navigate(NavigatorScreens.LogWeight);
   }
@@ -92,13 +92,13 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   return (
     <View
       style={[styles.screen, { backgroundColor: colors.card }]}
-      // Asked about each touch before anything under it is.
+      // Closes an open tooltip on any touch, without capturing it.
       onStartShouldSetResponderCapture={() => {
         header.current?.hideTooltip();
         return false;
       }}
     >
-      {/* Before what it covers, as it is read. */}
+      {/* Rendered before the list, so that screen readers reach it first. */}
       <NavBar title={t('weight')} translationY={translationY} style={styles.bar}>
         <RoundButton
           Icon={Icons.px24.More}
@@ -129,10 +129,10 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
         onScroll={({ nativeEvent }) => translationY.set(nativeEvent.contentOffset.y)}
         contentContainerStyle={{
           paddingTop: top + NAV_BAR_HEIGHT + 16,
-          paddingBottom: bottom + ABOVE_TABS + 72,
+          paddingBottom: bottom + TAB_BAR_SPACE + 72,
         }}
       />
-      <LogWeightButton bottom={bottom + ABOVE_TABS} onPress={() => openLog('button')} />
+      <LogWeightButton bottom={bottom + TAB_BAR_SPACE} onPress={() => openLog('button')} />
     </View>
   );
 }
@@ -140,6 +140,6 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
-  separator: { height: 0.5, marginStart: 16 + TEXTS_START },
+  separator: { height: 0.5, marginStart: 16 + TEXT_START },
   empty: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 24 },
 });

@@ -7,11 +7,14 @@ interface WeightHistoryColumnsProps {
   weight: string;
   change?: string;
   date: string;
-  /** Of each column's text. */
+  /** Text styles of the columns. */
   styles: { weight: TextStyle; change: TextStyle; date: TextStyle };
 }
 
-/** The texts of a row of the history, and the names over them. In large text the date goes below. */
+/**
+ * A row of the weight history, or its column titles. With large text, the date moves to a second
+ * line.
+ */
 export function WeightHistoryColumns({ weight, change, date, styles }: WeightHistoryColumnsProps) {
   const isLarge = useIsLargeText();
 
@@ -19,7 +22,7 @@ export function WeightHistoryColumns({ weight, change, date, styles }: WeightHis
     <View style={[layout.row, isLarge && layout.wrapped]}>
       <Text style={[layout.column, styles.weight]}>{weight}</Text>
       <Text style={[layout.column, styles.change]}>{change}</Text>
-      <View style={isLarge ? layout.below : layout.end}>
+      <View style={isLarge ? layout.secondLine : layout.end}>
         <Text style={[styles.date, !isLarge && layout.date]}>{date}</Text>
       </View>
     </View>
@@ -29,9 +32,9 @@ export function WeightHistoryColumns({ weight, change, date, styles }: WeightHis
 const layout = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   wrapped: { flexWrap: 'wrap' },
-  // A date with its year takes what the others leave, where they leave anything.
+  // On narrow screens, the columns grow to make space for dates with a year.
   column: { flexGrow: SCREEN_WIDTH < 360 ? 1 : 0, flexBasis: '30%' },
   end: { flexGrow: 1, flexBasis: '30%', alignItems: 'flex-end' },
   date: { textAlign: TEXT_END },
-  below: { flexBasis: '100%' },
+  secondLine: { flexBasis: '100%' },
 });

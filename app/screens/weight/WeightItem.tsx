@@ -18,28 +18,28 @@ import { formatWeightChange } from './formatWeightChange';
 import { WeightPhoto } from './WeightPhoto';
 
 const WEIGHT_ITEM_HEIGHT = 78;
-/** How much higher a row is for each part that the text is larger. */
-const GROWTH = 40;
+/** Additional row height per unit of font scale above 1. */
+const HEIGHT_PER_FONT_SCALE = 40;
 const PHOTO_SIZE = 46;
 
-/** Where the texts of a row begin. */
-export const TEXTS_START = PHOTO_SIZE + 16;
+/** Start of a row's texts, used to align the separators. */
+export const TEXT_START = PHOTO_SIZE + 16;
 
-const DIMMING = { duration: 120 };
+const PRESS_ANIMATION = { duration: 120 };
 
 interface WeightItemProps {
   item: WeightEntry;
-  /** Of the next older entry, in kilograms. */
+  /** Weight of the previous entry, in kilograms. */
   prevWeight?: number;
   isMetric: boolean;
   gender?: Gender;
-  /** The present year: its dates go without it. */
+  /** The current year, which is omitted from dates. */
   year: string;
   onItemPress: (item: WeightEntry) => void;
   onDelete: (item: WeightEntry) => void;
 }
 
-/** A day of the history: tap to open it, pull it aside to delete it. */
+/** An entry of the weight history. Press to edit, swipe to delete. */
 export const WeightItem = memo(function WeightItem({
   item,
   prevWeight,
@@ -55,7 +55,8 @@ export const WeightItem = memo(function WeightItem({
   const formatDate = useFormatDate();
   const isolate = useBidiIsolate();
   const pressed = useSharedValue(0);
-  const height = WEIGHT_ITEM_HEIGHT + Math.round(GROWTH * Math.max(useFontScale() - 1, 0));
+  const height =
+    WEIGHT_ITEM_HEIGHT + Math.round(HEIGHT_PER_FONT_SCALE * Math.max(useFontScale() - 1, 0));
   const dimmedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.36 * pressed.get() }));
 
   const weight = WeightUtils.getWeight(t, item.value, isMetric);
@@ -75,8 +76,8 @@ export const WeightItem = memo(function WeightItem({
           accessibilityLabel={joinLabel(date, weight, changeText)}
           hitSlop={{ left: 16, right: 16 }}
           onPress={() => !isSwipe.get() && onItemPress(item)}
-          onPressIn={() => pressed.set(withTiming(1, DIMMING))}
-          onPressOut={() => pressed.set(withTiming(0, DIMMING))}
+          onPressIn={() => pressed.set(withTiming(1, PRESS_ANIMATION))}
+          onPressOut={() => pressed.set(withTiming(0, PRESS_ANIMATION))}
           containerStyle={styles.container}
         >
           <Animated.View style={[styles.row, { height }, dimmedStyle]}>

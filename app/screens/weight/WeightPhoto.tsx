@@ -4,9 +4,9 @@ import { usePhotoUri } from '@/platform/photos/photoUri';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 
 interface WeightPhotoProps {
-  /** A stored photo, or one that was just taken or chosen. */
+  /** A stored photo, or the URI of a new one. */
   path?: string;
-  /** Stands in for a photo that isn't there. */
+  /** Placeholder if there is no photo. */
   portrait: number;
   style?: StyleProp<ImageStyle>;
 }

@@ -8,6 +8,6 @@ test.each([
   [0, true, '0'],
   [0.04, true, '+0'],
   [-0.04, true, '0'],
-])('a change of %s kg, metric: %s', (kilograms, isMetric, written) => {
-  expect(formatWeightChange(kilograms, isMetric)).toBe(written);
+])('formats a change of %s kg (metric: %s)', (kilograms, isMetric, formatted) => {
+  expect(formatWeightChange(kilograms, isMetric)).toBe(formatted);
 });

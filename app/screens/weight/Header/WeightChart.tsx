@@ -6,7 +6,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { WeightLineChart } from './WeightLineChart';
 
-/** The weight of each day, for four weeks. */
+/** Daily weights of the last four weeks. */
 export function WeightChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
   const formatDate = useFormatDate();
   const today = useTodayDate();

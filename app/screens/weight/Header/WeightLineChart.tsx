@@ -28,11 +28,10 @@ interface WeightLineChartProps {
   hasWeekLines?: boolean;
   titleId: string;
   tooltipWidth: number;
-  /** Stands over the weight in the tooltip. */
+  /** Shown above the weight in the tooltip. */
   caption?: ReactNode;
 }
 
-/** Weights over time, with the goal. */
 export function WeightLineChart({ points, caption, ...chart }: WeightLineChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -40,27 +39,28 @@ export function WeightLineChart({ points, caption, ...chart }: WeightLineChartPr
   const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
 
-  // A weight of 0 is none.
+  // A weight of 0 counts as missing.
   const toUnit = (kilograms?: number) =>
     kilograms && !isMetric ? convertUnits(kilograms, 'kg', 'lb') : kilograms || undefined;
-  const shown = points.map(point => ({ ...point, value: toUnit(point.kilograms) }));
+  const displayPoints = points.map(point => ({ ...point, value: toUnit(point.kilograms) }));
   const goal = toUnit(targetWeight);
-  const values = shown.map(({ value }) => value);
-  const write = ({ kilograms = 0 }: WeightPoint) => WeightUtils.getWeight(t, kilograms, isMetric);
+  const values = displayPoints.map(({ value }) => value);
+  const formatPoint = ({ kilograms = 0 }: WeightPoint) =>
+    WeightUtils.getWeight(t, kilograms, isMetric);
 
   return (
-    <View style={styles.curve}>
+    <View style={styles.container}>
       <LineChart
         {...chart}
-        points={shown}
+        points={displayPoints}
         scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
         goal={goal}
         color={colors.accent}
-        getValueLabel={write}
+        getValueLabel={formatPoint}
         renderTooltip={point => (
           <>
             {caption}
-            <FitText style={[styles.weight, { color: colors.text }]}>{write(point)}</FitText>
+            <FitText style={[styles.weight, { color: colors.text }]}>{formatPoint(point)}</FitText>
           </>
         )}
         emptyState={
@@ -83,7 +83,7 @@ export function WeightLineChart({ points, caption, ...chart }: WeightLineChartPr
 }
 
 const styles = StyleSheet.create({
-  curve: { gap: 8 },
-  // Room for what Arabic letters reach below the line.
+  container: { gap: 8 },
+  // Leaves space for Arabic descenders.
   weight: { ...Typography.Rounded20Semibold, paddingBottom: 6, marginBottom: -6 },
 });

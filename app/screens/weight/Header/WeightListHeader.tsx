@@ -14,7 +14,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { AutoSizeText } from '@/app/ui/text';
 import { WeightHistoryColumns } from '../WeightHistoryColumns';
-import { TEXTS_START } from '../WeightItem';
+import { TEXT_START } from '../WeightItem';
 import { WeightChart } from './WeightChart';
 import { WeightMonthlyChart } from './WeightMonthlyChart';
 import { WeightWidget } from './WeightWidget';
@@ -27,7 +27,7 @@ interface WeightListHeaderProps {
 
 const MODES = ['days', 'months'] as const;
 
-/** What stands over the history: the progress, and the weight as a curve. */
+/** The weight progress, the chart and the titles of the history's columns. */
 export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -37,7 +37,7 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const today = useTodayDate();
   const current = useAppSelector(state => Selectors.Weights.selectCurrentWeight(state, today));
   const initialWeight = weight ?? weights.at(-1)?.value ?? 0;
-  const column = { ...Typography.Footnote13Medium, color: colors.textSecondary };
+  const columnStyle = { ...Typography.Footnote13Medium, color: colors.textSecondary };
   const Chart = mode === 'days' ? WeightChart : WeightMonthlyChart;
 
   function selectMode(index: number) {
@@ -76,7 +76,7 @@ export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
               weight={t('weight')}
               change={t('change')}
               date={t('date')}
-              styles={{ weight: column, change: column, date: column }}
+              styles={{ weight: columnStyle, change: columnStyle, date: columnStyle }}
             />
           </View>
         )}
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   header: { gap: 16 },
   inset: { paddingHorizontal: 16 },
   title: { ...Typography.Title20Semibold, marginTop: 20, marginBottom: 12 },
-  columns: { flexDirection: 'row', paddingStart: TEXTS_START, paddingBottom: 4 },
+  columns: { flexDirection: 'row', paddingStart: TEXT_START, paddingBottom: 4 },
 });

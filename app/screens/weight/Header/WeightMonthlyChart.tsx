@@ -10,17 +10,17 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { getChartMonths } from './chartMonths';
 import { WeightLineChart } from './WeightLineChart';
 
-/** The mean weight of each month since the first one. */
+/** The average weight of each month since the first entry. */
 export function WeightMonthlyChart({ ref, titleId }: { ref: Ref<ChartHandle>; titleId: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
   const today = useTodayDate();
-  const means = useAppSelector(Selectors.Weights.selectMonthlyAverageWeights);
-  const meanOf = new Map(means.map(({ date, averageWeight }) => [date, averageWeight]));
-  const points = getChartMonths(means.at(-1)?.date, today).map(month => ({
+  const averages = useAppSelector(Selectors.Weights.selectMonthlyAverageWeights);
+  const averageByMonth = new Map(averages.map(({ date, averageWeight }) => [date, averageWeight]));
+  const points = getChartMonths(averages.at(-1)?.date, today).map(month => ({
     key: month,
-    kilograms: meanOf.get(month),
+    kilograms: averageByMonth.get(month),
     label: formatDate(month, 'MMM'),
     date: formatDate(month, 'MMM, YYYY'),
     isCurrent: today.startsWith(month),

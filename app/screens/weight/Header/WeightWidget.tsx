@@ -10,18 +10,18 @@ import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 import { ProgressBar } from './ProgressBar';
 import { getWeightProgress } from './weightProgress';
 
-interface NutritionKeyProps {
+interface WeightStatProps {
   title: string;
   value: string;
   color?: string;
 }
 
-function Figure({ title, value, color }: NutritionKeyProps) {
+function WeightStat({ title, value, color }: WeightStatProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
 
   return (
-    <View style={[styles.figure, isLargeText && styles.ownLine]}>
+    <View style={[styles.stat, isLargeText && styles.fullWidth]}>
       <Text style={[styles.title, { color: colors.textSecondary }]}>{title}</Text>
       <FitText style={[styles.value, { color: color ?? colors.text }]}>{value}</FitText>
     </View>
@@ -30,12 +30,11 @@ function Figure({ title, value, color }: NutritionKeyProps) {
 
 interface WeightWidgetProps {
   isMetric: boolean;
-  /** Both in kilograms. */
+  /** In kilograms, like `initialWeight`. */
   currentWeight: number;
   initialWeight: number;
 }
 
-/** How far the person has come, in the direction of their goal. */
 export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightWidgetProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -49,24 +48,26 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
     usageTarget,
   });
   const unit = WeightUtils.getUnit(t, isMetric);
-  const signed = `${change > 0 ? '+' : ''}${WeightUtils.getNumber(change, isMetric)}`;
-  const write = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
+  const signedChange = `${change > 0 ? '+' : ''}${WeightUtils.getNumber(change, isMetric)}`;
+  const formatWeight = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
 
   return (
     <View style={[styles.card, { backgroundColor: colors.background }]}>
       <View style={styles.row}>
-        <Figure
+        <WeightStat
           title={t(change < 0 ? 'youHaveLost' : 'youHaveGained')}
-          value={`${isolate(signed)} ${unit}`}
+          value={`${isolate(signedChange)} ${unit}`}
           color={isSetback ? colors.textDanger : colors.textAccent}
         />
-        <Figure title={t('currentWeight')} value={write(currentWeight)} />
+        <WeightStat title={t('currentWeight')} value={formatWeight(currentWeight)} />
       </View>
       <View style={[styles.divider, { backgroundColor: colors.fill }]} />
       {isMaintaining ? (
         <View style={styles.row}>
-          <Figure title={t('deviation')} value={`${deviation}%`} />
-          {!!targetWeight && <Figure title={t('desiredWeight')} value={write(targetWeight)} />}
+          <WeightStat title={t('deviation')} value={`${deviation}%`} />
+          {!!targetWeight && (
+            <WeightStat title={t('desiredWeight')} value={formatWeight(targetWeight)} />
+          )}
         </View>
       ) : (
         <View>
@@ -75,12 +76,14 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
           </Text>
           <ProgressBar percent={percent} />
           {!!targetWeight && (
-            <View style={styles.way}>
-              {[write(initialWeight), arrow, write(targetWeight)].map((text, index) => (
-                <Text key={index} style={[styles.end, { color: colors.text }]}>
-                  {text}
-                </Text>
-              ))}
+            <View style={styles.progressLabels}>
+              {[formatWeight(initialWeight), arrow, formatWeight(targetWeight)].map(
+                (text, index) => (
+                  <Text key={index} style={[styles.end, { color: colors.text }]}>
+                    {text}
+                  </Text>
+                ),
+              )}
             </View>
           )}
         </View>
@@ -92,12 +95,12 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
 const styles = StyleSheet.create({
   card: { borderRadius: 24, padding: 16, gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  figure: { flex: 1, justifyContent: 'space-between', gap: 4 },
-  ownLine: { flexBasis: '100%' },
+  stat: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  fullWidth: { flexBasis: '100%' },
   title: Typography.Caption11CapsSemibold,
-  // Room for what Arabic letters reach below the line.
+  // Leaves space for Arabic descenders.
   value: { ...Typography.Rounded28Bold, paddingBottom: 6, marginBottom: -6 },
   divider: { height: 1 },
-  way: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  progressLabels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
   end: Typography.Footnote13Semibold,
 });

@@ -12,8 +12,8 @@ test.each([
   ['down instead of up', 60, 66, 59, { change: -1, percent: 0, isSetback: true }],
   ['half a percent down', 80, 72, 79, { percent: 12 }],
   ['half a percent up', 72, 80, 73, { percent: 13 }],
-  ['almost there', 100, 50, 50.2, { percent: 99 }],
-  ['there, as far as anybody can read', 100, 50, 50.04, { percent: 100 }],
+  ['just before the target', 100, 50, 50.2, { percent: 99 }],
+  ['at the target after rounding', 100, 50, 50.04, { percent: 100 }],
   ['without a target', 80, undefined, 83, { percent: 0, deviation: 0, isSetback: false }],
   ['with the target at the start', 80, 80, 83, { percent: 0, isSetback: false }],
 ])('%s', (_, initial, target, current, progress) => {
@@ -25,7 +25,7 @@ test.each([
   [71.4, 2],
   [68.25, 2],
   [71.75, 3],
-])('keeping 70 kg at %s kg is off by %s%%', (current, deviation) => {
+])('maintaining 70 kg at %s kg deviates by %s%%', (current, deviation) => {
   const weights = { initial: 70, target: 70, current, usageTarget: maintainCurrentWeight };
   expect(getWeightProgress(weights)).toMatchObject({ deviation, isSetback: false });
 });

@@ -1,6 +1,6 @@
 import { UsageTarget } from '@/app/state/userProperties/enums';
 
-/** All in kilograms. */
+/** In kilograms. */
 interface Weights {
   current: number;
   initial: number;
@@ -8,7 +8,7 @@ interface Weights {
   usageTarget?: UsageTarget;
 }
 
-/** Closer than this, both weights read the same. */
+/** Smaller differences disappear when the weights are rounded for display. */
 const GOAL_TOLERANCE_KG = 0.05;
 
 function getPercent(done: number, distanceToTarget: number) {
@@ -18,7 +18,7 @@ function getPercent(done: number, distanceToTarget: number) {
   return hasArrived ? Math.max(percent, 100) : Math.min(percent, 99);
 }
 
-/** How far the weight has come from where it began, towards where it is to go. */
+/** Compares the weight change since the start with the target weight. */
 export function getWeightProgress({ current, initial, target, usageTarget }: Weights) {
   const change = current - initial;
   const isMaintaining = usageTarget === UsageTarget.maintainCurrentWeight;
@@ -27,15 +27,12 @@ export function getWeightProgress({ current, initial, target, usageTarget }: Wei
 
   return {
     change,
-    /** The weight went away from the goal. */
+    /** The weight changed away from the target. */
     isSetback: !isMaintaining && distanceToTarget * change < 0,
     isMaintaining,
-    /**
-     * How much of the way to the target is done, beyond 100 when the person has passed it. Halves go up, and
-     * a loss counts below zero.
-     */
+    /** Rounded progress towards the target. Exceeds 100 once the user has passed it. */
     percent: distanceToTarget < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
-    /** How far the weight to keep is off, in percent either way. */
+    /** Absolute deviation from the target weight, in percent. */
     deviation: target ? Math.abs(Math.round(((current - target) / target) * 100)) : 0,
   };
 }

@@ -6,6 +6,6 @@ test.each([
   ['a target above the values', [60, 61], 66, 58, 68],
   ['a target alone', [undefined], 70, 68, 72],
   ['neither', [], undefined, 66, 70],
-])('holds %s', (_, values, target, bottom, top) => {
+])('includes %s', (_, values, target, bottom, top) => {
   expect(getWeightScale(values, target, 68.2)).toEqual({ bottom, top, step: (top - bottom) / 5 });
 });

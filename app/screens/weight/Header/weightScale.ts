@@ -1,9 +1,9 @@
 import { type ChartScale } from '@/app/ui/charts';
 
-const BANDS = 5;
+const INTERVALS = 5;
 const MARGIN = 2;
 
-/** Holds all values and the target, or the current weight where there are none, in five bands. */
+/** Fits all values and the target into five intervals, or the current weight if there are none. */
 export function getWeightScale(
   values: readonly (number | undefined)[],
   target: number | undefined,
@@ -13,5 +13,5 @@ export function getWeightScale(
   const shown = present.length > 0 ? present : [currentWeight];
   const top = Math.round(Math.max(...shown) + MARGIN);
   const bottom = Math.round(Math.min(...shown) - MARGIN);
-  return { bottom, top, step: (top - bottom) / BANDS };
+  return { bottom, top, step: (top - bottom) / INTERVALS };
 }

@@ -4,9 +4,9 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface CalendarTextButtonProps {
-  /** The date in words. */
+  /** The formatted date. */
   date: string;
-  /** Without it the date is fixed, and looks it. */
+  /** Without it, the date is shown as plain text. */
   onPress?: () => void;
 }
 

@@ -20,10 +20,10 @@ import { SmallActionButton } from './SmallActionButton';
 import { useChooseDay } from './useChooseDay';
 import { useChoosePhoto } from './useChoosePhoto';
 import { useWeightForm } from './useWeightForm';
-import { useWeighingActions } from './useWeighingActions';
+import { useWeightFormActions } from './useWeightFormActions';
 import { WeightWheel } from './WeightWheel';
 
-/** Adds the weight of a day, or corrects one that is logged. */
+/** Adds a weight, or edits the one with the given `weightId`. */
 export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeight>) {
   const weightId = route.params?.weightId;
   const { t } = useTranslation();
@@ -33,17 +33,17 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const formatDate = useFormatDate();
   const today = useTodayDate();
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
-  const weighing = useWeightForm(route.params ?? {});
-  const { day, coming, displayWeight, isMetric, setDay, setPhoto, setWeight } = weighing;
-  const photo = coming?.picked ?? weighing.photo;
-  const { save, isSaving, askToDelete, close } = useWeighingActions(weightId, weighing);
+  const form = useWeightForm(route.params ?? {});
+  const { day, pendingPhoto, displayWeight, isMetric, setDay, setPhoto, setWeight } = form;
+  const photo = pendingPhoto?.picked ?? form.photo;
+  const { save, isSaving, confirmDelete, close } = useWeightFormActions(weightId, form);
   const { modal, chooseDay } = useChooseDay(day, setDay);
-  const choosePhoto = useChoosePhoto(setPhoto, weighing.setComing);
+  const choosePhoto = useChoosePhoto(setPhoto, form.setPendingPhoto);
   const isThisYear = day.slice(0, 4) === today.slice(0, 4);
   const date = formatDate(day, isThisYear ? 'DD MMM, ddd' : 'DD MMM, YYYY');
 
   return (
-    // Android shows the sheet as a whole screen, whose status bar it leaves free.
+    // On Android, the sheet covers the whole screen, including the status bar.
     <View
       style={[styles.screen, isAndroid() && { paddingTop: top, backgroundColor: colors.black }]}
     >
@@ -51,12 +51,12 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
       <View style={[styles.sheet, { backgroundColor: colors.card, paddingBottom: bottom + 16 }]}>
         <LogWeightPageTitle
           title={t('weightTracker')}
-          onDelete={weightId ? askToDelete : undefined}
+          onDelete={weightId ? confirmDelete : undefined}
           onClose={close}
         />
-        <View style={[styles.weighing, isShortWindow && styles.besideEachOther]}>
+        <View style={[styles.form, isShortWindow && styles.sideBySide]}>
           <ScrollView
-            style={[styles.photo, isShortWindow && styles.besideWheel]}
+            style={[styles.photo, isShortWindow && styles.photoColumn]}
             contentContainerStyle={styles.photoContent}
             showsVerticalScrollIndicator={false}
           >
@@ -66,7 +66,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
             />
             <PhotoFrame
               photo={photo}
-              isComing={!!coming}
+              isPending={!!pendingPhoto}
               gender={gender}
               onRemove={() => setPhoto(null)}
             />
@@ -97,7 +97,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   );
 }
 
-/** Of a phone that lies on its side, or a laptop with large text. */
+/** For phones in landscape orientation and small windows. */
 const SHORT_WINDOW_HEIGHT = 430;
 
 const styles = StyleSheet.create({
@@ -110,11 +110,11 @@ const styles = StyleSheet.create({
     borderTopEndRadius: 32,
     overflow: 'hidden',
   },
-  weighing: { flex: 1, alignSelf: 'stretch', gap: 16 },
-  besideEachOther: { flexDirection: 'row' },
-  // On low windows it scrolls: nobody saves a weight that they haven't seen.
+  form: { flex: 1, alignSelf: 'stretch', gap: 16 },
+  sideBySide: { flexDirection: 'row' },
+  // Scrolls in short windows, so that the weight picker always stays visible.
   photo: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
-  besideWheel: { flexBasis: '40%' },
+  photoColumn: { flexBasis: '40%' },
   photoContent: { alignItems: 'center', gap: 16 },
   wheel: {
     flexGrow: 1,

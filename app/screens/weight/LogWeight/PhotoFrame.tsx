@@ -11,13 +11,13 @@ import { WeightPhoto } from '../WeightPhoto';
 
 interface PhotoFrameProps {
   photo?: string;
-  /** The photo is still being stored. */
-  isComing: boolean;
+  /** The photo is still being saved. */
+  isPending: boolean;
   gender?: Gender;
   onRemove: () => void;
 }
 
-/** Leaves the wheel its room on small phones. */
+/** Smaller on short screens, to leave space for the weight picker. */
 const SIZES = {
   [ScreenSize.iPhoneSe1stGen]: 96,
   [ScreenSize.iPhoneSe2ndGen]: 140,
@@ -25,19 +25,21 @@ const SIZES = {
 };
 const SIZE = SIZES[ScreenSizeUtils.getScreenSize()];
 
-/** The photo of the day, or a portrait that waits for one. */
-export function PhotoFrame({ photo, isComing, gender, onRemove }: PhotoFrameProps) {
+export function PhotoFrame({ photo, isPending, gender, onRemove }: PhotoFrameProps) {
   const { t } = useTranslation();
   const colors = useTheme();
 
   return (
-    <View aria-busy={isComing}>
+    <View aria-busy={isPending}>
       <WeightPhoto
         path={photo}
         portrait={Pictures.weight[gender ?? 'neutral']}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
-      <FadeInOut isVisible={isComing} style={[styles.coming, { backgroundColor: colors.backdrop }]}>
+      <FadeInOut
+        isVisible={isPending}
+        style={[styles.loadingOverlay, { backgroundColor: colors.backdrop }]}
+      >
         <ActivityIndicator color={colors.onDark} />
       </FadeInOut>
       <FadeInOut isVisible={!!photo} style={styles.remove}>
@@ -61,6 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  coming: { ...StyleSheet.absoluteFill, borderRadius: 24, justifyContent: 'center' },
+  loadingOverlay: { ...StyleSheet.absoluteFill, borderRadius: 24, justifyContent: 'center' },
   remove: { position: 'absolute', top: 8, end: 8 },
 });

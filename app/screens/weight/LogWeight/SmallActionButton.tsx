@@ -9,7 +9,7 @@ interface SmallActionButtonProps {
   mode?: 'dark' | 'light';
 }
 
-/** A pill that asks for less attention once its work is done. */
+/** Use `light` for less prominent actions, such as replacing a photo. */
 export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallActionButtonProps) {
   const colors = useTheme();
   const isDark = mode === 'dark';

@@ -5,13 +5,13 @@ import { NumericPicker } from '@/app/ui/pickers';
 import { getWheelRange } from './wheelRange';
 
 interface WeightWheelProps {
-  /** What it opens at, in the person's unit. */
+  /** Initial value, in the user's unit. */
   displayWeight: number;
   isMetric: boolean;
   onSelected: (weight: number) => void;
 }
 
-/** Its ends stay as they were when it was opened. */
+/** The range is calculated once, so that it doesn't change while the user scrolls. */
 export function WeightWheel({ displayWeight, isMetric, onSelected }: WeightWheelProps) {
   const { t } = useTranslation();
   const [range] = useState(() => getWheelRange(displayWeight, isMetric));

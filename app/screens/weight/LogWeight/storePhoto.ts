@@ -4,8 +4,8 @@ import { type WeightEntry } from '@/app/state/body/types';
 type EntryPhoto = Pick<WeightEntry, 'imgPath' | 'imgThumbPath'>;
 
 /**
- * What the day's entry is to hold of the photo that the sheet shows. Nothing when the photo can't be
- * stored: the entry then keeps the one it has.
+ * Returns the photo fields to save with an entry, or `undefined` if the photo couldn't be stored
+ * and the entry should keep its current one.
  */
 export async function storePhoto(
   photo: string | undefined,
@@ -15,7 +15,7 @@ export async function storePhoto(
   const stored = await PhotoStorage.ensurePhotoInAppStorage(photo, 'weight');
   if (stored) return { imgPath: stored.photoPath, imgThumbPath: stored.thumbPath };
   if (photo === entry?.imgPath) return entry;
-  // It is there, only its thumbnail couldn't be made.
+  // The photo is in the app's storage, but has no thumbnail.
   if (PhotoStorage.isInAppStorage(photo, 'weight'))
     return { imgPath: photo, imgThumbPath: undefined };
   return undefined;

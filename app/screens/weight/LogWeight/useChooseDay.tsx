@@ -8,14 +8,14 @@ import { type BaseModalHandle } from '@/app/ui/sheets';
 
 const YEARS_BACK = 50;
 
-/** Asks for the day of a weighing, up to today. */
+/** Opens a date picker for the date of a weight entry. */
 export function useChooseDay(day: string, onDay: (day: string) => void) {
   const { t } = useTranslation();
   const modal = useRef<BaseModalHandle>(null);
 
   async function chooseDay() {
     Haptics.tap();
-    let turned = day;
+    let selectedDay = day;
     const isChosen = await modal.current?.confirm({
       title: t('selectYourWeighInDate'),
       description: t('whenDidYouStepOnTheScale'),
@@ -26,13 +26,13 @@ export function useChooseDay(day: string, onDay: (day: string) => void) {
           maxDay={toDayKey()}
           initialDay={day}
           onSelected={selected => {
-            turned = selected;
+            selectedDay = selected;
           }}
         />
       ),
       confirmTitle: t('save'),
     });
-    if (isChosen) onDay(turned);
+    if (isChosen) onDay(selectedDay);
   }
 
   return { modal, chooseDay };

@@ -7,13 +7,13 @@ import { usePickPhoto } from '@/app/ui/camera/usePickPhoto';
 import { useActionMenu } from '@/app/ui/menus';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
-/** A photo on its way into the app's storage. */
+/** A photo that is being copied to the app's storage. */
 export interface PendingPhoto {
   picked: string;
   stored: Promise<string>;
 }
 
-/** Offers the camera, which has stored what it gives, and the library. */
+/** Opens a menu to take a photo or to choose one from the library. */
 export function useChoosePhoto(
   onPhoto: (path: string) => void,
   onPhotoPending: (photo: PendingPhoto) => void,
@@ -28,7 +28,7 @@ export function useChoosePhoto(
     const picked = await pickPhoto();
     if (!picked) return;
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: 'gallery' });
-    // A reload, or a phone in want of room, takes the copy that was handed over.
+    // Stored right away: the picker's temporary copy could be deleted before the user saves.
     const storing = PhotoStorage.ensurePhotoInAppStorage(picked, 'weight');
     onPhotoPending({ picked, stored: storing.then(stored => stored?.photoPath ?? picked) });
   }

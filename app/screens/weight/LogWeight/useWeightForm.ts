@@ -9,74 +9,74 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useDraft } from '@/app/ui/navigation/useDraft';
 import { type PendingPhoto } from './useChoosePhoto';
 
-const FIRST_WEIGHT = 70;
+const DEFAULT_WEIGHT_KG = 70;
 
 type LogWeightParams = NonNullable<
   ScreenProps<typeof NavigatorScreens.LogWeight>['route']['params']
 >;
 
 /**
- * What the person weighs in on: a day, its weight and its photo. A day has one entry, so its weight
- * and its photo are shown until the person has changed them, whatever day is chosen.
+ * Form state of a weight entry. Weight and photo default to those of the selected day until the
+ * user changes them.
  */
 export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const [chosenDay, setChosenDay] = useState(resumed?.day ?? weightId);
-  // Kept in kilograms: another tab may change the unit meanwhile.
+  // In kilograms, since the unit can be changed in another browser tab.
   const [kilograms, setKilograms] = useState(resumed?.kilograms);
   const [photo, setPhoto] = useState(resumed?.photo);
-  const [coming, setComing] = useState<PendingPhoto>();
-  const [latest] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
+  const [pendingPhoto, setPendingPhoto] = useState<PendingPhoto>();
+  const [latestEntry] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
   function getFormValues(today: string) {
     const day = chosenDay ?? today;
     const entry = Selectors.Weights.selectById(store.getState(), day);
     return {
       day,
-      /** What that day holds already. */
+      /** The existing entry of that day. */
       entry,
-      kilograms: kilograms ?? entry?.value ?? latest?.value ?? FIRST_WEIGHT,
+      kilograms: kilograms ?? entry?.value ?? latestEntry?.value ?? DEFAULT_WEIGHT_KG,
       photo: photo === undefined ? entry?.imgPath : (photo ?? undefined),
     };
   }
 
   function changePhoto(path: string | null) {
-    setComing(undefined);
+    setPendingPhoto(undefined);
     setPhoto(path);
   }
 
   useEffect(() => {
-    let isWanted = true;
-    void coming?.stored.then(path => isWanted && changePhoto(path));
+    let isCurrent = true;
+    void pendingPhoto?.stored.then(path => isCurrent && changePhoto(path));
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
-  }, [coming]);
+  }, [pendingPhoto]);
 
-  const hasNewPhoto = photo !== undefined || !!coming;
-  const isTouched = kilograms !== undefined || hasNewPhoto;
-  const begun = isTouched
+  const hasNewPhoto = photo !== undefined || !!pendingPhoto;
+  const hasChanges = kilograms !== undefined || hasNewPhoto;
+  const draft = hasChanges
     ? ({ weightId, resumed: { day: chosenDay, kilograms, photo } } satisfies LogWeightParams)
     : undefined;
-  useDraft('weighing', begun, 'changes');
+  useDraft('weighing', draft, 'changes');
 
   const today = useTodayDate();
-  const weighing = getFormValues(today);
+  const formValues = getFormValues(today);
 
   return {
-    ...weighing,
+    ...formValues,
     isMetric,
-    /** As it stands at the moment: an untouched date is the day of saving. */
+    /** Evaluated when called: without a selected date, the entry is saved for the current day. */
     getFormValues: () => getFormValues(toDayKey()),
-    /** What the wheel shows, in the person's unit. */
-    displayWeight: WeightUtils.getNumber(weighing.kilograms, isMetric),
-    coming,
+    /** In the user's unit. */
+    displayWeight: WeightUtils.getNumber(formValues.kilograms, isMetric),
+    pendingPhoto,
     hasNewPhoto,
-    /** What leaving would lose. */
-    isChanged: kilograms !== undefined || !!photo || !!coming,
+    /** Whether closing the sheet would discard changes. */
+    isChanged: kilograms !== undefined || !!photo || !!pendingPhoto,
     setDay: setChosenDay,
     setWeight: (weight: number) => setKilograms(WeightUtils.weightToStore(weight, isMetric)),
     setPhoto: changePhoto,
-    setComing,
+    setPendingPhoto,
   };
 }

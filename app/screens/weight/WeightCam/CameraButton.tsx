@@ -12,7 +12,7 @@ interface CameraButtonProps {
   onPress: () => void;
 }
 
-/** A white icon on what the camera sees. */
+/** A white icon on a translucent circle, for use over the camera preview. */
 export function CameraButton({ Icon, size, isLoading = false, ...press }: CameraButtonProps) {
   const colors = useTheme();
 

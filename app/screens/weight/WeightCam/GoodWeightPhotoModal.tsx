@@ -17,7 +17,7 @@ const EXAMPLES = [
   { title: 'photoWeightExampleModal.badExample', pictures: [bad1, bad2, bad3] },
 ] as const;
 
-/** Shows which photos tell something about a body, and which don't. */
+/** Examples of good and bad progress photos. */
 export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   subtitle: Typography.Body17Semibold,
   row: { flexDirection: 'row', gap: 12 },
   picture: { flex: 1, aspectRatio: 1, borderRadius: 16 },
-  // On the lowest phones the button would lie beyond the sheet's end.
+  // Keeps the button within the sheet on short screens.
   button: { marginTop: ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen) ? 48 : 16 },
 });

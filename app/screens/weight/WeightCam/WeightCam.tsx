@@ -24,7 +24,7 @@ import { type CapturedPhoto, usePhotoCapture } from './usePhotoCapture';
 
 const BAR_HEIGHT = 68;
 
-/** Takes a photo of the body, to go with a day's weight. */
+/** Takes or picks a photo for a weight entry. */
 export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScreens.WeightCam>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -67,7 +67,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
             Icon={Icons.px24.Cross}
             accessibilityLabel={t('accessibility.closeButtonLabel')}
             size={36}
-            onPress={capture.leave}
+            onPress={capture.close}
           />
           <Icons.ShareLogo />
           <CameraButton

@@ -17,11 +17,14 @@ interface CaptureOptions {
   camera: CameraController;
   photo?: CapturedPhoto;
   setPhoto: (photo: CapturedPhoto) => void;
-  /** Takes the path of a photo that is stored. */
+  /** Called with the path of the stored photo. */
   onApplied: (path: string) => void;
 }
 
-/** Takes or picks a photo, one at a time, and hands it over when the person is content with it. */
+/**
+ * Takes or picks a photo, and saves it once the user confirms. Ignores calls while another one is
+ * running.
+ */
 export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureOptions) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -30,13 +33,13 @@ export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureO
   const [isTaking, setTaking] = useState(false);
   const [isApplying, setApplying] = useState(false);
 
-  /** Only from here: whoever has left already would lose the screen in front. */
-  const leave = () => navigation.isFocused() && navigation.goBack();
+  /** Go back only while this screen is focused; otherwise another screen would be popped. */
+  const close = () => navigation.isFocused() && navigation.goBack();
 
-  const runExclusive = (act: () => Promise<void>) => async () => {
+  const runExclusive = (task: () => Promise<void>) => async () => {
     if (isBusy.current) return;
     isBusy.current = true;
-    await act();
+    await task();
     isBusy.current = false;
   };
 
@@ -48,7 +51,7 @@ export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureO
       if (!uri) throw new Error('Error: The file was not created.');
       setPhoto({ uri, from: 'camera' });
     } catch (error) {
-      handleCaptureError(error, { t, onClose: leave, camera: camera.state });
+      handleCaptureError(error, { t, onClose: close, camera: camera.state });
     }
     setTaking(false);
   }
@@ -63,19 +66,19 @@ export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureO
 
   async function apply() {
     if (!photo || isBusy.current) return;
-    // It stays so: a photo is applied once.
+    // Never reset, so that a photo is applied only once.
     isBusy.current = true;
     setApplying(true);
     const stored = await PhotoStorage.ensurePhotoInAppStorage(photo.uri, 'weight');
     onApplied(stored?.photoPath ?? photo.uri);
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: photo.from });
-    leave();
+    close();
   }
 
   return {
     isTaking,
     isApplying,
-    leave,
+    close,
     take: runExclusive(take),
     pick: runExclusive(pick),
     apply,

@@ -11,10 +11,10 @@ import { useDeleteWeight } from '../useDeleteWeight';
 import { storePhoto } from './storePhoto';
 import { type useWeightForm } from './useWeightForm';
 
-/** What the sheet's buttons do with a weighing; each leaves the sheet. */
-export function useWeighingActions(
+/** Save, delete and close actions of the weight sheet. Each of them closes it. */
+export function useWeightFormActions(
   weightId: string | undefined,
-  { photo, coming, isChanged, hasNewPhoto, getFormValues }: ReturnType<typeof useWeightForm>,
+  { photo, pendingPhoto, isChanged, hasNewPhoto, getFormValues }: ReturnType<typeof useWeightForm>,
 ) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
@@ -23,26 +23,26 @@ export function useWeighingActions(
   const wasSaved = useRef(false);
   const [isSaving, setSaving] = useState(false);
 
-  /** Whoever has left meanwhile would otherwise lose the screen that is in front now. */
-  const leave = () => navigation.isFocused() && navigation.goBack();
+  /** Go back only while this screen is focused; otherwise another screen would be popped. */
+  const goBack = () => navigation.isFocused() && navigation.goBack();
 
   async function save() {
     if (wasSaved.current) return;
     wasSaved.current = true;
     setSaving(true);
-    const { day, kilograms, entry, photo: last } = getFormValues();
-    const chosen = coming ? await coming.stored : last;
-    const stored = await storePhoto(chosen, entry);
+    const { day, kilograms, entry, photo: currentPhoto } = getFormValues();
+    const selectedPhoto = pendingPhoto ? await pendingPhoto.stored : currentPhoto;
+    const stored = await storePhoto(selectedPhoto, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
     if (isPhotoLost) toast({ message: t('errorSavingPhoto'), mode: ToastMode.error });
     else showSuccess(t('measurementSaved'));
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;
-    AnalyticsEvents.Weight.action(action, { withPhoto: !!chosen });
+    AnalyticsEvents.Weight.action(action, { withPhoto: !!selectedPhoto });
     const { imgPath, imgThumbPath } = { ...entry, ...stored };
     store.dispatch(
       Actions.Weights.upsertOne({ date: day, value: kilograms, imgPath, imgThumbPath }),
     );
-    leave();
+    goBack();
   }
 
   function remove() {
@@ -52,11 +52,11 @@ export function useWeighingActions(
       from: 'detail',
     });
     deleteWeight(weightId);
-    leave();
+    goBack();
   }
 
-  function askToDelete() {
-    const { entry: asked } = getFormValues();
+  function confirmDelete() {
+    const { entry: initialEntry } = getFormValues();
     showAlert(t('deleteMeasurement'), t('areYouSureYouWantToDeleteThisMeasurement'), [
       { text: t('cancel'), style: 'cancel' },
       {
@@ -64,8 +64,8 @@ export function useWeighingActions(
         style: 'destructive',
         onPress() {
           const { entry } = getFormValues();
-          // Another tab has corrected it meanwhile: the question wasn't about that measurement.
-          if (entry && entry.value !== asked?.value) return;
+          // The weight was changed in another browser tab after the alert had opened.
+          if (entry && entry.value !== initialEntry?.value) return;
           remove();
         },
       },
@@ -75,12 +75,12 @@ export function useWeighingActions(
   return {
     save,
     isSaving,
-    askToDelete,
+    confirmDelete,
     close() {
-      if (!weightId || !isChanged) return leave();
+      if (!weightId || !isChanged) return goBack();
       showAlert(t('discardChanges'), t('areYouSureYouWantToDiscardChanges'), [
         { text: t('cancel'), style: 'cancel' },
-        { text: t('discard'), style: 'destructive', onPress: leave },
+        { text: t('discard'), style: 'destructive', onPress: goBack },
       ]);
     },
   };

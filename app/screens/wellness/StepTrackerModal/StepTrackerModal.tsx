@@ -9,15 +9,15 @@ import { Icons } from '@/app/ui/icons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-/** Explains the daily goal of steps, which is the same for everybody. */
+/** Explains the daily step goal. */
 export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const sheet = useSheetHandle(ref);
   const title = t('stepTrackerModal.title');
-  const strong = { color: colors.textStrong };
-  const quiet = { color: colors.textSecondary };
+  const primaryText = { color: colors.textStrong };
+  const secondaryText = { color: colors.textSecondary };
 
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
@@ -25,12 +25,12 @@ export function StepTrackerModal({ ref }: { ref: Ref<SheetHandle> }) {
         <View style={[styles.badge, { backgroundColor: withAlpha(colors.success, 0.12) }]}>
           <Icons.px24.ShoeprintsFill width={41} height={41} fill={colors.success} />
         </View>
-        <Text accessibilityRole="header" style={[styles.title, strong]}>
+        <Text accessibilityRole="header" style={[styles.title, primaryText]}>
           {title}
         </Text>
-        <Text style={[styles.text, quiet]}>{t('stepTrackerModal.description')}</Text>
-        <Text style={[styles.label, quiet]}>{t('stepTrackerModal.dailyGoal')}</Text>
-        <Text style={[styles.goal, strong]}>{numberToStringWithSpaces(GOAL_STEPS)}</Text>
+        <Text style={[styles.text, secondaryText]}>{t('stepTrackerModal.description')}</Text>
+        <Text style={[styles.label, secondaryText]}>{t('stepTrackerModal.dailyGoal')}</Text>
+        <Text style={[styles.goal, primaryText]}>{numberToStringWithSpaces(GOAL_STEPS)}</Text>
         <ActionButton title={t('stepTrackerModal.button')} onPress={() => sheet.current?.close()} />
       </View>
     </Sheet>

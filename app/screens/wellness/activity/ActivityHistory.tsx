@@ -21,7 +21,7 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { ActivityHistoryItem } from './ActivityHistoryItem';
 import { StepsItem } from './StepsItem';
 
-/** What a day's steps and activities burned. */
+/** Calories burned by the steps and activities of a day. */
 export function ActivityHistory({
   navigation,
   route,

@@ -14,13 +14,13 @@ const HealthBadge = isIOS() ? Icons.px48.AppleHealth : Icons.px48.HealthConnect;
 
 interface ActivityHistoryItemProps {
   item: PhysicalActivity;
-  /** Without the line that parts it from the activity above. */
+  /** Hides the separator above the row. */
   isFirst: boolean;
-  /** Called when the row has folded up. */
+  /** Called when the row has collapsed. */
   onDelete: () => void;
 }
 
-/** An activity of the day. What the phone's health store brought can't be deleted here. */
+/** An activity of the day. Those imported from Apple Health or Health Connect can't be deleted. */
 export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistoryItemProps) {
   const { t } = useTranslation();
   const colors = useTheme();

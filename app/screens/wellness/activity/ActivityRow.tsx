@@ -4,32 +4,31 @@ import { FitText, HyphenatedText, AutoSizeText, useIsLargeText } from '@/app/ui/
 import { type IconComponent } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
-const ICON_ROOM = 48;
-/** Where the texts begin, and the lines between the rows with them. */
-export const TEXT_START = 16 + ICON_ROOM + 16;
+const ICON_SIZE = 48;
+/** Start of a row's texts, used to align the separators. */
+export const TEXT_START = 16 + ICON_SIZE + 16;
 
-/** On the narrowest phones, beside a button. */
-const TEXT_ROOM = 156;
+/** Text width next to a button on the narrowest phones. */
+const TEXT_WIDTH = 156;
 
 interface ActivityRowProps {
   Icon: IconComponent;
-  /** Lies over the icon's corner. */
+  /** Shown over the corner of the icon. */
   badge?: ReactNode;
   title: string;
   description: string;
-  /** When it was: at the row's end, and under the rest where texts are large. */
+  /** Shown at the end of the row, or below the description with large text. */
   time?: string;
-  /** Stands at the row's end. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
-/** An activity in a list: its figure, its name, and what it comes to. */
 export function ActivityRow({ Icon, badge, title, description, time, children }: ActivityRowProps) {
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  const quiet = { color: colors.textSecondary };
-  const note = time && (
-    <AutoSizeText maxFontScale={1.4} style={[styles.time, quiet]}>
+  const secondaryText = { color: colors.textSecondary };
+  const timeLabel = time && (
+    <AutoSizeText maxFontScale={1.4} style={[styles.time, secondaryText]}>
       {time}
     </AutoSizeText>
   );
@@ -43,18 +42,18 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
       <View style={styles.texts}>
         <HyphenatedText
           numberOfLines={isLargeText ? 4 : 3}
-          room={TEXT_ROOM}
+          room={TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.title, { color: colors.text }]}
         >
           {title}
         </HyphenatedText>
-        <FitText maxFontScale={1.4} style={[styles.description, quiet]}>
+        <FitText maxFontScale={1.4} style={[styles.description, secondaryText]}>
           {description}
         </FitText>
-        {isLargeText && note}
+        {isLargeText && timeLabel}
       </View>
-      {!isLargeText && note}
+      {!isLargeText && timeLabel}
       {children}
     </View>
   );
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  icon: circle(ICON_ROOM),
+  icon: circle(ICON_SIZE),
   texts: { flex: 1, gap: 2 },
   title: Typography.Body17Semibold,
   description: Typography.Subheadline15Regular,

@@ -22,7 +22,10 @@ import { GptErrorLayout } from './GptErrorLayout';
 import { GptProgressLayout } from './GptProgressLayout';
 import { useAPI } from './useAPI';
 
-/** Logs an activity: chosen from the catalogue, or described in words and estimated. */
+/**
+ * Logs an activity that is selected from a list, or described as text and estimated by the
+ * recognition service.
+ */
 export function AddActivity({
   navigation,
   route,
@@ -32,7 +35,7 @@ export function AddActivity({
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
-    // From a sheet that a link, a reload or the phone has closed.
+    // Restores the draft.
     () => (drafts.get('activity') as string | undefined) ?? '',
   );
   const { loading, data, error, makeRequest, reset } = useAPI();
@@ -57,7 +60,7 @@ export function AddActivity({
   }
 
   function save(activity: Omit<PhysicalActivity, 'id' | 'date'>) {
-    // A second press on the way out.
+    // Ignore a second press while the screen closes.
     if (isSaved.current) return;
     isSaved.current = true;
     if (activity.key === undefined) {

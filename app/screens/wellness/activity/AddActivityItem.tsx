@@ -6,22 +6,22 @@ import { circle, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { ActivityRow } from './ActivityRow';
 import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
-import { USUAL_DURATION } from './DurationPicker';
+import { DEFAULT_DURATION } from './DurationPicker';
 
 interface AddActivityItemProps {
   item: PhysicalActivityItem;
   onPress: () => void;
 }
 
-/** An activity of the catalogue, with what half an hour of it burns. */
+/** An activity of the list, with the calories that 30 minutes of it burn. */
 export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const title = t(item.titleKey);
   const description = t('minKcal', {
-    min: USUAL_DURATION,
-    kcal: getBurnedKcal(item, USUAL_DURATION),
+    min: DEFAULT_DURATION,
+    kcal: getBurnedKcal(item, DEFAULT_DURATION),
   });
 
   return (

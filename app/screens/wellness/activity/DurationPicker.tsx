@@ -7,25 +7,25 @@ import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Minutes. */
-export const USUAL_DURATION = 30;
+/** In minutes. */
+export const DEFAULT_DURATION = 30;
 
 const ROWS = 7;
 
-const steps = (count: number, step: number): WheelItem<number>[] =>
+const createItems = (count: number, step: number): WheelItem<number>[] =>
   Array.from({ length: count }, (_, index) => ({
     title: String(index * step),
     value: index * step,
   }));
 
-const HOURS = steps(13, 1);
-const MINUTES = steps(12, 5);
+const HOURS = createItems(13, 1);
+const MINUTES = createItems(12, 5);
 
-/** Hours and minutes on two wheels that share a band, in the order in which they are read. */
+/** Two wheels for hours and minutes with a shared selection indicator. */
 export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const duration = useRef({ hours: 0, minutes: USUAL_DURATION });
+  const duration = useRef({ hours: 0, minutes: DEFAULT_DURATION });
 
   function select(part: Partial<typeof duration.current>) {
     const { hours, minutes } = Object.assign(duration.current, part);
@@ -50,7 +50,7 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
       />
       <WheelPicker
         items={MINUTES}
-        initialValue={USUAL_DURATION}
+        initialValue={DEFAULT_DURATION}
         accessibilityLabel={min}
         alignItems="flex-start"
         itemsVisible={ROWS}
@@ -76,14 +76,14 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
   );
 }
 
-const UNIT_ROOM = 48;
-const NUMBER_ROOM = 36;
+const UNIT_WIDTH = 48;
+const NUMBER_WIDTH = 36;
 
 const styles = StyleSheet.create({
   picker: { alignSelf: 'stretch', flexDirection: 'row', overflow: 'hidden' },
   wheel: { height: 5 * ITEM_HEIGHT },
-  number: { ...Typography.Title20Semibold, width: NUMBER_ROOM, textAlign: 'center' },
-  hours: { marginEnd: UNIT_ROOM },
+  number: { ...Typography.Title20Semibold, width: NUMBER_WIDTH, textAlign: 'center' },
+  hours: { marginEnd: UNIT_WIDTH },
   minutes: { marginStart: 8 },
   units: {
     position: 'absolute',
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   unit: { ...Typography.Body17Regular, position: 'absolute' },
-  hoursUnit: { end: '50%', width: UNIT_ROOM - 6 },
-  minutesUnit: { start: '50%', marginStart: 8 + NUMBER_ROOM + 6 },
+  hoursUnit: { end: '50%', width: UNIT_WIDTH - 6 },
+  minutesUnit: { start: '50%', marginStart: 8 + NUMBER_WIDTH + 6 },
 });

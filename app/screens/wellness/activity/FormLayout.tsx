@@ -14,7 +14,7 @@ import { useTheme } from '@/app/ui/theme';
 import { TEXT_START } from './ActivityRow';
 import { AddActivityItem } from './AddActivityItem';
 import { getBurnedKcal, type PhysicalActivityItem, physicalActivityItems } from './catalogue';
-import { DurationPicker, USUAL_DURATION } from './DurationPicker';
+import { DurationPicker, DEFAULT_DURATION } from './DurationPicker';
 import { FormLayoutHeader } from './FormLayoutHeader';
 
 interface FormLayoutProps {
@@ -24,7 +24,7 @@ interface FormLayoutProps {
   onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
 }
 
-/** The field for a description, and below it everything that can be chosen instead. */
+/** A text field for describing an activity, followed by the list of activities. */
 export function FormLayout({
   translationY,
   inputInitialValue,
@@ -41,7 +41,7 @@ export function FormLayout({
 
   async function choose(item: PhysicalActivityItem) {
     Keyboard.dismiss();
-    let durationInMinutes = USUAL_DURATION;
+    let durationInMinutes = DEFAULT_DURATION;
     const isChosen = await durationModal.current?.confirm({
       title: t(item.titleKey),
       description: t('physicalActivityDurationModal.description'),

@@ -11,7 +11,6 @@ interface FormLayoutHeaderProps {
   onAddActivity: (text: string) => void;
 }
 
-/** Takes a description of any activity. */
 export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -8,7 +8,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Says that nothing came of the description, and leads back to it. */
+/** Shown if the description couldn't be estimated. */
 export function GptErrorLayout({ reset }: { reset: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();

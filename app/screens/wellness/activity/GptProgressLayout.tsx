@@ -12,13 +12,13 @@ import { ActivityEstimateAnimation } from './ActivityEstimateAnimation';
 import { type ActivityRecognitionResponse } from './useAPI';
 
 interface GptProgressLayoutProps {
-  /** Absent while the estimate is being made. */
+  /** Undefined while the request is running. */
   data?: ActivityRecognitionResponse;
   reset: () => void;
   onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
 }
 
-/** Stands while an activity is being estimated, and then shows what it came to. */
+/** Shows the progress of the estimate, then its result. */
 export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -31,10 +31,10 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
 
   const label = joinLabel(title, energy);
 
-  const wait = t('addActivity.gptProgress');
+  const progressText = t('addActivity.gptProgress');
 
-  const sayStep = useEffectEvent(() => announceContentChange(data ? label : wait));
-  useEffect(() => sayStep(), [data]);
+  const announceStep = useEffectEvent(() => announceContentChange(data ? label : progressText));
+  useEffect(() => announceStep(), [data]);
 
   const save = () =>
     onSave({
@@ -67,11 +67,11 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
             <Animated.Text
               key="wait"
               role="progressbar"
-              aria-label={wait}
+              aria-label={progressText}
               exiting={FadeOut}
-              style={[styles.wait, { color: colors.textSecondary }]}
+              style={[styles.progressText, { color: colors.textSecondary }]}
             >
-              {wait}
+              {progressText}
             </Animated.Text>
           )}
         </View>
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   result: { gap: 8 },
   title: { ...Typography.Title24Medium, textAlign: 'center' },
   kcal: { ...Typography.Rounded56Bold, textAlign: 'center' },
-  wait: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 24 },
+  progressText: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 24 },
   buttons: { gap: 8 },
   note: { alignSelf: 'center', borderRadius: 20, paddingHorizontal: 16, paddingVertical: 10 },
   noteText: { ...Typography.Footnote13Regular, textAlign: 'center' },

@@ -6,7 +6,7 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ActivityRow } from './ActivityRow';
 
-/** All steps of the day, which nobody can delete. */
+/** Total steps of the day. They can't be deleted. */
 export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -8,7 +8,7 @@ const kcalOf = (title: string, minutes: number) => {
   return item && getBurnedKcal(item, minutes);
 };
 
-it('lists each exercise type of Health Connect once, by its number', () => {
+it('lists each Health Connect exercise type once, sorted by number', () => {
   const keys = [...physicalActivityItems.keys()].map(Number);
   expect(keys).toHaveLength(16);
   expect(keys).toEqual([...keys].sort((a, b) => a - b));
@@ -20,9 +20,9 @@ it('lists each exercise type of Health Connect once, by its number', () => {
 it.each([
   ['walking', 30, 140],
   ['cycling', 15, 163],
-  // A hair below the half.
+  // Slightly below .5 due to floating-point precision.
   ['indoorRowing', 105, 962],
   ['running', 0, 0],
-])('counts %s for %d minutes as %d kcal', (title, minutes, kcal) => {
+])('%s for %d minutes burns %d kcal', (title, minutes, kcal) => {
   expect(kcalOf(title, minutes)).toBe(kcal);
 });

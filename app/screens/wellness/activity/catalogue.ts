@@ -4,7 +4,7 @@ import { type IconComponent, Icons } from '@/app/ui/icons';
 
 const { px32 } = Icons;
 
-/** As Apple names it, the number of Health Connect's exercise type, the text, and what it burns. */
+/** Apple Health key, Health Connect exercise type, translation key, icon and kcal per hour. */
 const ACTIVITIES = [
   [Key.walking, 79, 'walking', px32.FigureWalk, 280],
   [Key.running, 56, 'running', px32.FigureRun, 700],
@@ -28,7 +28,8 @@ const ACTIVITIES = [
   ],
   [Key.jumpRope, 41, 'jumpRope', px32.FigureJumprope, 700],
   [Key.yoga, 83, 'yoga', px32.FigureYoga, 350],
-  // Health Connect knows one strength training only: there the later one stands for both.
+  // Health Connect has a single type for strength training: this entry replaces the traditional
+  // one.
   [
     Key.functionalStrengthTraining,
     70,
@@ -60,7 +61,7 @@ const items = ACTIVITIES.map(([appleKey, type, title, icon, kcalByHour]): Physic
 
 if (!isIOS()) items.sort((a, b) => Number(a.key) - Number(b.key));
 
-/** What can be logged by hand, by the key that this phone's health store gives it. */
+/** Activities that can be logged manually, by their key in Apple Health or Health Connect. */
 export const physicalActivityItems = new Map(items.map(item => [item.key, item]));
 
 export const getPhysicalActivityItem = (key: PhysicalActivity['key']) =>

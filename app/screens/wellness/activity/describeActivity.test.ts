@@ -12,9 +12,9 @@ it.each([
   [{ key: 73, title: 'SWIMMING_OPEN_WATER', fromHealthApp: true }, 'Swimming Open Water'],
   [{ title: 'TableTennis', fromHealthApp: true }, 'Table Tennis'],
   [{ key: 76, title: 'HIIT with Ann', fromHealthApp: true }, 'HIIT with Ann'],
-  // Also a key of the interface's texts, where it would be another word.
+  // "steps" is also a translation key, but must not be translated here.
   [{ titleKey: 'steps' }, 'steps'],
-])('calls %o %s', (activity, title) => {
+])('%o is named %s', (activity, title) => {
   const { titleKey, name } = describeActivity({ ...record, ...activity });
   expect(titleKey ?? name).toBe(title);
 });

@@ -11,43 +11,46 @@ export interface ActivityRecognitionResponse {
   kcal?: number;
 }
 
-const readNumber = (value: unknown) =>
+const parseNumber = (value: unknown) =>
   typeof value === 'number' && Number.isFinite(value) && value >= 0 ? value : undefined;
 
-const LONGEST_MINUTES = 24 * 60;
+const MAX_DURATION_MINUTES = 24 * 60;
 
-/** What can be used of the answer; nothing when the service understood no activity, or one of days. */
-function readEstimate(answer: unknown): ActivityRecognitionResponse | undefined {
-  const { error, activityName, durationInMinutes, kcal } = Object(answer) as Record<
+/**
+ * Parses the response. Returns `undefined` if no activity was recognized or it is longer than a
+ * day.
+ */
+function parseEstimate(response: unknown): ActivityRecognitionResponse | undefined {
+  const { error, activityName, durationInMinutes, kcal } = Object(response) as Record<
     string,
     unknown
   >;
-  const minutes = readNumber(durationInMinutes);
-  if (!answer || error || (minutes ?? 0) > LONGEST_MINUTES) return undefined;
+  const minutes = parseNumber(durationInMinutes);
+  if (!response || error || (minutes ?? 0) > MAX_DURATION_MINUTES) return undefined;
   return {
     activityName: typeof activityName === 'string' ? activityName.trim() : undefined,
     durationInMinutes: minutes,
-    kcal: readNumber(kcal),
+    kcal: parseNumber(kcal),
   };
 }
 
-const AT_REST = { loading: false, data: undefined, error: false };
+const INITIAL_STATE = { loading: false, data: undefined, error: false };
 
 /**
- * Has the service estimate an activity that is described in words. A phone cuts off requests of apps
- * in the background: there everything returns to the start, and the person asks anew.
+ * Requests an estimate for a described activity. Requests are canceled when the app goes to the
+ * background, where phones would interrupt them.
  */
 export function useAPI() {
   const [state, setState] = useState<{
     loading: boolean;
     data?: ActivityRecognitionResponse;
     error: boolean;
-  }>(AT_REST);
+  }>(INITIAL_STATE);
   const request = useRef<AbortController>(undefined);
 
   function reset() {
     request.current?.abort();
-    setState(AT_REST);
+    setState(INITIAL_STATE);
   }
   useAppState({ onBackground: reset });
   useEffect(() => () => request.current?.abort(), []);
@@ -57,17 +60,17 @@ export function useAPI() {
     const { signal } = (request.current = new AbortController());
     const { height, gender } = Selectors.UserProperties.getState(store.getState());
     const weight = Selectors.Weights.selectCurrentWeight(store.getState())?.value;
-    setState({ ...AT_REST, loading: true });
+    setState({ ...INITIAL_STATE, loading: true });
 
     let data: ActivityRecognitionResponse | undefined;
     try {
       const promptParams = { text, height, weight, gender };
       const endpoint = 'get-calories-by-activity';
-      data = readEstimate(await requestRecognition({ endpoint, promptParams, signal }));
+      data = parseEstimate(await requestRecognition({ endpoint, promptParams, signal }));
     } catch (error) {
       if (!signal.aborted) reportError(error);
     }
-    // Given up, it has nothing to say: a newer request may be running.
+    // Ignore canceled requests: a newer one may be running.
     if (!signal.aborted) setState({ loading: false, data, error: !data });
   }
 

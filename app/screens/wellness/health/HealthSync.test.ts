@@ -38,7 +38,7 @@ test.each([
   ['notInstalled', false, ['healthConnectNotInstalledAlert.title'], 0],
   ['updateRequired', false, [], 0],
   ['fails', false, [], 1],
-])('connecting where access is %s', async (answer, enabled, alerts, reports) => {
+])('connecting with the permission result "%s"', async (answer, enabled, alerts, reports) => {
   const events = vi.spyOn(AnalyticsEvents.Wellness, 'action').mockImplementation(() => {});
   phone.answer = () => {
     if (answer === 'fails') throw new Error('The service has gone');
@@ -51,7 +51,7 @@ test.each([
   expect(events).toHaveBeenCalledWith('Health Connect Integration', { enabled });
 });
 
-it('follows silently what the person allows in the phone’s settings', async () => {
+it('updates silently when permissions change in the phone’s settings', async () => {
   phone.answer = () => 'granted';
   await syncHealthSilently();
   expect(isEnabled()).toBe(true);

@@ -23,10 +23,10 @@ function changeIntegrationStatusOnRedux(healthEnabled: boolean) {
     store.dispatch(Actions.UserProperties.update({ healthEnabled }));
 }
 
-/** The person's own doing, or the phone's: nobody needs to look into it. */
+/** Missing permission or health app: expected, so it isn't reported. */
 class HealthAccessError extends Error {}
 
-/** A locked phone keeps its health data to itself; and Apple's own word for a refusal. */
+/** HealthKit errors while the phone is locked, or if access was denied. */
 const isExpected = (error: unknown) =>
   error instanceof HealthAccessError ||
   /Protected health data is inaccessible|disk I\/O error|com\.apple\.healthkit.*Code=5/s.test(
@@ -37,8 +37,8 @@ const reportUnexpected = (error: unknown) => {
   if (!isExpected(error)) reportError(error);
 };
 
-/** Tells the person what to do for the reading. */
-function explain(access: HealthPermission) {
+/** Shows how to enable access. */
+function showPermissionHelp(access: HealthPermission) {
   if (access === 'notInstalled') {
     showAlert(
       i18n.t('healthConnectNotInstalledAlert.title'),
@@ -59,40 +59,44 @@ function explain(access: HealthPermission) {
   );
 }
 
-interface Run {
-  isWanted: boolean;
+interface ImportRun {
+  isActive: boolean;
   done: Promise<void>;
 }
 
-let run: Run | undefined;
+let currentRun: ImportRun | undefined;
 
-async function runImport(own: Run, before?: Promise<void>) {
-  await before;
-  // Once the data is cleared or the reading is switched off, even for a moment, nothing more counts.
+async function runImport(importRun: ImportRun, previous?: Promise<void>) {
+  await previous;
+  // Cancels the import if all data is deleted or the integration is disabled, even if it is enabled
+  // again right away.
   const unsubscribe = store.subscribe(() => {
-    own.isWanted &&= isEnabled();
+    importRun.isActive &&= isEnabled();
   });
   try {
-    await importHealth(() => own.isWanted);
+    await importHealth(() => importRun.isActive);
   } catch (error) {
     reportUnexpected(error);
   } finally {
     unsubscribe();
-    own.isWanted = false;
+    importRun.isActive = false;
   }
 }
 
-/** Steps and workouts from the phone's health store: Apple Health or Health Connect. */
+/** Imports steps and workouts from Apple Health or Health Connect. */
 export const HealthSync = {
   changeIntegrationStatusOnRedux,
 
-  /** Fails unless all that is needed may be read. Silent, it shows nothing and only looks. */
+  /**
+   * Rejects unless all permissions are granted. With `silent`, it shows neither a permission
+   * request nor an alert.
+   */
   async checkPermissions(silent = false): Promise<void> {
     try {
       const access = await healthStore.getPermission(!silent);
       changeIntegrationStatusOnRedux(access === 'granted');
       if (access === 'granted') return;
-      if (!silent) explain(access);
+      if (!silent) showPermissionHelp(access);
       throw new HealthAccessError(`Health store: ${access}`);
     } catch (error) {
       changeIntegrationStatusOnRedux(false);
@@ -101,7 +105,10 @@ export const HealthSync = {
     }
   },
 
-  /** Connects the app; never fails: `healthEnabled` of the profile tells the outcome. */
+  /**
+   * Requests permissions and starts the first import. Never rejects: `healthEnabled` in the profile
+   * is the result.
+   */
   async init(): Promise<void> {
     try {
       await HealthSync.checkPermissions();
@@ -113,19 +120,19 @@ export const HealthSync = {
     void HealthSync.sync();
   },
 
-  /** Takes over what is new since the last time; never fails. One asked for meanwhile joins it. */
+  /** Imports new data. Never rejects. Calls during an import return its promise. */
   sync(): Promise<void> {
     if (!isEnabled() || AppState.currentState === 'background') return Promise.resolve();
-    if (!run?.isWanted) {
-      const own: Run = { isWanted: true, done: Promise.resolve() };
-      own.done = runImport(own, run?.done);
-      run = own;
+    if (!currentRun?.isActive) {
+      const importRun: ImportRun = { isActive: true, done: Promise.resolve() };
+      importRun.done = runImport(importRun, currentRun?.done);
+      currentRun = importRun;
     }
-    return run.done;
+    return currentRun.done;
   },
 };
 
-/** For the start and for returns to the app: shows nothing, and a refusal is no failure. */
+/** Syncs at launch and when the app returns to the foreground, without dialogs. */
 export const syncHealthSilently = () =>
   HealthSync.checkPermissions(true)
     .then(HealthSync.sync)

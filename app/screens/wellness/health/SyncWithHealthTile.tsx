@@ -6,21 +6,21 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { HealthSync } from './HealthSync';
 
-const STORE = isIOS()
+const HEALTH_APP = isIOS()
   ? ({ Icon: Icons.px48.AppleHealth, text: 'syncWithAppleHealthTileDescription' } as const)
   : ({ Icon: Icons.px48.HealthConnect, text: 'syncWithHealthConnectTileDescription' } as const);
 
-/** Switches the reading of the phone's health store on; who shows it hides it once that is done. */
+/** Enables the health integration. The parent has to hide the tile afterwards. */
 export function SyncWithHealthTile({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const text = t(STORE.text);
+  const text = t(HEALTH_APP.text);
 
   return (
     <View style={[styles.tile, style]}>
-      {/* The switch has the same text as its label. */}
+      {/* Hidden from screen readers: the switch has the same text as its label. */}
       <View aria-hidden style={styles.content}>
-        <STORE.Icon />
+        <HEALTH_APP.Icon />
         <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
       </View>
       <Switch selected={false} accessibilityLabel={text} onPress={() => void HealthSync.init()} />

@@ -16,7 +16,7 @@ import { AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { HealthSync } from './HealthSync';
 
-const STORE = isIOS()
+const HEALTH_APP = isIOS()
   ? ({
       picture: Pictures.onboarding.appleHealthSync,
       title: 'wellness.sync.title',
@@ -30,7 +30,7 @@ const STORE = isIOS()
       event: AnalyticsWellnessAction.healthConnectScreen,
     } as const);
 
-/** Offers once, before the wellness tab, to read steps and workouts from the phone's health store. */
+/** Offers the health integration once, before the wellness tab is first opened. */
 export function WellnessSync({
   navigation,
   route,
@@ -50,9 +50,9 @@ export function WellnessSync({
 
   async function connect() {
     setConnecting(true);
-    AnalyticsEvents.Wellness.action(STORE.event, { value: 'connect' });
+    AnalyticsEvents.Wellness.action(HEALTH_APP.event, { value: 'connect' });
     await HealthSync.init();
-    // Whoever has left meanwhile stays where they are.
+    // Don't navigate if the user has left this screen meanwhile.
     if (!navigation.isFocused()) return;
     navigation.goBack();
     route.params?.openWellnessTab();
@@ -65,9 +65,9 @@ export function WellnessSync({
         accessibilityRole="header"
         style={[styles.title, { color: colors.text, marginTop: isShortWindow ? 8 : 40 }]}
       >
-        {t(STORE.title)}
+        {t(HEALTH_APP.title)}
       </AutoSizeText>
-      <Text style={[styles.text, { color: colors.textSecondary }]}>{t(STORE.text)}</Text>
+      <Text style={[styles.text, { color: colors.textSecondary }]}>{t(HEALTH_APP.text)}</Text>
     </>
   );
 
@@ -86,7 +86,7 @@ export function WellnessSync({
         <View style={styles.content}>
           <Image
             aria-hidden
-            source={STORE.picture}
+            source={HEALTH_APP.picture}
             style={[styles.picture, { maxWidth: isShortWindow ? 0.85 * width : width }]}
           />
           {texts}
@@ -106,10 +106,10 @@ export function WellnessSync({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   back: { alignSelf: 'flex-start', marginStart: 16, marginVertical: 10 },
-  // Large texts need the picture's room, and more.
+  // With large text, the texts replace the image and scroll.
   scrolled: { flex: 1, marginBottom: 16 },
   content: { flex: 1, alignItems: 'center', paddingBottom: 16 },
-  // On low windows the texts need their room first.
+  // Shrinks in short windows to leave space for the texts.
   picture: {
     flexShrink: 1,
     width: '100%',

@@ -7,13 +7,13 @@ import { HealthSync } from './HealthSync';
 
 const HOUR = 3_600_000;
 
-/** A phone's health store; steps stand at the moment at which they were taken. */
+/** Mock of the phone's health store, with steps by timestamp. */
 const phone = vi.hoisted(() => ({
   steps: new Map<number, number>(),
   workouts: [] as Workout[],
-  wholeSince: 0,
+  completeSince: 0,
   isResponsive: true,
-  badHour: 0,
+  failingHour: 0,
   reads: 0,
   onRead: () => {},
 }));
@@ -23,7 +23,7 @@ vi.mock('@/platform/health/healthStore', () => {
   const read = (from: Date, to: Date) => {
     phone.reads++;
     phone.onRead();
-    const isBad = phone.badHour >= from.getTime() && phone.badHour < to.getTime();
+    const isBad = phone.failingHour >= from.getTime() && phone.failingHour < to.getTime();
     if (!phone.isResponsive || isBad) throw new Error('No answer');
     return (moment: number) => moment >= from.getTime() && moment < to.getTime();
   };
@@ -49,39 +49,42 @@ vi.mock('@/platform/health/healthStore', () => {
       const isRead = read(from, to);
       return phone.workouts.filter(({ startsAt }) => isRead(startsAt));
     },
-    getCompleteWorkoutsStart: async () => (phone.workouts.length > 0 ? phone.wholeSince : Infinity),
+    getCompleteWorkoutsStart: async () =>
+      phone.workouts.length > 0 ? phone.completeSince : Infinity,
     isResponsive: async () => phone.isResponsive,
   };
   return { healthStore };
 });
 
-const at = (local: string) => dayjs(local).valueOf();
+const toTimestamp = (local: string) => dayjs(local).valueOf();
 const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
 const workoutsOn = (day: string) =>
   Selectors.PhysicalActivities.selectActivitiesByDate(store.getState(), day).activities;
 const records = () => JSON.stringify([store.getState().steps, store.getState().physicalActivities]);
 
 function makeRun(start: string, minutes: number, source = 'watch', kcal = 300): Workout {
-  const startsAt = at(start);
+  const startsAt = toTimestamp(start);
   const endsAt = startsAt + minutes * 60_000;
   return { type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal, source };
 }
 
 async function syncAt(local: string) {
-  vi.setSystemTime(at(local));
+  vi.setSystemTime(toTimestamp(local));
   await HealthSync.sync();
 }
 
 function launch(date: string) {
-  store.dispatch(Actions.Feedback.update({ firstLaunchDate: new Date(at(date)).toISOString() }));
+  store.dispatch(
+    Actions.Feedback.update({ firstLaunchDate: new Date(toTimestamp(date)).toISOString() }),
+  );
   store.dispatch(Actions.UserProperties.update({ healthEnabled: true }));
 }
 
 beforeEach(() => {
   process.env.TZ = 'Europe/Berlin';
   vi.useFakeTimers({ toFake: ['Date'] });
-  Object.assign(phone, { steps: new Map(), workouts: [], wholeSince: 0 });
-  Object.assign(phone, { isResponsive: true, badHour: 0, reads: 0 });
+  Object.assign(phone, { steps: new Map(), workouts: [], completeSince: 0 });
+  Object.assign(phone, { isResponsive: true, failingHour: 0, reads: 0 });
   phone.onRead = () => {};
   store.dispatch(Actions.Global.clearAllData());
   launch('2026-03-10 15:00');
@@ -89,9 +92,13 @@ beforeEach(() => {
 
 afterEach(() => vi.useRealTimers());
 
-it('takes a year over by the month, from the first day on, and changes nothing the next time', async () => {
+it('imports a year in monthly batches from the first launch, and changes nothing on the next sync', async () => {
   launch('2025-03-10 15:00');
-  for (let hour = at('2025-03-01'); hour < at('2026-03-20 12:00'); hour += 6 * HOUR) {
+  for (
+    let hour = toTimestamp('2025-03-01');
+    hour < toTimestamp('2026-03-20 12:00');
+    hour += 6 * HOUR
+  ) {
     phone.steps.set(hour, 100);
   }
   phone.workouts = [makeRun('2025-03-09 10:00', 30), makeRun('2025-08-01 10:00', 30)];
@@ -110,18 +117,18 @@ it('takes a year over by the month, from the first day on, and changes nothing t
   expect(phone.reads).toBe(2);
 });
 
-it('learns late of the run during which it was opened, and of what a watch delivers next morning', async () => {
-  phone.steps.set(at('2026-03-12 18:00'), 400);
+it('imports workouts and steps that are recorded after the last sync', async () => {
+  phone.steps.set(toTimestamp('2026-03-12 18:00'), 400);
   await syncAt('2026-03-12 18:30');
   phone.workouts = [makeRun('2026-03-12 18:00', 60)];
-  phone.steps.set(at('2026-03-12 18:00'), 5000).set(at('2026-03-12 21:00'), 0.4);
+  phone.steps.set(toTimestamp('2026-03-12 18:00'), 5000).set(toTimestamp('2026-03-12 21:00'), 0.4);
   await syncAt('2026-03-13 09:00');
   expect(stepsOn('2026-03-12')).toBe(5000);
   expect(workoutsOn('2026-03-12')).toHaveLength(1);
 });
 
-it('ends at once while the store is out, and goes on from there', async () => {
-  phone.steps.set(at('2026-03-11 10:00'), 700);
+it('stops if the health store is unavailable, and catches up on the next sync', async () => {
+  phone.steps.set(toTimestamp('2026-03-11 10:00'), 700);
   phone.isResponsive = false;
   await syncAt('2026-03-12 12:00');
   expect(phone.reads).toBe(1);
@@ -131,17 +138,17 @@ it('ends at once while the store is out, and goes on from there', async () => {
   expect(stepsOn('2026-03-11')).toBe(700);
 });
 
-it('passes over an hour that the store can’t hand over, and keeps what it had of it', async () => {
-  for (const hour of [9, 10, 11]) phone.steps.set(at(`2026-03-11 ${hour}:00`), 100);
+it('skips an hour that can’t be read, and keeps its stored steps', async () => {
+  for (const hour of [9, 10, 11]) phone.steps.set(toTimestamp(`2026-03-11 ${hour}:00`), 100);
   await syncAt('2026-03-11 12:00');
-  phone.badHour = at('2026-03-11 10:00');
-  phone.steps.set(at('2026-03-11 11:00'), 250);
+  phone.failingHour = toTimestamp('2026-03-11 10:00');
+  phone.steps.set(toTimestamp('2026-03-11 11:00'), 250);
   await syncAt('2026-03-11 13:00');
   expect(stepsOn('2026-03-11')).toBe(450);
 });
 
-it('overwrites nothing when the store has nothing to tell', async () => {
-  phone.steps.set(at('2026-03-11 10:00'), 700);
+it('keeps stored records if the health store returns nothing', async () => {
+  phone.steps.set(toTimestamp('2026-03-11 10:00'), 700);
   phone.workouts = [makeRun('2026-03-11 10:00', 30)];
   await syncAt('2026-03-11 12:00');
   const before = records();
@@ -150,13 +157,13 @@ it('overwrites nothing when the store has nothing to tell', async () => {
   expect(records()).toBe(before);
 });
 
-it('counts each hour and workout once on a flight there and back', async () => {
-  phone.steps.set(at('2026-03-12 10:00'), 1000);
+it('counts each hour and workout once when travelling across time zones and back', async () => {
+  phone.steps.set(toTimestamp('2026-03-12 10:00'), 1000);
   phone.workouts = [makeRun('2026-03-12 10:00', 30)];
   await syncAt('2026-03-12 11:00');
   process.env.TZ = 'America/New_York';
-  // Ten o'clock again, on the same day.
-  phone.steps.set(at('2026-03-12 10:00'), 300);
+  // The same local time again, after flying west.
+  phone.steps.set(toTimestamp('2026-03-12 10:00'), 300);
   phone.workouts.push(makeRun('2026-03-12 10:00', 20));
   await syncAt('2026-03-12 11:00');
   await syncAt('2026-03-13 11:00');
@@ -169,16 +176,16 @@ it('counts each hour and workout once on a flight there and back', async () => {
   ]);
 });
 
-it('takes the place of single samples that an older version has stored', async () => {
+it('replaces single samples stored by older versions', async () => {
   const old = { count: 400, caloriesBurned: 20 };
   const dates = ['2026-03-11 10:12:31', '2026-03-11 10:00:00'];
   store.dispatch(Actions.Steps.upsertMany(dates.map(date => ({ date, ...old }))));
-  phone.steps.set(at('2026-03-11 10:00'), 800);
+  phone.steps.set(toTimestamp('2026-03-11 10:00'), 800);
   await syncAt('2026-03-11 12:00');
   expect(stepsOn('2026-03-11')).toBe(800);
 });
 
-it('counts a workout that two apps recorded once: the stored one, else the longer', async () => {
+it('counts a workout recorded by two apps once: the stored one, or else the longer one', async () => {
   phone.workouts = [
     makeRun('2026-03-11 10:05', 20, 'phone'),
     makeRun('2026-03-11 10:00', 30, 'watch'),
@@ -192,13 +199,13 @@ it('counts a workout that two apps recorded once: the stored one, else the longe
   ]);
 });
 
-it('lets the steps of a workout burn nothing beside it', async () => {
+it('doesn’t count the calories of steps taken during a workout twice', async () => {
   const burned = () => Selectors.Global.selectBurnedCaloriesByDate('2026-03-11')(store.getState());
-  phone.steps.set(at('2026-03-11 10:10'), 1000).set(at('2026-03-11 10:40'), 4000);
-  phone.steps.set(at('2026-03-11 11:20'), 5000).set(at('2026-03-11 11:50'), 600);
+  phone.steps.set(toTimestamp('2026-03-11 10:10'), 1000).set(toTimestamp('2026-03-11 10:40'), 4000);
+  phone.steps.set(toTimestamp('2026-03-11 11:20'), 5000).set(toTimestamp('2026-03-11 11:50'), 600);
   phone.workouts = [makeRun('2026-03-11 10:30', 60, 'watch', 0)];
   await syncAt('2026-03-11 12:00');
-  // Without calories it would make the steps burn less than they do.
+  // A workout without calories doesn't reduce those of the steps.
   expect(burned()).toBe(530);
 
   phone.workouts = [
@@ -210,14 +217,14 @@ it('lets the steps of a workout burn nothing beside it', async () => {
   expect(burned()).toBe(700 + 100 + 30);
 });
 
-it('forgets a workout that was deleted, but none that is only kept from it', async () => {
+it('removes deleted workouts, but not those that the health store no longer reports', async () => {
   const days = ['2026-03-11', '2026-03-12', '2026-03-13'];
   phone.workouts = days.map(day => makeRun(`${day} 10:00`, 30));
   await syncAt('2026-03-13 12:00');
   const remaining = () => days.filter(day => workoutsOn(day).length > 0);
 
   phone.workouts = phone.workouts.slice(2);
-  phone.wholeSince = at('2026-03-12');
+  phone.completeSince = toTimestamp('2026-03-12');
   await syncAt('2026-03-28 12:00');
   expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
   phone.workouts = [];
@@ -225,8 +232,8 @@ it('forgets a workout that was deleted, but none that is only kept from it', asy
   expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
 });
 
-it('writes nothing any more once all data is cleared', async () => {
-  phone.steps.set(at('2026-03-11 10:00'), 700);
+it('cancels the import when all data is deleted', async () => {
+  phone.steps.set(toTimestamp('2026-03-11 10:00'), 700);
   phone.onRead = () => {
     phone.onRead = () => {};
     store.dispatch(Actions.Global.clearAllData());
@@ -235,7 +242,7 @@ it('writes nothing any more once all data is cleared', async () => {
   await syncAt('2026-03-12 12:00');
   expect(stepsOn('2026-03-11')).toBe(0);
   expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
-  phone.steps.set(at('2026-03-12 10:00'), 50);
+  phone.steps.set(toTimestamp('2026-03-12 10:00'), 50);
   await HealthSync.sync();
   expect(stepsOn('2026-03-12')).toBe(50);
 });

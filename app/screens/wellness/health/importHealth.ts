@@ -11,29 +11,32 @@ import { mergeWorkouts } from './mergeWorkouts';
 import { readWorkoutSteps } from './readWorkoutSteps';
 
 const HOUR = 3_600_000;
-/** Health Connect hands over no more than 5,000 hours at once. */
-const DAYS_AT_ONCE = 30;
-/** So late may a watch deliver, or an app that writes once a day. */
-const DAYS_READ_AGAIN = 7;
-/** Once a day it is looked what the person has corrected or deleted since, as far as Android tells. */
-const DAYS_REVISED = 28;
-/** What the store takes in without keeping the screen waiting. */
+/** Health Connect returns at most 5,000 hours per request. */
+const DAYS_PER_BATCH = 30;
+/** Watches and some apps deliver their data several days late. */
+const OVERLAP_DAYS = 7;
+/** Once a day, a longer period is read again to detect changed and deleted records. */
+const DAILY_OVERLAP_DAYS = 28;
+/** Small enough not to block the UI. */
 const BATCH_SIZE = 100;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
-interface Reading<Item> {
+interface ReadResult<Item> {
   items: Item[];
-  /** Something in between couldn't be read. */
+  /** Some hours couldn't be read. */
   isPartial: boolean;
 }
 
-/** Reads around the hours that the store can't hand over. Fails when it answers nothing at all. */
+/**
+ * Skips hours that can't be read, by splitting the period in halves. Rejects if the health store
+ * doesn't respond at all.
+ */
 async function readSkippingErrors<Item>(
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: number,
   to: number,
-): Promise<Reading<Item>> {
+): Promise<ReadResult<Item>> {
   try {
     return { items: await read(new Date(from), new Date(to)), isPartial: false };
   } catch (error) {
@@ -53,22 +56,22 @@ async function readSkippingErrors<Item>(
   }
 }
 
-/** Lets the screen draw between two portions. */
-const pause = () => new Promise(resolve => setTimeout(resolve));
+/** Lets the UI update between two batches. */
+const waitForNextTask = () => new Promise(resolve => setTimeout(resolve));
 
 async function saveInBatches<Item>(
   items: readonly Item[],
   shouldContinue: () => boolean,
-  save: (portion: Item[]) => void,
+  save: (batch: Item[]) => void,
 ) {
-  for (let at = 0; at < items.length && shouldContinue(); at += BATCH_SIZE) {
-    save(items.slice(at, at + BATCH_SIZE));
-    await pause();
+  for (let start = 0; start < items.length && shouldContinue(); start += BATCH_SIZE) {
+    save(items.slice(start, start + BATCH_SIZE));
+    await waitForNextTask();
   }
 }
 
-/** The stored records of those days, and of the ones around them: time zones can be crossed. */
-function selectAround<Entry extends { date: string }>(entries: Entry[], from: Dayjs, to: Dayjs) {
+/** Stored records of the period, with two more days on both sides for time zone changes. */
+function selectNearby<Entry extends { date: string }>(entries: Entry[], from: Dayjs, to: Dayjs) {
   const [first, last] = [from.subtract(2, 'days'), to.add(2, 'days')].map(day =>
     day.format(DATE_TIME_STRING_FORMAT),
   );
@@ -79,15 +82,17 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
   const [start, end] = [from.valueOf(), to.valueOf()];
   const steps = await readSkippingErrors(healthStore.readSteps, start, end);
   const workouts = await readSkippingErrors(healthStore.readWorkouts, start, end);
-  const wholeSince = workouts.isPartial ? Infinity : await healthStore.getCompleteWorkoutsStart();
+  const completeSince = workouts.isPartial
+    ? Infinity
+    : await healthStore.getCompleteWorkoutsStart();
 
   const imported = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
     ({ fromHealthApp }) => fromHealthApp,
   );
-  const { changed, gone, counted } = mergeWorkouts(
-    selectAround(imported, from, to),
+  const { changed, deleted, counted } = mergeWorkouts(
+    selectNearby(imported, from, to),
     workouts.items,
-    moment => moment >= Math.max(start, wholeSince) && moment < end,
+    moment => moment >= Math.max(start, completeSince) && moment < end,
   );
   const workoutSteps = await readWorkoutSteps(
     counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
@@ -98,23 +103,23 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
   if (!shouldContinue()) return;
 
   const entries = mergeSteps({
-    stored: selectAround(Selectors.Steps.selectAll(store.getState()), from, to),
+    stored: selectNearby(Selectors.Steps.selectAll(store.getState()), from, to),
     hours: steps.items,
     workoutSteps,
-    whole: steps.isPartial ? undefined : { from: start, to: end },
+    completePeriod: steps.isPartial ? undefined : { from: start, to: end },
   });
-  await saveInBatches(entries, shouldContinue, portion =>
-    store.dispatch(Actions.Steps.upsertMany(portion)),
+  await saveInBatches(entries, shouldContinue, batch =>
+    store.dispatch(Actions.Steps.upsertMany(batch)),
   );
-  await saveInBatches(changed, shouldContinue, portion =>
-    store.dispatch(Actions.PhysicalActivities.upsertMany(portion)),
+  await saveInBatches(changed, shouldContinue, batch =>
+    store.dispatch(Actions.PhysicalActivities.upsertMany(batch)),
   );
   if (!shouldContinue()) return;
-  for (const { id } of gone) store.dispatch(Actions.PhysicalActivities.removeOne(id));
+  for (const { id } of deleted) store.dispatch(Actions.PhysicalActivities.removeOne(id));
 }
 
-/** The first day to read: never one before the first launch. */
-function findStart(now: Dayjs): Dayjs {
+/** First day to import. Never before the first launch. */
+function getFirstDay(now: Dayjs): Dayjs {
   const state = store.getState();
   const { healthSyncedUntil, healthLastSyncDate } = getProfile();
   const launch = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
@@ -124,24 +129,25 @@ function findStart(now: Dayjs): Dayjs {
   const hasRecords =
     state.steps.ids.length > 0 ||
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
-  // Apple Health shows nothing, and says nothing, until the person lets the app read.
+  // Until access is granted, Apple Health returns no data and no error, so the period may have to
+  // be read again.
   if (!hasRecords || !last.isBefore(now)) return firstDay;
-  const again = last
+  const overlapStart = last
     .startOf('day')
-    .subtract(last.isSame(now, 'day') ? DAYS_READ_AGAIN : DAYS_REVISED, 'days');
-  return again.isBefore(firstDay) ? firstDay : again;
+    .subtract(last.isSame(now, 'day') ? OVERLAP_DAYS : DAILY_OVERLAP_DAYS, 'days');
+  return overlapStart.isBefore(firstDay) ? firstDay : overlapStart;
 }
 
-/** Takes over what the health store has, month by month, for as long as it is wanted. */
+/** Imports all new data in batches of 30 days while `shouldContinue` returns true. */
 export async function importHealth(shouldContinue: () => boolean): Promise<void> {
   const { steps, physicalActivities } = store.getState();
   for (const slice of [steps, physicalActivities]) await loadLazySlice(slice);
   const now = dayjs();
   const end = now.startOf('day').add(1, 'day');
-  let from = findStart(now);
+  let from = getFirstDay(now);
 
   while (from.isBefore(end) && shouldContinue()) {
-    const next = from.add(DAYS_AT_ONCE, 'days');
+    const next = from.add(DAYS_PER_BATCH, 'days');
     const to = next.isBefore(end) ? next : end;
     await importDays(from, to, shouldContinue);
     if (!shouldContinue()) return;

@@ -4,7 +4,9 @@ import { getUniqueDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
 
-/** Where the sum of a day's hours is rounded, and not each of them, it is the store's own. */
+/**
+ * Rounds the running total instead of each hour, so that the day's sum matches the health store.
+ */
 function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
   const sums = new Map<string, number>();
   return hours.map(hour => {
@@ -16,30 +18,35 @@ function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
 }
 
 interface MergedSteps {
-  /** What is stored of the days that were read, and around them. */
+  /** Stored entries of the imported days and those around them. */
   stored: readonly StepsEntry[];
   hours: readonly HourlySteps[];
-  /** The steps of workouts by `toHourKey`: they burn nothing beside them. */
+  /** Steps during workouts, by `toHourKey`. Their calories are counted with the workout. */
   workoutSteps: ReadonlyMap<string, number>;
-  /** The moments between which the hours were read, if none is missing. */
-  whole?: { from: number; to: number };
+  /** The imported period, unless some of its hours couldn't be read. */
+  completePeriod?: { from: number; to: number };
 }
 
 /**
- * What is to be stored after the hours were read, perhaps once more. A day of which the store tells
- * nothing keeps what it had; on others, what isn't among the hours any more counts for nothing.
+ * Returns the entries to save after an import. Hours that the health store no longer has are set to
+ * 0, except on days without any data.
  */
-export function mergeSteps({ stored, hours, workoutSteps, whole }: MergedSteps): StepsEntry[] {
+export function mergeSteps({
+  stored,
+  hours,
+  workoutSteps,
+  completePeriod,
+}: MergedSteps): StepsEntry[] {
   const byDate = new Map(stored.map(entry => [entry.date, entry]));
   const byStart = new Map(stored.map(entry => [entry.startsAt, entry]));
   const merged = new Map<string, StepsEntry>();
-  const left = new Map(workoutSteps);
+  const remaining = new Map(workoutSteps);
 
-  /** An hour that comes twice shares its workouts' steps. */
-  function takeExercised({ date, count }: HourlySteps): number {
+  /** After a time zone change, two hours can have the same key and share these steps. */
+  function takeWorkoutSteps({ date, count }: HourlySteps): number {
     const key = toHourKey(date);
-    const taken = Math.min(left.get(key) ?? 0, count);
-    left.set(key, (left.get(key) ?? 0) - taken);
+    const taken = Math.min(remaining.get(key) ?? 0, count);
+    remaining.set(key, (remaining.get(key) ?? 0) - taken);
     return taken;
   }
 
@@ -52,18 +59,20 @@ export function mergeSteps({ stored, hours, workoutSteps, whole }: MergedSteps):
       return other?.startsAt !== undefined && other.startsAt !== startsAt;
     };
     const date = known?.date ?? getUniqueDate(hour.date, isTaken);
-    const caloriesBurned = Math.round((count - takeExercised(hour)) * KCAL_PER_STEP);
+    const caloriesBurned = Math.round((count - takeWorkoutSteps(hour)) * KCAL_PER_STEP);
     merged.set(date, { date, count, caloriesBurned, ...(startsAt !== undefined && { startsAt }) });
   }
-  if (!whole) return [...merged.values()];
+  if (!completePeriod) return [...merged.values()];
 
   const days = new Set([...merged.keys()].map(date => date.slice(0, 10)));
-  const isGone = ({ date, count, startsAt = whole.from }: StepsEntry) =>
+  const isDeleted = ({ date, count, startsAt = completePeriod.from }: StepsEntry) =>
     count > 0 &&
     !merged.has(date) &&
     days.has(date.slice(0, 10)) &&
-    startsAt >= whole.from &&
-    startsAt < whole.to;
-  const gone = stored.filter(isGone).map(entry => ({ ...entry, count: 0, caloriesBurned: 0 }));
-  return [...merged.values(), ...gone];
+    startsAt >= completePeriod.from &&
+    startsAt < completePeriod.to;
+  const deleted = stored
+    .filter(isDeleted)
+    .map(entry => ({ ...entry, count: 0, caloriesBurned: 0 }));
+  return [...merged.values(), ...deleted];
 }

@@ -8,16 +8,16 @@ const MINUTE = 60_000;
 
 type Span = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
 
-/** A workout that is or will be stored, with its exact times. */
+/** A stored or imported workout with its exact times. */
 export type CountedWorkout = Span & Pick<PhysicalActivity, 'caloriesBurned'>;
 
-const lengthOf = ({ startsAt, endsAt }: Span) => endsAt - startsAt;
+const getLength = ({ startsAt, endsAt }: Span) => endsAt - startsAt;
 
-/** Two apps that recorded the same exercise. */
-const isSame = (a: Span, b: Span) =>
+/** Whether two apps recorded the same workout: more than half of the shorter one overlaps. */
+const isSameWorkout = (a: Span, b: Span) =>
   a.source !== b.source &&
   Math.min(a.endsAt, b.endsAt) - Math.max(a.startsAt, b.startsAt) >
-    Math.min(lengthOf(a), lengthOf(b)) / 2;
+    Math.min(getLength(a), getLength(b)) / 2;
 
 function toCounted(activity: PhysicalActivity): CountedWorkout {
   const { startsAt = dayjs(activity.date).valueOf(), durationInMinutes, caloriesBurned } = activity;
@@ -29,14 +29,14 @@ const toKey = (key: string | number): PhysicalActivity['key'] =>
   typeof key === 'number' || appleKeys.includes(key) ? (key as PhysicalActivity['key']) : undefined;
 
 /**
- * What becomes of the stored workouts after some were read, perhaps once more. Of one that several apps
- * recorded, the one that is stored already counts, else the longest. `isWhole` tells of which moments
- * the health store has said all that it has.
+ * Merges imported workouts with the stored ones. If several apps recorded the same workout, the
+ * stored one is kept, or else the longest. `isWhole` returns whether the health store's data is
+ * complete at a given time.
  */
 export function mergeWorkouts(
   stored: readonly PhysicalActivity[],
   workouts: readonly Workout[],
-  isWhole: (moment: number) => boolean,
+  isComplete: (moment: number) => boolean,
 ) {
   const toDate = ({ startsAt }: Workout) => dayjs(startsAt).format(DATE_TIME_STRING_FORMAT);
   const toId = (date: string, { type }: Workout) => `${date} / ${type}`;
@@ -47,25 +47,27 @@ export function mergeWorkouts(
         ? id === toId(toDate(workout), workout)
         : startsAt === workout.startsAt && id.endsWith(` / ${workout.type}`),
     );
-  const read = workouts
-    .filter(workout => lengthOf(workout) >= 0)
+  const imported = workouts
+    .filter(workout => getLength(workout) >= 0)
     .map(workout => ({ workout, known: findKnown(workout) }))
     .sort(
       (a, b) =>
         Number(!!b.known) - Number(!!a.known) ||
-        lengthOf(b.workout) - lengthOf(a.workout) ||
+        getLength(b.workout) - getLength(a.workout) ||
         a.workout.startsAt - b.workout.startsAt ||
         (a.workout.source < b.workout.source ? -1 : 1),
     );
 
-  const seen = new Set(read.map(({ known }) => known));
-  const unseen = stored.filter(activity => !seen.has(activity));
-  // Without its moment, a record of an older version may only have been known by another time zone's.
-  const isGone = ({ startsAt }: PhysicalActivity) => startsAt !== undefined && isWhole(startsAt);
-  const counted = unseen.filter(activity => !isGone(activity)).map(toCounted);
+  const matched = new Set(imported.map(({ known }) => known));
+  const unmatched = stored.filter(activity => !matched.has(activity));
+  // Records of older versions have no `startsAt`. Their local time may be from another time zone,
+  // so they are kept.
+  const isDeleted = ({ startsAt }: PhysicalActivity) =>
+    startsAt !== undefined && isComplete(startsAt);
+  const counted = unmatched.filter(activity => !isDeleted(activity)).map(toCounted);
   const merged = new Map<string, PhysicalActivity>();
-  for (const { workout, known } of read) {
-    if (!known && counted.some(other => isSame(other, workout))) continue;
+  for (const { workout, known } of imported) {
+    if (!known && counted.some(other => isSameWorkout(other, workout))) continue;
     const isTaken = (date: string) => {
       const id = toId(date, workout);
       const other = merged.get(id) ?? stored.find(activity => activity.id === id);
@@ -80,7 +82,7 @@ export function mergeWorkouts(
       date,
       key: toKey(workout.key),
       title: workout.title,
-      durationInMinutes: Math.floor(lengthOf(workout) / MINUTE),
+      durationInMinutes: Math.floor(getLength(workout) / MINUTE),
       caloriesBurned,
       startsAt: workout.startsAt,
       fromHealthApp: true,
@@ -88,9 +90,9 @@ export function mergeWorkouts(
   }
   return {
     changed: [...merged.values()],
-    /** What the health store no longer has. */
-    gone: unseen.filter(isGone),
-    /** All that burn something now, each exercise once. */
+    /** Workouts that were deleted from the health store. */
+    deleted: unmatched.filter(isDeleted),
+    /** All remaining workouts, without duplicates. */
     counted,
   };
 }

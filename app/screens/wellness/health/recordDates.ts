@@ -1,12 +1,16 @@
 import dayjs from 'dayjs';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
-/** The date-time itself, or the next free second: two hours can have the same name. */
+/**
+ * Returns `date`, or the next second that isn't taken: after a time zone change, two records can
+ * have the same local time.
+ */
 export function getUniqueDate(date: string, isTaken: (date: string) => boolean): string {
-  let free = date;
-  while (isTaken(free)) free = dayjs(free).add(1, 'second').format(DATE_TIME_STRING_FORMAT);
-  return free;
+  let uniqueDate = date;
+  while (isTaken(uniqueDate))
+    uniqueDate = dayjs(uniqueDate).add(1, 'second').format(DATE_TIME_STRING_FORMAT);
+  return uniqueDate;
 }
 
-/** What names an hour of steps, also one of which only a part was read. */
+/** Identifies an hour of steps, even if only a part of it was read. */
 export const toHourKey = (date: string) => date.slice(0, 13);

@@ -14,7 +14,6 @@ import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
-/** Short lessons, the new ones first. */
 export function Stories() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -52,7 +51,7 @@ export function Stories() {
 
 interface StoryItemProps {
   story: Story;
-  /** Hasn't been seen yet. */
+  /** Not viewed yet. */
   isActive: boolean;
   onPress: () => void;
 }
@@ -83,7 +82,7 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
   );
 }
 
-/** The fourth one is half in sight, and says that there are more; on narrow phones a part of it. */
+/** Shows a part of the fourth card, to indicate that the row scrolls. */
 const CARD_WIDTH = Math.max((SCREEN_WIDTH - 40) / 3.7, 86);
 
 const PICTURE_HEIGHT = (CARD_WIDTH * 7) / 6;
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     justifyContent: 'flex-end',
     padding: 8,
-    // Long titles and large text make all cards taller, rather than cover what is shown above.
+    // Long titles make all cards taller instead of covering the image.
     paddingTop: PICTURE_HEIGHT * 0.63,
   },
   picture: { width: '100%', height: PICTURE_HEIGHT },

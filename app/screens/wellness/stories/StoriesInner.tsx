@@ -12,7 +12,7 @@ import { getStories, sortStoriesByViews } from './getStories';
 const getViewed = () =>
   Selectors.UserProperties.getState(store.getState()).viewedStoriesIdentifiers;
 
-/** Plays a story, and those after it. */
+/** Shows a story, followed by the next ones. */
 export function StoriesInner({
   navigation,
   route,
@@ -22,14 +22,14 @@ export function StoriesInner({
   const stories = getStories(t);
   const story = stories.find(({ id }) => id === storyId);
   useGoBackIfMissing(story);
-  // What is seen meanwhile keeps its place until the next visit.
+  // The order stays the same while stories are marked as viewed.
   const [order] = useState(() => sortStoriesByViews(stories, getViewed()).map(({ id }) => id));
-  const isLeft = useRef(false);
+  const isClosing = useRef(false);
 
-  /** The player takes presses until it has gone; the second would close what lies behind. */
-  function leave() {
-    if (isLeft.current) return;
-    isLeft.current = true;
+  /** Ignore a second press during the closing animation: it would pop another screen. */
+  function close() {
+    if (isClosing.current) return;
+    isClosing.current = true;
     navigation.goBack();
   }
 
@@ -41,14 +41,14 @@ export function StoriesInner({
       store.dispatch(Actions.UserProperties.update({ viewedStoriesIdentifiers }));
     }
     const next = order[order.indexOf(storyId) + 1];
-    if (!next) return leave();
+    if (!next) return close();
     AnalyticsEvents.Wellness.Stories.shown(next);
     navigation.setParams({ storyId: next });
   }
 
   return (
     story && (
-      <Stories key={storyId} storiesGroup={story} onComplete={advance} onCloseButtonPress={leave} />
+      <Stories key={storyId} storiesGroup={story} onComplete={advance} onCloseButtonPress={close} />
     )
   );
 }

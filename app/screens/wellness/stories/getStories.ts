@@ -2,8 +2,8 @@ import { type TFunction } from 'i18next';
 import { Pictures } from '@/app/assets/pictures';
 import { type StoriesGroup } from '@/app/ui/stories';
 
-/** In the order in which they are offered. */
-const CATALOGUE = [
+/** In display order. */
+const STORIES = [
   { n: 1, id: 'sugar', slides: 5, backgroundColor: '#FCEDB6', cardColor: '#F7E3AE' },
   { n: 2, id: 'fastingFacts', slides: 5, backgroundColor: '#C4F3B9', cardColor: '#C6E8AF' },
   { n: 3, id: 'eatThoseYouLove', slides: 6, backgroundColor: '#E7D7FF', cardColor: '#E3CEEC' },
@@ -16,30 +16,29 @@ const CATALOGUE = [
   { n: 10, id: 'bodyAndMind', slides: 5, backgroundColor: '#D6FBD0', cardColor: '#D4EFC4' },
 ] as const;
 
-/** A slide has one paragraph, or two or three that are numbered. */
+/** A slide has one paragraph, or two or three numbered ones. */
 const PARAGRAPHS = ['text', 'textOne', 'textTwo', 'textThree'];
 
 export interface Story extends StoriesGroup {
   id: string;
   title: string;
-  /** On its card. */
+  /** Image of the card. */
   image: number;
-  /** Of its card, whose picture ends in it. */
+  /** Background of the card, matching the edge of its image. */
   cardColor: string;
 }
 
-/** The stories in the language of `t`: a cover each, and its slides. */
 export const getStories = (t: TFunction): Story[] =>
-  CATALOGUE.map(({ n, id, slides, backgroundColor, cardColor }) => {
+  STORIES.map(({ n, id, slides, backgroundColor, cardColor }) => {
     const title = t(`stories.${n}.title`);
-    // Not every slide has every paragraph, so no type names their keys.
-    const read = (key: string): string => t(key as 'save', { defaultValue: '' });
+    // Not all slides have all paragraphs, so these keys can't be typed.
+    const translate = (key: string): string => t(key as 'save', { defaultValue: '' });
     const pages = Array.from({ length: slides }, (_, index) => ({
       image: Pictures.stories.pages[`story${n}`],
-      title: read(`stories.${n}.slides.${index + 1}.title`),
-      descriptions: PARAGRAPHS.map(name => read(`stories.${n}.slides.${index + 1}.${name}`)).filter(
-        Boolean,
-      ),
+      title: translate(`stories.${n}.slides.${index + 1}.title`),
+      descriptions: PARAGRAPHS.map(name =>
+        translate(`stories.${n}.slides.${index + 1}.${name}`),
+      ).filter(Boolean),
     }));
 
     return {
@@ -55,7 +54,7 @@ export const getStories = (t: TFunction): Story[] =>
     };
   });
 
-/** Those that haven't been seen to their end come first. */
+/** Moves viewed stories to the end. */
 export function sortStoriesByViews<Group extends { id: string }>(
   stories: readonly Group[],
   viewed: readonly string[] = [],

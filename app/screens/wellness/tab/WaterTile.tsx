@@ -10,8 +10,8 @@ import { HyphenatedText } from '@/app/ui/text';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
-/** On the narrowest phones, between the badge and the button. */
-const ROOM = 132;
+/** Text width between the badge and the button on the narrowest phones. */
+const TITLE_WIDTH = 132;
 
 interface WaterTileProps {
   day: string;
@@ -19,7 +19,6 @@ interface WaterTileProps {
   onAddPress: () => void;
 }
 
-/** What was drunk today, against the day's goal. */
 export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -28,13 +27,13 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   const { totalVolume = 0, volumeGoal = GOAL_WATER } =
     useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
   const title = t('wellness.waterIntake.title');
-  const drunk = VolumeUtils.volumeToDisplay(totalVolume, isMetric);
+  const amount = VolumeUtils.volumeToDisplay(totalVolume, isMetric);
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
 
   return (
     <View>
       <PressableScale
-        accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
+        accessibilityLabel={joinLabel(title, `${amount} / ${goal}`)}
         scaleValue={0.95}
         withHaptic
         onPress={onPress}
@@ -44,11 +43,14 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
           <Icons.px24.Drop fill={colors.water} />
         </View>
         <View style={styles.texts}>
-          <HyphenatedText room={ROOM} style={[styles.title, { color: colors.textSecondary }]}>
+          <HyphenatedText
+            room={TITLE_WIDTH}
+            style={[styles.title, { color: colors.textSecondary }]}
+          >
             {title}
           </HyphenatedText>
           <Text style={[styles.value, { color: colors.text }]}>
-            {drunk}
+            {amount}
             <Text style={{ color: colors.textSecondary }}>{` / ${goal}`}</Text>
           </Text>
         </View>
@@ -80,6 +82,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
   value: Typography.Rounded20Semibold,
-  // Beside the tile, not in it: a button within a button is none to a screen reader.
+  // Positioned over the tile instead of inside it: screen readers can't reach nested buttons.
   add: { position: 'absolute', end: 16, top: 0, bottom: 0, justifyContent: 'center' },
 });

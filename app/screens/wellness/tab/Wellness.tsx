@@ -24,7 +24,6 @@ import { useAddWater } from '../water/useAddWater';
 import { WaterTile } from './WaterTile';
 import { WellnessActivityTile } from './WellnessActivityTile';
 
-/** The day beyond food: water, steps, activities, and something to read. */
 export function Wellness() {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -40,13 +39,13 @@ export function Wellness() {
   const steps = useAppSelector(state => Selectors.Steps.selectStepsByDate(state, today).count);
   const burned = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(today));
 
-  const greet = useEffectEvent(() => {
+  const trackVisit = useEffectEvent(() => {
     AnalyticsEvents.Wellness.shown();
     if (!wellnessScreenWasShowed) {
       dispatch(Actions.UserProperties.update({ wellnessScreenWasShowed: true }));
     }
   });
-  useEffect(() => greet(), []);
+  useEffect(() => trackVisit(), []);
 
   return (
     <>
@@ -54,7 +53,7 @@ export function Wellness() {
         bar={scrolled => <NavBar title={t('tabs.wellness')} translationY={scrolled} />}
         contentStyle={[styles.content, { paddingBottom: bottom + TABBAR_HEIGHT + 24 }]}
       >
-        <View style={styles.wide}>
+        <View style={styles.fullWidth}>
           <Stories />
         </View>
         <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
@@ -83,7 +82,7 @@ export function Wellness() {
             onPlusPress={() => navigation.navigate(NavigatorScreens.AddActivity)}
           />
         </View>
-        <View style={styles.wide}>
+        <View style={styles.fullWidth}>
           <SlimmingYoga />
         </View>
       </Page>
@@ -95,7 +94,7 @@ export function Wellness() {
 
 const styles = StyleSheet.create({
   content: { gap: 8, paddingTop: 8 },
-  wide: { marginHorizontal: -16 },
+  fullWidth: { marginHorizontal: -16 },
   heading: { ...Typography.Title20Semibold, marginTop: 24, marginBottom: 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 });

@@ -17,11 +17,10 @@ interface WellnessActivityTileProps {
 }
 
 const PADDING = 16;
-const BADGE = 56;
-const BUTTON = 32;
-const LEAST_ROOM = 125;
+const BADGE_WIDTH = 56;
+const BUTTON_WIDTH = 32;
+const MIN_TEXT_WIDTH = 125;
 
-/** A figure of the day, with the way to more of it. */
 export function WellnessActivityTile({
   title,
   value,
@@ -35,14 +34,14 @@ export function WellnessActivityTile({
   const colors = useTheme();
   const { width } = useWindowDimensions();
   const isLargeText = useIsLargeText();
-  // Two tiles share the screen's width, unless texts are large.
-  const room = (isLargeText ? width - 32 : (width - 36) / 2) - 2 * PADDING;
-  // Beside the badge a word would have to be cut in two.
-  const isStacked = room < LEAST_ROOM;
+  // Two tiles share a row, except with large text.
+  const contentWidth = (isLargeText ? width - 32 : (width - 36) / 2) - 2 * PADDING;
+  // Long words wouldn't fit next to the badge.
+  const isStacked = contentWidth < MIN_TEXT_WIDTH;
   const text = numberToStringWithSpaces(value);
 
   return (
-    <View style={[styles.container, isLargeText && styles.ownLine]}>
+    <View style={[styles.container, isLargeText && styles.fullWidth]}>
       <PressableScale
         accessibilityLabel={joinLabel(title, text, description)}
         scaleValue={0.95}
@@ -52,7 +51,7 @@ export function WellnessActivityTile({
       >
         <View style={[styles.top, isStacked && styles.stacked]}>
           <HyphenatedText
-            room={isStacked ? room : room - BADGE}
+            room={isStacked ? contentWidth : contentWidth - BADGE_WIDTH}
             style={[styles.title, { color: colors.textSecondary }]}
           >
             {title}
@@ -63,9 +62,9 @@ export function WellnessActivityTile({
         </View>
         <View>
           <FitText style={[styles.value, { color: colors.text }]}>{text}</FitText>
-          <View style={!!onPlusPress && styles.besideButton}>
+          <View style={!!onPlusPress && styles.buttonMargin}>
             <HyphenatedText
-              room={room - BUTTON}
+              room={contentWidth - BUTTON_WIDTH}
               style={[styles.description, { color: colors.textSecondary }]}
             >
               {description}
@@ -88,7 +87,7 @@ export function WellnessActivityTile({
 
 const styles = StyleSheet.create({
   container: { flexGrow: 1, flexBasis: 0 },
-  ownLine: { flexBasis: '100%' },
+  fullWidth: { flexBasis: '100%' },
   tile: {
     minHeight: 203,
     borderRadius: 24,
@@ -108,6 +107,6 @@ const styles = StyleSheet.create({
   badge: circle(48),
   value: Typography.Rounded34Semibold,
   description: Typography.Footnote13Regular,
-  besideButton: { paddingEnd: BUTTON },
+  buttonMargin: { paddingEnd: BUTTON_WIDTH },
   plus: { position: 'absolute', end: 8, bottom: 8 },
 });

@@ -27,7 +27,7 @@ import { useAddWater } from './useAddWater';
 
 const WATER_LOG_BUTTON_HEIGHT = 96;
 
-/** What was drunk on a day, the latest first. */
+/** Water entries of a day, latest first. */
 export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScreens.WaterLog>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -42,7 +42,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
 
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [water]);
 
-  // Who comes to write down a drink is asked for it at once.
+  // Opens the dialog right away if the user came to add an entry.
   const isAdding = !!route.params?.isAdding;
   const add = useEffectEvent(() => void addWater());
   useEffect(() => {
@@ -126,7 +126,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
   const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const clock = DateTimeStrings.getShortTimeFormat();
+  const timeFormat = DateTimeStrings.getShortTimeFormat();
 
   return (
     <View>
@@ -142,7 +142,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
             </Text>
           </View>
           <Text style={[styles.time, { color: colors.textSecondary }]}>
-            {formatDate(item.datetime, clock)}
+            {formatDate(item.datetime, timeFormat)}
           </Text>
         </View>
       </SwipeToDeleteRow>

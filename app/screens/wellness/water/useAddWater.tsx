@@ -15,7 +15,7 @@ import { useToast } from '@/app/ui/toasts';
 const MILLILITRES = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
 const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 
-/** Asks for the size of a drink, and writes it down for the day. */
+/** Opens a dialog to select an amount of water, and adds it to the day. */
 export function useAddWater(day: string) {
   const { t } = useTranslation();
   const { showSuccess } = useToast();
@@ -24,7 +24,7 @@ export function useAddWater(day: string) {
   const modal = useRef<BaseModalHandle>(null);
 
   function save(size: number, date: string) {
-    // Unrounded, so that the same number of ounces is shown again.
+    // Not rounded, so that it converts back to the same number of ounces.
     const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
     const waterItem = { datetime: getDateTimeForDate(date), volume };
     dispatch(Actions.Water.addWater({ date, waterItem }));

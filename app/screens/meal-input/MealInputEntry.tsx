@@ -25,21 +25,21 @@ import { isCameraMode, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
 import { useMealInputDraft } from './useMealInputDraft';
-import { CHIP_REACH } from './ModePicker/ModePickerToggleButton';
+import { CHIP_HIT_SLOP } from './ModePicker/ModePickerToggleButton';
 import { useIsShortWindow } from './useIsShortWindow';
 
 function useMealInputEntryStyles(isCardLayout: boolean) {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isShortWindow = useIsShortWindow();
-  const below = isCardLayout ? 8 : 24;
+  const bottomSpace = isCardLayout ? 8 : 24;
 
   return StyleSheet.create({
     screen: {
       flex: 1,
       paddingTop: top,
-      paddingBottom: bottom + (isShortWindow ? 0 : below - CHIP_REACH),
-      gap: isShortWindow ? 0 : 16 - CHIP_REACH,
+      paddingBottom: bottom + (isShortWindow ? 0 : bottomSpace - CHIP_HIT_SLOP),
+      gap: isShortWindow ? 0 : 16 - CHIP_HIT_SLOP,
       backgroundColor: colors.black,
     },
     content: { flex: 1, borderRadius: 32, overflow: 'hidden' },
@@ -59,31 +59,31 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const { describeMode, description, form, failedBarcode } = route.params ?? {};
   const selectedDate = useChosenDay(route.params?.selectedDate);
   const modes = listModes(t, isCardLayout);
-  const [firstMode] = useState(
+  const [initialMode] = useState(
     () => modes.find(({ value }) => value === route.params?.mode)?.value ?? cameraScanner,
   );
-  const [mode, setMode] = useState(firstMode);
+  const [mode, setMode] = useState(initialMode);
   const [isProcessing, setProcessing] = useState(false);
-  const [shownParams, setShownParams] = useState(route.params);
+  const [handledParams, setHandledParams] = useState(route.params);
   const languageSheet = useRef<SheetHandle>(null);
   const photoSheet = useRef<SheetHandle>(null);
   const isCamera = isCameraMode(mode);
-  const keep = useMealInputDraft(mode, selectedDate, route.params);
+  const saveDraft = useMealInputDraft(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoTipsSheet(
     photoSheet,
     'goodPhotoModalWasShown',
-    hasPermission && firstMode === cameraScanner && mode === cameraScanner,
+    hasPermission && initialMode === cameraScanner && mode === cameraScanner,
   );
 
   function selectMode(next: MealInputEntryMode | undefined) {
-    const isOffered = modes.some(({ value }) => value === next);
-    if (next && isOffered && !isProcessing) setMode(next);
+    const isAvailable = modes.some(({ value }) => value === next);
+    if (next && isAvailable && !isProcessing) setMode(next);
   }
 
   // A deep link was opened while this screen is open.
-  if (route.params !== shownParams) {
-    setShownParams(route.params);
+  if (route.params !== handledParams) {
+    setHandledParams(route.params);
     selectMode(route.params?.mode);
   }
 
@@ -116,7 +116,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
           describeMode={describeMode}
           description={description}
           form={form}
-          onDraftChange={keep}
+          onDraftChange={saveDraft}
           selectedDate={selectedDate}
           languageSheet={languageSheet}
         />

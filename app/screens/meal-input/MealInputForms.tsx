@@ -33,7 +33,8 @@ export function MealInputForms({
   const isInputMode = !isCameraMode(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
   // Hidden forms keep their state.
-  const visibility = (of: MealInputEntryMode) => (shownMode === of ? 'visible' : 'hidden');
+  const visibility = (formMode: MealInputEntryMode) =>
+    shownMode === formMode ? 'visible' : 'hidden';
 
   return (
     <Animated.View
@@ -45,13 +46,13 @@ export function MealInputForms({
         <DescribeLayout
           modalRef={languageSheet}
           mode={describeMode}
-          firstWords={description}
+          initialText={description}
           selectedDate={selectedDate}
           onDraftChange={onDraftChange}
         />
       </Activity>
       <Activity mode={visibility(MealInputEntryMode.manual)}>
-        <ManualEntry first={form} selectedDate={selectedDate} onDraftChange={onDraftChange} />
+        <ManualEntry savedValues={form} selectedDate={selectedDate} onDraftChange={onDraftChange} />
       </Activity>
       <Activity mode={visibility(MealInputEntryMode.favorites)}>
         <Favorites selectedDate={selectedDate} />

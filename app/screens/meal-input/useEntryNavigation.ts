@@ -12,10 +12,10 @@ type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigatio
  */
 export function useEntryNavigation() {
   const navigation = useNavigation<Navigation>();
-  const end = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>
+  const leaveScreen = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>
     navigation.dispatch({ ...action, target: navigation.getState().key });
 
-  const close = () => end(StackActions.pop());
+  const close = () => leaveScreen(StackActions.pop());
 
   return {
     navigate: navigation.navigate,
@@ -26,6 +26,7 @@ export function useEntryNavigation() {
       await dismissKeyboard();
       close();
     },
-    openMeal: (meal: MealRouteParams) => end(StackActions.replace(NavigatorScreens.Meal, meal)),
+    openMeal: (meal: MealRouteParams) =>
+      leaveScreen(StackActions.replace(NavigatorScreens.Meal, meal)),
   };
 }

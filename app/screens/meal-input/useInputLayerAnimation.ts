@@ -7,22 +7,22 @@ const FADE = { duration: 200 };
 
 /** Fades the forms in and out. The last form stays mounted until it is invisible. */
 export function useInputLayerAnimation(mode: MealInputEntryMode, isInputMode: boolean) {
-  const presence = useSharedValue(isInputMode ? 1 : 0);
-  const [lastInput, setLastInput] = useState<MealInputEntryMode>();
-  if (isInputMode && lastInput !== mode) setLastInput(mode);
+  const visibility = useSharedValue(isInputMode ? 1 : 0);
+  const [lastMode, setLastMode] = useState<MealInputEntryMode>();
+  if (isInputMode && lastMode !== mode) setLastMode(mode);
 
   useEffect(() => {
-    const leave = () => setLastInput(undefined);
-    presence.set(
+    const unmountForm = () => setLastMode(undefined);
+    visibility.set(
       withTiming(isInputMode ? 1 : 0, FADE, isFinished => {
         'worklet';
-        if (isFinished && !isInputMode) scheduleOnRN(leave);
+        if (isFinished && !isInputMode) scheduleOnRN(unmountForm);
       }),
     );
-  }, [isInputMode, presence]);
+  }, [isInputMode, visibility]);
 
   return {
-    shownMode: isInputMode ? mode : lastInput,
-    layerStyle: useAnimatedStyle(() => ({ opacity: presence.get() })),
+    shownMode: isInputMode ? mode : lastMode,
+    layerStyle: useAnimatedStyle(() => ({ opacity: visibility.get() })),
   };
 }

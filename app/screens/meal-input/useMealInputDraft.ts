@@ -7,7 +7,7 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { useDraft } from '@/app/ui/navigation/useDraft';
 
-type Entered = Pick<MealInputEntryParams, 'description' | 'form'>;
+type MealInput = Pick<MealInputEntryParams, 'description' | 'form'>;
 
 const { describe, manual } = MealInputEntryMode;
 
@@ -15,24 +15,24 @@ const { describe, manual } = MealInputEntryMode;
 export function useMealInputDraft(
   mode: MealInputEntryMode,
   selectedDate?: string,
-  first?: Entered,
+  initialInput?: MealInput,
 ) {
-  const [{ description, form }, setEntered] = useState<Entered>(first ?? {});
-  const isBegun = description !== undefined || form !== undefined;
+  const [{ description, form }, setInput] = useState<MealInput>(initialInput ?? {});
+  const hasInput = description !== undefined || form !== undefined;
   const entry = { mode, selectedDate, description, form } satisfies MealInputEntryParams;
-  useDraft('entry', isBegun ? entry : undefined, 'meal');
+  useDraft('entry', hasInput ? entry : undefined, 'meal');
 
-  return (entered: Entered) => setEntered(last => ({ ...last, ...entered }));
+  return (changes: MealInput) => setInput(last => ({ ...last, ...changes }));
 }
 
 /** Returns the meal that was being entered when the app was closed or reloaded. */
 export function getMealInputDraft(): MealInputEntryParams | undefined {
-  const kept = drafts.get('entry') as MealInputEntryParams | undefined;
-  if (!kept) return undefined;
+  const draft = drafts.get('entry') as MealInputEntryParams | undefined;
+  if (!draft) return undefined;
   // A draft that was saved in a camera mode opens with its form.
-  const isFormShown = kept.description === undefined || (kept.mode === manual && !!kept.form);
+  const isFormShown = draft.description === undefined || (draft.mode === manual && !!draft.form);
   return {
-    ...kept,
+    ...draft,
     mode: isFormShown ? manual : describe,
     describeMode: MealInputDescribeMode.text,
   };

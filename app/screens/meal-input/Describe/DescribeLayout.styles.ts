@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsShortWindow } from '../useIsShortWindow';
 
-const SIDE = 16;
+const SIDE_MARGIN = 16;
 
 export function useDescribeLayoutStyles() {
   const colors = useTheme();
@@ -12,7 +12,7 @@ export function useDescribeLayoutStyles() {
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: colors.card },
     // Shrinks first when the keyboard opens.
-    above: { height: 92, minHeight: 24, flexShrink: 1 },
+    topSpace: { height: 92, minHeight: 24, flexShrink: 1 },
     title: {
       ...Typography.Headline17Semibold,
       fontSize: 13,
@@ -20,16 +20,16 @@ export function useDescribeLayoutStyles() {
       color: colors.text,
       textAlign: 'center',
       marginBottom: 16,
-      marginHorizontal: isShortWindow ? 56 : SIDE,
+      marginHorizontal: isShortWindow ? 56 : SIDE_MARGIN,
     },
     // Keeps its height, so that the text doesn't move when the user starts typing.
-    gone: { opacity: 0 },
+    hidden: { opacity: 0 },
     container: { flex: 1, minHeight: 96, overflow: 'hidden' },
-    invitation: {
+    hints: {
       position: 'absolute',
       top: 0,
-      start: SIDE,
-      end: SIDE,
+      start: SIDE_MARGIN,
+      end: SIDE_MARGIN,
       gap: 6,
       pointerEvents: 'none',
     },
@@ -39,12 +39,12 @@ export function useDescribeLayoutStyles() {
       ...text,
       flex: 1,
       padding: 0,
-      paddingHorizontal: SIDE,
+      paddingHorizontal: SIDE_MARGIN,
       color: colors.text,
       textAlignVertical: 'top',
     },
-    transcript: { ...text, color: colors.text, paddingHorizontal: SIDE },
+    transcript: { ...text, color: colors.text, paddingHorizontal: SIDE_MARGIN },
     microphone: { alignItems: 'center', paddingBottom: isShortWindow ? 8 : 32 },
-    continue: { margin: SIDE },
+    continue: { margin: SIDE_MARGIN },
   });
 }

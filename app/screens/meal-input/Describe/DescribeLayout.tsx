@@ -20,9 +20,9 @@ interface DescribeLayoutProps {
   modalRef: RefObject<SheetHandle | null>;
   mode?: MealInputDescribeMode;
   /** Description from a draft or a failed recognition. */
-  firstWords?: string;
+  initialText?: string;
   selectedDate?: string;
-  onDraftChange: (entered: { description?: string }) => void;
+  onDraftChange: (draft: { description?: string }) => void;
 }
 
 /** The input can't be focused before the screen transition has ended. */
@@ -35,7 +35,7 @@ const FADE_IN = FadeIn.duration(250);
 export function DescribeLayout({
   modalRef,
   mode,
-  firstWords,
+  initialText,
   selectedDate,
   onDraftChange,
 }: DescribeLayoutProps) {
@@ -44,14 +44,16 @@ export function DescribeLayout({
   const styles = useDescribeLayoutStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const field = useRef<TextInput>(null);
-  const description = useDescription(modalRef, firstWords);
+  const description = useDescription(modalRef, initialText);
   const { text, isRecording } = description;
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;
   useSpeechLanguagePrompt(modalRef, !isForTyping);
 
-  const tell = useEffectEvent(() => onDraftChange({ description: isEmpty ? undefined : text }));
-  useEffect(() => tell(), [text]);
+  const reportDraft = useEffectEvent(() =>
+    onDraftChange({ description: isEmpty ? undefined : text }),
+  );
+  useEffect(() => reportDraft(), [text]);
 
   useEffect(() => {
     if (!isForTyping) return;
@@ -71,13 +73,13 @@ export function DescribeLayout({
       onResponderRelease={() => field.current?.focus()}
       style={styles.layout}
     >
-      <View style={styles.above} />
-      <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.gone]}>
+      <View style={styles.topSpace} />
+      <Text accessibilityRole="header" style={[styles.title, !isEmpty && styles.hidden]}>
         {t('mealDescribe.title')}
       </Text>
       <View style={styles.container}>
         {isEmpty && (
-          <Animated.View entering={FADE_IN} style={styles.invitation}>
+          <Animated.View entering={FADE_IN} style={styles.hints}>
             <Text style={styles.hint}>{t('mealDescribe.hint')}</Text>
             {!isRecording && <Text style={styles.tapToType}>{t('mealDescribe.tapToType')}</Text>}
           </Animated.View>
@@ -91,7 +93,7 @@ export function DescribeLayout({
             accessibilityLabel={t('mealDescribe.title')}
             selectionColor={colors.text}
             value={text}
-            onChangeText={description.type}
+            onChangeText={description.changeText}
             style={styles.field}
           />
         )}
@@ -111,7 +113,7 @@ export function DescribeLayout({
             size={80}
             color={colors.background}
             iconColor={colors.text}
-            onPress={description.speak}
+            onPress={description.dictate}
           />
         </Animated.View>
       )}

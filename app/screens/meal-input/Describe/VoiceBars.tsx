@@ -8,14 +8,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-const LOUDEST = 64;
-const RESTING_HEIGHT = 26;
+const MAX_LEVEL = 64;
+const MIN_HEIGHT = 26;
 const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
 
 /** Random, so that the bars move differently. */
 function getHeight(level: number) {
-  const share = Math.min(Math.max(level, 0), LOUDEST) / LOUDEST;
-  return RESTING_HEIGHT + share * (0.6 + Math.random() * 1.7) * LOUDEST;
+  const share = Math.min(Math.max(level, 0), MAX_LEVEL) / MAX_LEVEL;
+  return MIN_HEIGHT + share * (0.6 + Math.random() * 1.7) * MAX_LEVEL;
 }
 
 const useBarStyle = (height: SharedValue<number>) =>

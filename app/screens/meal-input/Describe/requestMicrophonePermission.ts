@@ -21,13 +21,13 @@ export const showMicrophoneDeniedAlert = () =>
     { cancelable: true },
   );
 
-async function isMicrophoneGiven() {
+async function ensureMicrophonePermission() {
   const permission = await speechRecognition.checkMicrophone();
   if (permission !== 'askable') return permission === 'granted';
   track('Show');
-  const isGiven = await speechRecognition.requestMicrophone();
-  track('Action', isGiven ? 'Allow' : 'Deny');
-  return isGiven;
+  const isGranted = await speechRecognition.requestMicrophone();
+  track('Action', isGranted ? 'Allow' : 'Deny');
+  return isGranted;
 }
 
 /** Resolves to whether the permission was granted. */
@@ -37,8 +37,8 @@ export const requestMicrophonePermission = () =>
     type: 'native',
     async run() {
       if (!isInForeground()) await waitForForeground();
-      const isGiven = await isMicrophoneGiven();
-      if (!isGiven) await showMicrophoneDeniedAlert();
-      return isGiven;
+      const isGranted = await ensureMicrophonePermission();
+      if (!isGranted) await showMicrophoneDeniedAlert();
+      return isGranted;
     },
   });

@@ -12,7 +12,7 @@ export interface Dictation {
   stop: () => void;
 }
 
-const PAUSE_MS = 300;
+const RESTART_DELAY_MS = 300;
 
 const join = (...parts: string[]) =>
   parts
@@ -25,14 +25,14 @@ export function startDictation(language: string, listener: DictationListener): D
   const { onText, onVolumeChange, onError } = listener;
   let finalText = '';
   let interimText = '';
-  let pause: ReturnType<typeof setTimeout> | undefined;
+  let restartTimer: ReturnType<typeof setTimeout> | undefined;
   let stopListening = () => {};
 
   function listen() {
     stopListening = speechRecognition.listen(language, {
-      onResult(words, isFinal) {
-        if (isFinal) finalText = join(finalText, words);
-        interimText = isFinal ? '' : words;
+      onResult(text, isFinal) {
+        if (isFinal) finalText = join(finalText, text);
+        interimText = isFinal ? '' : text;
         onText(join(finalText, interimText));
       },
       onVolumeChange,
@@ -41,20 +41,20 @@ export function startDictation(language: string, listener: DictationListener): D
         // The last interim result may never become final.
         finalText = join(finalText, interimText);
         interimText = '';
-        listenAgain();
+        restartListening();
       },
     });
   }
 
-  function listenAgain() {
-    clearTimeout(pause);
-    pause = setTimeout(() => {
+  function restartListening() {
+    clearTimeout(restartTimer);
+    restartTimer = setTimeout(() => {
       try {
         listen();
       } catch (error) {
         onError({ error });
       }
-    }, PAUSE_MS);
+    }, RESTART_DELAY_MS);
   }
 
   listen();
@@ -64,10 +64,10 @@ export function startDictation(language: string, listener: DictationListener): D
       stopListening();
       finalText = interimText = '';
       onText('');
-      listenAgain();
+      restartListening();
     },
     stop() {
-      clearTimeout(pause);
+      clearTimeout(restartTimer);
       stopListening();
     },
   };

@@ -18,26 +18,26 @@ function getSpeechLanguage() {
 }
 
 /** Description of a meal. Typing and dictation change the same text. */
-export function useDescription(languageSheet: RefObject<SheetHandle | null>, firstWords = '') {
+export function useDescription(languageSheet: RefObject<SheetHandle | null>, initialText = '') {
   const isCardLayout = useIsCardLayout();
-  const reported = useRef(new Set<AnalyticsMealInputEntryAction>());
-  const [text, setText] = useState(firstWords);
+  const trackedActions = useRef(new Set<AnalyticsMealInputEntryAction>());
+  const [text, setText] = useState(initialText);
   const [isDictated, setDictated] = useState(false);
-  const voice = useVoiceRecognition(heard => {
-    setText(heard);
-    setDictated(heard !== '');
+  const voice = useVoiceRecognition(transcript => {
+    setText(transcript);
+    setDictated(transcript !== '');
   });
 
-  function reportOnce(way: AnalyticsMealInputEntryAction) {
-    if (reported.current.has(way)) return;
-    reported.current.add(way);
-    AnalyticsEvents.Meal.startInput(way);
+  function trackOnce(action: AnalyticsMealInputEntryAction) {
+    if (trackedActions.current.has(action)) return;
+    trackedActions.current.add(action);
+    AnalyticsEvents.Meal.startInput(action);
   }
 
-  async function speak() {
+  async function dictate() {
     try {
       if (isCardLayout) await promptSpeechLanguage(languageSheet);
-      reportOnce(AnalyticsMealInputEntryAction.audio);
+      trackOnce(AnalyticsMealInputEntryAction.audio);
       setDictated(false);
       await voice.startRecording(getSpeechLanguage());
     } catch (error) {
@@ -52,11 +52,11 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, fir
   return {
     text,
     capture,
-    type(next: string) {
-      reportOnce(AnalyticsMealInputEntryAction.text);
+    changeText(next: string) {
+      trackOnce(AnalyticsMealInputEntryAction.text);
       setText(next);
     },
-    speak: () => void speak(),
+    dictate: () => void dictate(),
     isRecording: voice.isRecording,
     metering: voice.metering,
     stop: voice.stopRecording,

@@ -7,7 +7,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 
 type SheetRef = RefObject<SheetHandle | null>;
 
-const enqueueOffer = (sheet: SheetRef) =>
+const enqueueSheet = (sheet: SheetRef) =>
   PresentationQueue.enqueue({
     id: 'modal:speech-to-text-language',
     type: 'modal',
@@ -21,7 +21,7 @@ const enqueueOffer = (sheet: SheetRef) =>
 /** Shows the sheet for choosing the speech language, unless it was shown before. */
 export async function promptSpeechLanguage(sheet: SheetRef) {
   const { speechToTextLanguageModalShown } = Selectors.UserProperties.getState(store.getState());
-  if (!speechToTextLanguageModalShown) await enqueueOffer(sheet).promise;
+  if (!speechToTextLanguageModalShown) await enqueueSheet(sheet).promise;
 }
 
 /** Shows the sheet on mount if the user is likely to dictate. */
@@ -32,7 +32,7 @@ export function useSpeechLanguagePrompt(sheet: SheetRef, isSpeechLikely: boolean
 
   useEffect(() => {
     if (wasShown || !isSpeechLikely) return;
-    const { cancel, promise } = enqueueOffer(sheet);
+    const { cancel, promise } = enqueueSheet(sheet);
     promise.catch(reportError);
     return cancel;
   }, [wasShown, isSpeechLikely, sheet]);

@@ -13,7 +13,7 @@ import { startDictation, type Dictation } from './startDictation';
 
 const SILENCE = -2;
 
-function explain(problem: SpeechError) {
+function showSpeechError(problem: SpeechError) {
   if (problem === 'appMicrophone') {
     void showMicrophoneDeniedAlert();
   } else if (problem === 'googleMicrophone') {
@@ -30,8 +30,8 @@ function explain(problem: SpeechError) {
 export function useVoiceRecognition(onText: (text: string) => void) {
   const dictation = useRef<Dictation>(undefined);
   /** Identifies the last press that started a dictation. */
-  const start = useRef<object>(undefined);
-  const isThere = useRef(false);
+  const latestStart = useRef<object>(undefined);
+  const isMounted = useRef(false);
   const [isRecording, setRecording] = useState(false);
   const [metering, setMetering] = useState(SILENCE);
 
@@ -41,19 +41,19 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     setMetering(SILENCE);
   }
 
-  function fail(problem: SpeechError) {
+  function handleSpeechError(problem: SpeechError) {
     stopRecording();
-    explain(problem);
+    showSpeechError(problem);
   }
 
   // Users don't expect the app to listen in the background.
   useAppState({ onBackground: stopRecording });
 
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
-      start.current = undefined;
+      isMounted.current = false;
+      latestStart.current = undefined;
       dictation.current?.stop();
       setRecording(false);
     };
@@ -64,24 +64,24 @@ export function useVoiceRecognition(onText: (text: string) => void) {
     metering,
     async startRecording(language: string) {
       // The form may have been unmounted while the language sheet was open.
-      if (!isThere.current) return;
+      if (!isMounted.current) return;
       if (!speechRecognition.isAvailable()) {
-        explain('unavailable');
+        showSpeechError('unavailable');
         return;
       }
-      const own = (start.current = {});
-      const isGiven = await requestMicrophonePermission();
+      const currentStart = (latestStart.current = {});
+      const isGranted = await requestMicrophonePermission();
       // The user may have left or pressed again while the permission was requested.
-      if (!isGiven || start.current !== own) return;
+      if (!isGranted || latestStart.current !== currentStart) return;
       try {
         dictation.current = startDictation(language, {
           onText,
           onVolumeChange: setMetering,
-          onError: fail,
+          onError: handleSpeechError,
         });
         setRecording(true);
       } catch (error) {
-        fail({ error });
+        handleSpeechError({ error });
       }
     },
     stopRecording,

@@ -63,7 +63,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
         look={variantStyles}
         onDeletePress={() => collapseRow(motion, remove)}
         onFullSwipe={() => deletion.askAfterSwipe()}
-        contentStyle={[styles.content, own.row]}
+        contentStyle={[styles.content, rowStyles.row]}
       >
         <PressableScale
           role="button"
@@ -72,8 +72,8 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
           onLongPress={() => undefined}
           onPressIn={dim}
           onPressOut={restore}
-          style={own.press}
-          containerStyle={own.press}
+          style={rowStyles.press}
+          containerStyle={rowStyles.press}
         >
           <Animated.View style={[styles.pressable, dimStyle]}>
             <View style={styles.photoFrame}>
@@ -87,7 +87,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
             </View>
           </Animated.View>
         </PressableScale>
-        <View style={own.menu}>
+        <View style={rowStyles.menu}>
           <ContextMenu accessibilityLabel={item.name} entries={entries}>
             {open => (
               <IconButton
@@ -96,7 +96,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
                 fillColor={colors.text}
                 hitSlop={8}
                 onPress={open}
-                style={[own.menuButton, { backgroundColor: colors.background }]}
+                style={[rowStyles.menuButton, { backgroundColor: colors.background }]}
               />
             )}
           </ContextMenu>
@@ -109,7 +109,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
 
 function useDimming() {
   const opacity = useSharedValue(1);
-  const fadeTo = (aim: number) => () => opacity.set(withTiming(aim, { duration: 120 }));
+  const fadeTo = (target: number) => () => opacity.set(withTiming(target, { duration: 120 }));
 
   return {
     dimStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
@@ -118,7 +118,7 @@ function useDimming() {
   };
 }
 
-const own = StyleSheet.create({
+const rowStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
   press: { flex: 1 },
   menu: { paddingTop: 24, paddingEnd: 16 },

@@ -16,16 +16,16 @@ export function useFavoritesStyles() {
     },
     filled: { paddingBottom: 129 },
     empty: { flexGrow: 1 },
-    nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 68 },
+    emptyState: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 68 },
     picture: { width: 160, height: 160 },
-    nothingTitle: {
+    emptyTitle: {
       ...Typography.Body17Semibold,
       color: colors.textSecondary,
       textAlign: 'center',
       marginTop: 24,
       marginHorizontal: 32,
     },
-    nothingText: {
+    emptyText: {
       ...Typography.Subheadline15Regular,
       color: colors.textSecondary,
       textAlign: 'center',

@@ -84,15 +84,15 @@ function NoFavorites() {
   const styles = useFavoritesStyles();
 
   return (
-    <View style={styles.nothing}>
+    <View style={styles.emptyState}>
       <Image
         accessibilityLabel=""
         source={Pictures.meal.noFavorites}
         contentFit="contain"
         style={styles.picture}
       />
-      <Text style={styles.nothingTitle}>{t('favoriteMeal.empty.title')}</Text>
-      <Text style={styles.nothingText}>{t('favoriteMeal.empty.description')}</Text>
+      <Text style={styles.emptyTitle}>{t('favoriteMeal.empty.title')}</Text>
+      <Text style={styles.emptyText}>{t('favoriteMeal.empty.description')}</Text>
     </View>
   );
 }

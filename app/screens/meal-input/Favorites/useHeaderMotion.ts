@@ -12,14 +12,14 @@ const TITLE_HEIGHT = 40;
 /** Fades the title out and the separator in while scrolling. */
 export function useHeaderMotion() {
   const offset = useSharedValue(0);
-  const follow = (offsetNow: number, from: number, to: number) => {
+  const interpolateOffset = (currentOffset: number, from: number, to: number) => {
     'worklet';
-    return interpolate(offsetNow, [0, TITLE_HEIGHT], [from, to], Extrapolation.CLAMP);
+    return interpolate(currentOffset, [0, TITLE_HEIGHT], [from, to], Extrapolation.CLAMP);
   };
 
   return {
-    separatorStyle: useAnimatedStyle(() => ({ opacity: follow(offset.get(), 0, 1) })),
-    titleStyle: useAnimatedStyle(() => ({ opacity: follow(offset.get(), 1, 0) })),
+    separatorStyle: useAnimatedStyle(() => ({ opacity: interpolateOffset(offset.get(), 0, 1) })),
+    titleStyle: useAnimatedStyle(() => ({ opacity: interpolateOffset(offset.get(), 1, 0) })),
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       offset.set(nativeEvent.contentOffset.y),
   };

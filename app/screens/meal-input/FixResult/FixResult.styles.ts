@@ -30,7 +30,7 @@ export function useFixResultStyles() {
       textAlign: 'center',
       marginBottom: 20,
     },
-    besideClose: { marginHorizontal: 44 },
+    besideCloseButton: { marginHorizontal: 44 },
     field: {
       ...Typography.Subheadline15Regular,
       height: 132,

@@ -13,7 +13,7 @@ import { useTheme } from '@/app/ui/theme';
 import { useFixResultStyles } from './FixResult.styles';
 import { useFixComment } from './useFixComment';
 
-const SHORTEST_NAME = 2;
+const MIN_NAME_LENGTH = 2;
 
 /** Sheet for correcting a recognized meal. */
 export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScreens.FixResult>) {
@@ -21,10 +21,10 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
   const colors = useTheme();
   const styles = useFixResultStyles();
   const { photoUri, title, onSubmit, onType } = route.params;
-  const isUnrecognized = (title?.length ?? 0) < SHORTEST_NAME;
+  const isUnrecognized = (title?.length ?? 0) < MIN_NAME_LENGTH;
   const { comment, setComment, submit } = useFixComment({
     isUnrecognized,
-    first: route.params.comment,
+    initialComment: route.params.comment,
     onType,
     onSubmit(text) {
       onSubmit(text);
@@ -44,7 +44,10 @@ export function FixResult({ navigation, route }: ScreenProps<typeof NavigatorScr
         style={styles.scroll}
       >
         {photoUri && <MealPhoto path={photoUri} style={styles.photo} />}
-        <Text accessibilityRole="header" style={[styles.title, !photoUri && styles.besideClose]}>
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, !photoUri && styles.besideCloseButton]}
+        >
           {title ?? t('fixScreen.title')}
         </Text>
         <TextInput

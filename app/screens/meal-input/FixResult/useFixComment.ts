@@ -6,27 +6,34 @@ const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
 interface FixCommentOptions {
   isUnrecognized: boolean;
-  first?: string;
+  initialComment?: string;
   onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }
 
 /** Comment of a correction. Tracks whether it is submitted or abandoned. */
-export function useFixComment({ isUnrecognized, first = '', onType, onSubmit }: FixCommentOptions) {
-  const [comment, setComment] = useState(first);
+export function useFixComment({
+  isUnrecognized,
+  initialComment = '',
+  onType,
+  onSubmit,
+}: FixCommentOptions) {
+  const [comment, setComment] = useState(initialComment);
   const isSubmitted = useRef(false);
 
-  const tell = useEffectEvent((typed: string) => onType?.(typed));
-  useEffect(() => tell(comment), [comment]);
-  useEffect(() => () => tell(''), []);
+  const handleType = useEffectEvent((typed: string) => onType?.(typed));
+  useEffect(() => handleType(comment), [comment]);
+  useEffect(() => () => handleType(''), []);
 
-  const open = useEffectEvent(() => track('Fix Opened', { from_error_screen: isUnrecognized }));
-  const leave = useEffectEvent(() => {
+  const trackOpened = useEffectEvent(() =>
+    track('Fix Opened', { from_error_screen: isUnrecognized }),
+  );
+  const trackAbandoned = useEffectEvent(() => {
     if (!isSubmitted.current) track('Fix Abandoned', { comment });
   });
   useEffect(() => {
-    open();
-    return () => leave();
+    trackOpened();
+    return () => trackAbandoned();
   }, []);
 
   return {

@@ -5,20 +5,20 @@ import Svg, { Path } from 'react-native-svg';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 
 const MARGIN = 18;
-const LEG = 18;
+const LINE_LENGTH = 18;
 const RADIUS = 18;
-const WEIGHT = 4;
+const LINE_WIDTH = 4;
 /** Outline that keeps the corners visible on a white plate. */
-const RIM = 1;
-const STROKE = WEIGHT + 2 * RIM;
+const OUTLINE_WIDTH = 1;
+const STROKE = LINE_WIDTH + 2 * OUTLINE_WIDTH;
 const SIDE = SCREEN_WIDTH - 2 * MARGIN;
-const CORNER = LEG + RADIUS;
+const CORNER = LINE_LENGTH + RADIUS;
 const DURATION = 200;
 
 const arc = `A${RADIUS} ${RADIUS} 0 0 1`;
 const TOP_CORNERS =
-  `M0 ${CORNER}V${LEG}${arc} ${LEG} 0H${CORNER}` +
-  `M${SIDE - CORNER} 0H${SIDE - LEG}${arc} ${SIDE} ${LEG}V${CORNER}`;
+  `M0 ${CORNER}V${LINE_LENGTH}${arc} ${LINE_LENGTH} 0H${CORNER}` +
+  `M${SIDE - CORNER} 0H${SIDE - LINE_LENGTH}${arc} ${SIDE} ${LINE_LENGTH}V${CORNER}`;
 
 function Corners() {
   return (
@@ -29,7 +29,7 @@ function Corners() {
       viewBox={`${-STROKE / 2} ${-STROKE / 2} ${SIDE + STROKE} ${CORNER + STROKE}`}
     >
       <Path d={TOP_CORNERS} stroke="#00000033" strokeWidth={STROKE} fill="none" />
-      <Path d={TOP_CORNERS} stroke="#FFFFFF" strokeWidth={WEIGHT} fill="none" />
+      <Path d={TOP_CORNERS} stroke="#FFFFFF" strokeWidth={LINE_WIDTH} fill="none" />
     </Svg>
   );
 }
@@ -37,14 +37,14 @@ function Corners() {
 /** Moves the corners together for barcodes. */
 function useCornerStyles(isCameraMode: boolean) {
   const inset = isCameraMode ? 0 : SIDE / 4;
-  const drawn = useSharedValue(inset);
+  const animatedInset = useSharedValue(inset);
   useEffect(() => {
-    drawn.set(withTiming(inset, { duration: DURATION }));
-  }, [drawn, inset]);
+    animatedInset.set(withTiming(inset, { duration: DURATION }));
+  }, [animatedInset, inset]);
 
-  const top = useAnimatedStyle(() => ({ transform: [{ translateY: drawn.get() }] }));
+  const top = useAnimatedStyle(() => ({ transform: [{ translateY: animatedInset.get() }] }));
   const bottom = useAnimatedStyle(() => ({
-    transform: [{ translateY: -drawn.get() }, { rotate: '180deg' }],
+    transform: [{ translateY: -animatedInset.get() }, { rotate: '180deg' }],
   }));
   return { top, bottom };
 }
@@ -54,7 +54,7 @@ export function AdaptiveBarcodeFrame({ isCameraMode }: { isCameraMode: boolean }
   const { top, bottom } = useCornerStyles(isCameraMode);
 
   return (
-    <View pointerEvents="none" style={styles.aim}>
+    <View pointerEvents="none" style={styles.frame}>
       <Animated.View style={top}>
         <Corners />
       </Animated.View>
@@ -66,7 +66,7 @@ export function AdaptiveBarcodeFrame({ isCameraMode }: { isCameraMode: boolean }
 }
 
 const styles = StyleSheet.create({
-  aim: {
+  frame: {
     position: 'absolute',
     alignSelf: 'center',
     width: SIDE + STROKE,

@@ -4,21 +4,21 @@ import { type IconComponent, Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface HintPartProps {
-  opening: string;
+  prefix: string;
   Icon: IconComponent;
-  thing: string;
+  label: string;
 }
 
-function HintPart({ opening, Icon, thing }: HintPartProps) {
+function HintPart({ prefix, Icon, label }: HintPartProps) {
   const colors = useTheme();
   const text = { ...Typography.Subheadline15Semibold, color: colors.onDark };
 
   return (
     <>
-      <Text style={[text, styles.dimmed]}>{opening}</Text>
-      <View style={styles.thing}>
+      <Text style={[text, styles.dimmed]}>{prefix}</Text>
+      <View style={styles.label}>
         <Icon width={20} height={20} fill={colors.onDark} />
-        <Text style={text}>{thing}</Text>
+        <Text style={text}>{label}</Text>
       </View>
     </>
   );
@@ -27,14 +27,14 @@ function HintPart({ opening, Icon, thing }: HintPartProps) {
 /** "Take a photo or scan a barcode", with icons. */
 export function CameraHint() {
   const { t } = useTranslation();
-  const photo = { opening: t('camera.topTextTakeA'), thing: t('camera.topTextPhoto') };
-  const barcode = { opening: t('camera.topTextOrScan'), thing: t('camera.topTextBarcode') };
+  const photo = { prefix: t('camera.topTextTakeA'), label: t('camera.topTextPhoto') };
+  const barcode = { prefix: t('camera.topTextOrScan'), label: t('camera.topTextBarcode') };
 
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={[photo.opening, photo.thing, barcode.opening, barcode.thing].join(' ')}
+      accessibilityLabel={[photo.prefix, photo.label, barcode.prefix, barcode.label].join(' ')}
     >
       <View aria-hidden style={styles.line}>
         <HintPart {...photo} Icon={Icons.px24.Photo} />
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     columnGap: 4,
     paddingHorizontal: 16,
   },
-  thing: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dimmed: { opacity: 0.75 },
 });

@@ -29,14 +29,14 @@ export function FoodCam(props: FoodCamProps) {
   const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
   const camera = useCameraController({ hasPermission, paused });
   const capture = useCapture(camera, props);
-  const { latest, askForLatest } = useLatestPhoto(isCardLayout);
+  const { latest, requestLatest } = useLatestPhoto(isCardLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
   const hasFlash = isCardLayout && !!camera.features?.hasFlash;
   const canFocus = isCardLayout && camera.isRunning && !!camera.features?.canFocus;
-  const findsBarcodes = !isCardLayout || isBarcodeMode;
+  const scansBarcodes = !isCardLayout || isBarcodeMode;
 
   function openGallery() {
-    askForLatest();
+    requestLatest();
     void capture.pickFromLibrary();
   }
 
@@ -49,7 +49,7 @@ export function FoodCam(props: FoodCamProps) {
       <Camera
         {...camera.viewProps}
         flash={hasFlash ? flash : undefined}
-        onCodes={findsBarcodes ? capture.takeBarcode : undefined}
+        onCodes={scansBarcodes ? capture.handleCodes : undefined}
         onError={reportError}
         style={StyleSheet.absoluteFill}
       />

@@ -18,16 +18,16 @@ type FoodCamCallbacks = Pick<
 >;
 
 /** Handles photos, images from the library and barcodes. Returns one capture only. */
-export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
+export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks) {
   const { t } = useTranslation();
   const [isTaking, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
-  const shouldIgnoreBarcode = useFailedBarcodeFilter(owner.failedBarcode, camera.isRunning);
+  const shouldIgnoreBarcode = useFailedBarcodeFilter(callbacks.failedBarcode, camera.isRunning);
   const pickPhoto = usePickPhoto();
 
   const reportProcessing = useEffectEvent((isProcessing: boolean) =>
-    owner.onPhotoProcessing?.(isProcessing),
+    callbacks.onPhotoProcessing?.(isProcessing),
   );
   useEffect(() => () => reportProcessing(false), []);
 
@@ -35,10 +35,10 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
   async function runExclusive(capture: () => Promise<CameraCapture | undefined>) {
     if (isBusy.current) return;
     isBusy.current = true;
-    owner.onPhotoProcessing?.(true);
+    callbacks.onPhotoProcessing?.(true);
     const result = await capture();
-    owner.onPhotoProcessing?.(false);
-    if (result) owner.onPhotoTaken(result);
+    callbacks.onPhotoProcessing?.(false);
+    if (result) callbacks.onPhotoTaken(result);
     else isBusy.current = false;
   }
 
@@ -52,14 +52,14 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
       await camera.turnOff();
       return { photoUri };
     } catch (error) {
-      handleCaptureError(error, { t, onClose: owner.onClosePress, camera: camera.state });
+      handleCaptureError(error, { t, onClose: callbacks.onClosePress, camera: camera.state });
       return undefined;
     } finally {
       setTaking(false);
     }
   }
 
-  async function pick(): Promise<CameraCapture | undefined> {
+  async function captureFromLibrary(): Promise<CameraCapture | undefined> {
     AnalyticsEvents.Camera.action(AnalyticsCameraAction.galleryOpened);
     await camera.turnOff();
     const photoUri = await pickPhoto();
@@ -76,11 +76,11 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
     photo,
     async close() {
       await camera.turnOff();
-      owner.onClosePress();
+      callbacks.onClosePress();
     },
     takePhoto: (flash?: FlashMode) => camera.isRunning && runExclusive(() => takePhoto(flash)),
-    pickFromLibrary: () => runExclusive(pick),
-    takeBarcode(codes: DetectedCode[]) {
+    pickFromLibrary: () => runExclusive(captureFromLibrary),
+    handleCodes(codes: DetectedCode[]) {
       const [barcode] = codes.flatMap(
         code => getValidatedBarcode(code.format, code.rawValue) ?? [],
       );
@@ -90,7 +90,7 @@ export function useCapture(camera: CameraController, owner: FoodCamCallbacks) {
       isBusy.current = true;
       Haptics.tap();
       void camera.turnOff();
-      owner.onPhotoTaken({ barcode });
+      callbacks.onPhotoTaken({ barcode });
     },
   };
 }

@@ -6,17 +6,17 @@ import { useFailedBarcodeFilter } from './useFailedBarcodeFilter';
 test('accepts a failed barcode again after it was out of view for a second', async () => {
   vi.useFakeTimers();
   let shouldIgnoreBarcode: (value: string) => boolean = () => false;
-  function Finder({ isRunning }: { isRunning: boolean }) {
+  function Scanner({ isRunning }: { isRunning: boolean }) {
     shouldIgnoreBarcode = useFailedBarcodeFilter('4006381333931', isRunning);
     return null;
   }
   const root = makeRoot();
-  await act(async () => root.render(<Finder isRunning={false} />));
+  await act(async () => root.render(<Scanner isRunning={false} />));
   vi.advanceTimersByTime(5000);
-  await act(async () => root.render(<Finder isRunning />));
+  await act(async () => root.render(<Scanner isRunning />));
 
   expect(shouldIgnoreBarcode('96385074')).toBe(false);
-  for (let look = 0; look < 40; look++) {
+  for (let frame = 0; frame < 40; frame++) {
     vi.advanceTimersByTime(300);
     expect(shouldIgnoreBarcode('4006381333931')).toBe(true);
   }

@@ -1,25 +1,25 @@
 import { useEffect, useRef } from 'react';
 
 /** A started camera needs this long to detect its first barcode. */
-const START_MS = 1500;
-const GONE_MS = 1000;
+const CAMERA_START_MS = 1500;
+const OUT_OF_VIEW_MS = 1000;
 
 /**
  * Ignores a barcode that has just failed, so that the reopened camera doesn't scan it again at
  * once. It is accepted after a second out of view.
  */
-export function useFailedBarcodeFilter(failed: string | undefined, isRunning: boolean) {
-  const seenAt = useRef(0);
+export function useFailedBarcodeFilter(failedBarcode: string | undefined, isRunning: boolean) {
+  const lastSeenAt = useRef(0);
 
   useEffect(() => {
-    if (isRunning) seenAt.current = Date.now() + START_MS;
+    if (isRunning) lastSeenAt.current = Date.now() + CAMERA_START_MS;
   }, [isRunning]);
 
   return function shouldIgnoreBarcode(value: string): boolean {
-    if (value !== failed) return false;
+    if (value !== failedBarcode) return false;
     const now = Date.now();
-    if (now - seenAt.current > GONE_MS) return false;
-    seenAt.current = Math.max(seenAt.current, now);
+    if (now - lastSeenAt.current > OUT_OF_VIEW_MS) return false;
+    lastSeenAt.current = Math.max(lastSeenAt.current, now);
     return true;
   };
 }

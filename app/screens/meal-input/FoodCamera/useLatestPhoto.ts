@@ -3,20 +3,20 @@ import { useEffect, useState } from 'react';
 import { getLatestPhoto } from '@/platform/camera/latestPhoto';
 
 /** Newest photo of the library, if the app has access. */
-export function useLatestPhoto(isWanted: boolean) {
+export function useLatestPhoto(isEnabled: boolean) {
   const isFocused = useIsFocused();
   const [latest, setLatest] = useState<string>();
 
   // Ignores errors: without a photo the button shows an icon.
-  const load = (mayAsk: boolean) =>
-    void getLatestPhoto(mayAsk).then(
+  const load = (canRequestPermission: boolean) =>
+    void getLatestPhoto(canRequestPermission).then(
       uri => uri && setLatest(uri),
       () => {},
     );
 
   useEffect(() => {
-    if (isWanted && isFocused) load(false);
-  }, [isWanted, isFocused]);
+    if (isEnabled && isFocused) load(false);
+  }, [isEnabled, isFocused]);
 
-  return { latest, askForLatest: () => isWanted && load(true) };
+  return { latest, requestLatest: () => isEnabled && load(true) };
 }

@@ -5,9 +5,9 @@ import { type ManualForm } from './useManualForm';
 
 const isInBounds = (text: string) => Number(text) < 10_000;
 
-type AmountFieldProps = Pick<ManualForm, 'isMetric' | 'mode' | 'countBy' | 'getFieldProps'>;
+type AmountFieldProps = Pick<ManualForm, 'isMetric' | 'mode' | 'setDisplayMode' | 'getFieldProps'>;
 
-export function AmountField({ isMetric, mode, countBy, getFieldProps }: AmountFieldProps) {
+export function AmountField({ isMetric, mode, setDisplayMode, getFieldProps }: AmountFieldProps) {
   const { t } = useTranslation();
   const label = t('mealEdit.amountEaten');
   const unit = t(isMetric ? 'mealEdit.metricGram' : 'mealEdit.imperialGram');
@@ -26,7 +26,7 @@ export function AmountField({ isMetric, mode, countBy, getFieldProps }: AmountFi
           [MealDisplayMode.serving]: t('mealEdit.serving'),
         }}
         selected={mode}
-        onSelect={countBy}
+        onSelect={setDisplayMode}
       />
     </MacroInput>
   );

@@ -27,20 +27,20 @@ function useManualEntryStyles() {
 }
 
 /** Height of the mode picker below the form. */
-const BELOW = 100;
+const HEIGHT_BELOW = 100;
 
 interface ManualEntryProps extends ManualFormDraftProps {
   selectedDate?: string;
 }
 
 /** Form for meals with known nutrition values. */
-export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
+export function ManualEntry({ selectedDate, ...draftProps }: ManualEntryProps) {
   const { t } = useTranslation();
   const styles = useManualEntryStyles();
   const { closeForm, openMeal } = useEntryNavigation();
   const { showError } = useToast();
-  const form = useManualForm(kept, selectedDate);
-  const { isMetric, mode, countBy, getFieldProps } = form;
+  const form = useManualForm(draftProps, selectedDate);
+  const { isMetric, mode, setDisplayMode, getFieldProps } = form;
 
   async function handleContinue() {
     if (form.hasError()) return showError(t('mealEdit.invalidValueEntered'));
@@ -53,7 +53,7 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
     <View style={styles.layout}>
       <KeyboardAwareForm
         paddingTop={52}
-        heightBelow={BELOW}
+        heightBelow={HEIGHT_BELOW}
         button={
           <SubmitButton
             title={t('continue')}
@@ -73,7 +73,7 @@ export function ManualEntry({ selectedDate, ...kept }: ManualEntryProps) {
         <AmountField
           isMetric={isMetric}
           mode={mode}
-          countBy={countBy}
+          setDisplayMode={setDisplayMode}
           getFieldProps={getFieldProps}
         />
         <NutritionField figure="kcal" {...getFieldProps('kcal')} />

@@ -18,40 +18,42 @@ interface ManualFormValues {
   nutrition: Nutrition;
 }
 
-const NOTHING: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
+const EMPTY_FORM: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
 
 export interface ManualFormDraftProps {
   /** Draft of the form. */
-  first: unknown;
-  onDraftChange: (entered: { form?: ManualFormValues }) => void;
+  savedValues: unknown;
+  onDraftChange: (draft: { form?: ManualFormValues }) => void;
 }
 
 /** State of the form. Changes are saved as a draft. */
 export function useManualForm(
-  { first, onDraftChange }: ManualFormDraftProps,
+  { savedValues, onDraftChange }: ManualFormDraftProps,
   selectedDate?: string,
 ) {
   const isMetric = useAppSelector(state => Selectors.UserProperties.getState(state).isMetric);
-  const [opened] = useState(() => (first as ManualFormValues | undefined) ?? NOTHING);
-  const [name, setName] = useState(opened.name);
-  const [portion, setPortion] = useState(opened.portion);
-  const [nutrition, setNutrition] = useState(opened.nutrition);
+  const [initialValues] = useState(
+    () => (savedValues as ManualFormValues | undefined) ?? EMPTY_FORM,
+  );
+  const [name, setName] = useState(initialValues.name);
+  const [portion, setPortion] = useState(initialValues.portion);
+  const [nutrition, setNutrition] = useState(initialValues.nutrition);
   const inputs = useRef<Partial<Record<Field, MacroInputHandle | null>>>({});
 
-  const tell = useEffectEvent(() => {
-    const figures = [portion.amount, ...Object.values(nutrition)];
-    const isEmpty = name === '' && figures.every(figure => figure === undefined);
+  const reportDraft = useEffectEvent(() => {
+    const values = [portion.amount, ...Object.values(nutrition)];
+    const isEmpty = name === '' && values.every(nutrient => nutrient === undefined);
     onDraftChange({ form: isEmpty ? undefined : { name, portion, nutrition } });
   });
-  useEffect(() => tell(), [name, portion, nutrition]);
+  useEffect(() => reportDraft(), [name, portion, nutrition]);
 
-  function change(field: Field, text?: string) {
+  function handleChange(field: Field, text?: string) {
     const value = toNumber(text);
     if (field === 'amount') setPortion(last => ({ ...last, amount: value }));
     else setNutrition(last => ({ ...last, [field]: value }));
   }
 
-  function countBy(mode: MealDisplayMode) {
+  function setDisplayMode(mode: MealDisplayMode) {
     const next = convertPortion(portion, mode, isMetric);
     setPortion(next);
     if (next !== portion && next.amount) inputs.current.amount?.setValue(String(next.amount));
@@ -61,9 +63,10 @@ export function useManualForm(
   function getFieldProps(field: Field) {
     const next = FIELDS[FIELDS.indexOf(field) + 1];
     return {
-      initialValue: field === 'amount' ? opened.portion.amount : opened.nutrition[field],
+      initialValue:
+        field === 'amount' ? initialValues.portion.amount : initialValues.nutrition[field],
       ref: (input: MacroInputHandle | null) => void (inputs.current[field] = input),
-      onChangeValue: (text?: string) => change(field, text),
+      onChangeValue: (text?: string) => handleChange(field, text),
       onNext: next && (() => inputs.current[next]?.focus()),
     };
   }
@@ -73,13 +76,13 @@ export function useManualForm(
     name,
     setName,
     mode: portion.mode,
-    countBy,
+    setDisplayMode,
     focus: (field: Field) => inputs.current[field]?.focus(),
     getFieldProps,
     isComplete:
       name !== '' &&
       !!portion.amount &&
-      NUTRITION_KEYS.every(figure => nutrition[figure] !== undefined),
+      NUTRITION_KEYS.every(nutrient => nutrition[nutrient] !== undefined),
     hasError: () => FIELDS.some(field => inputs.current[field]?.hasError),
     toMeal: () => toManualMeal({ name, portion, nutrition, isMetric, selectedDate }),
   };

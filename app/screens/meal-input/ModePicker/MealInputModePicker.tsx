@@ -16,7 +16,7 @@ export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputM
   const isLarge = useIsCardLayout();
   const sideInset = useWindowDimensions().width / 2.5;
   const selected = data.findIndex(({ value }) => value === selectedItem?.value);
-  const { scrollRef, snapProps, itemStyle, measure, scrollToItem } = useCenteredItem({
+  const { scrollRef, snapProps, itemStyle, setItemWidth, scrollToItem } = useCenteredItem({
     count: data.length,
     selected,
     sideInset,
@@ -40,7 +40,7 @@ export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputM
         {data.map((item, index) => (
           <View
             key={item.value}
-            onLayout={({ nativeEvent }) => measure(index, nativeEvent.layout.width)}
+            onLayout={({ nativeEvent }) => setItemWidth(index, nativeEvent.layout.width)}
             style={itemStyle}
           >
             <ModePickerToggleButton

@@ -5,7 +5,7 @@ import { Typography } from '@/app/ui/theme';
 import { useSelectionColors } from './useSelectionColors';
 
 /** Margin around a chip that belongs to its touch target. */
-export const CHIP_REACH = 8;
+export const CHIP_HIT_SLOP = 8;
 
 interface ModePickerToggleButtonProps {
   title: string;
@@ -15,7 +15,7 @@ interface ModePickerToggleButtonProps {
   onPress: () => void;
 }
 
-const REACH = { top: CHIP_REACH, bottom: CHIP_REACH, left: 6, right: 6 };
+const HIT_SLOP = { top: CHIP_HIT_SLOP, bottom: CHIP_HIT_SLOP, left: 6, right: 6 };
 
 const LARGE = { height: 40, padding: 20, title: Typography.Footnote13CapsSemibold };
 const SMALL = { height: 28, padding: 16, title: Typography.Caption11CapsBold };
@@ -34,7 +34,7 @@ export function ModePickerToggleButton({
       accessibilityRole="tab"
       accessibilityLabel={title}
       aria-selected={selected}
-      hitSlop={REACH}
+      hitSlop={HIT_SLOP}
       withHaptic
       onPress={onPress}
       style={[styles.pressable, { paddingHorizontal: variantStyles.padding }]}
@@ -46,6 +46,6 @@ export function ModePickerToggleButton({
 }
 
 const styles = StyleSheet.create({
-  chip: { marginHorizontal: 3, marginVertical: CHIP_REACH, borderRadius: 999 },
+  chip: { marginHorizontal: 3, marginVertical: CHIP_HIT_SLOP, borderRadius: 999 },
   pressable: { flex: 1, justifyContent: 'center' },
 });

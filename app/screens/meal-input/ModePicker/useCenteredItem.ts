@@ -7,9 +7,9 @@ import { getSnapProps, snapItemStyle, toScrollX } from './scrollSnap';
 function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number) {
   let start = sideInset;
   return widths.map(width => {
-    const centre = start + width / 2;
+    const center = start + width / 2;
     start += width;
-    return Math.max(0, centre - windowWidth / 2);
+    return Math.max(0, center - windowWidth / 2);
   });
 }
 
@@ -25,7 +25,7 @@ export function useCenteredItem({ count, selected, sideInset }: CenteredItemOpti
   const { width: windowWidth } = useWindowDimensions();
   const isRightToLeft = useIsRightToLeft();
   const scrollRef = useRef<ScrollView>(null);
-  const isPlaced = useRef(false);
+  const isPositioned = useRef(false);
   const [widths, setWidths] = useState<Record<number, number>>({});
   const measured = Array.from({ length: count }, (_, index) => widths[index] ?? 0);
   const isMeasured = measured.every(width => width > 0);
@@ -43,15 +43,16 @@ export function useCenteredItem({ count, selected, sideInset }: CenteredItemOpti
   useEffect(() => {
     if (target === undefined) return;
     const x = toScrollX(target, maxOffset, isRightToLeft);
-    scrollRef.current?.scrollTo({ x, animated: isPlaced.current });
-    isPlaced.current = true;
+    scrollRef.current?.scrollTo({ x, animated: isPositioned.current });
+    isPositioned.current = true;
   }, [target, maxOffset, isRightToLeft]);
 
   return {
     scrollRef,
     snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset, isRightToLeft))),
     itemStyle: snapItemStyle,
-    measure: (index: number, width: number) => setWidths(known => ({ ...known, [index]: width })),
+    setItemWidth: (index: number, width: number) =>
+      setWidths(known => ({ ...known, [index]: width })),
     scrollToItem,
   };
 }

@@ -6,12 +6,12 @@ import {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-const GREY = 'rgb(82, 82, 82)';
+const GRAY = 'rgb(82, 82, 82)';
 const FAINT = 'rgba(255, 255, 255, 0.48)';
 
 export function useSelectionColors(selected: boolean, isLarge: boolean) {
   const colors = useTheme();
-  const backgrounds = [colors.black, isLarge ? colors.card : GREY];
+  const backgrounds = [colors.black, isLarge ? colors.card : GRAY];
   const titles = [FAINT, isLarge ? colors.text : colors.onDark];
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
 

@@ -18,7 +18,7 @@ interface BottomBarProps {
   favorite?: { isFavorite: boolean; toggle: () => void; isDisabled: boolean };
 }
 
-const FADING_HEIGHT = 20;
+const GRADIENT_HEIGHT = 20;
 
 function useBottomBarStyles(isOnGrayBackground: boolean) {
   const colors = useTheme();
@@ -35,7 +35,7 @@ function useBottomBarStyles(isOnGrayBackground: boolean) {
       backgroundColor: isOnGrayBackground ? colors.background : colors.card,
     },
     /** Fades out the content that scrolls under the bar. */
-    fading: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: FADING_HEIGHT },
+    gradient: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: GRADIENT_HEIGHT },
     save: { flex: 1, alignSelf: 'auto' },
     favorite: {
       width: 64,
@@ -64,7 +64,7 @@ export function BottomBar(props: BottomBarProps) {
       <LinearGradient
         colors={[withAlpha(backgroundColor, 0), backgroundColor]}
         pointerEvents="none"
-        style={styles.fading}
+        style={styles.gradient}
       />
       {saveTitle && (
         <ActionButton

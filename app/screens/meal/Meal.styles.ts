@@ -11,7 +11,7 @@ const PLAIN = { ...CARDS, contentTop: 28, radius: 0 };
 
 /** Approximate height of the content after a failed scan. */
 const FAILED_HEIGHT = 520;
-const LOWEST_WINDOW = 28;
+const MIN_WINDOW_HEIGHT = 28;
 
 interface MealLayout {
   isCardLayout: boolean;
@@ -27,8 +27,8 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
   const { height } = useWindowDimensions();
   const layout = isOnGrayBackground ? PLAIN : isCardLayout ? CARDS : SHEET;
   const backgroundColor = isOnGrayBackground ? colors.background : colors.card;
-  const spare = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, LOWEST_WINDOW);
-  const contentTop = isFailed ? Math.min(layout.contentTop, spare) : layout.contentTop;
+  const maxContentTop = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, MIN_WINDOW_HEIGHT);
+  const contentTop = isFailed ? Math.min(layout.contentTop, maxContentTop) : layout.contentTop;
   const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
 
   return StyleSheet.create({

@@ -77,8 +77,8 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
     meal: omitDeletedIngredients(mealState),
     getMeal(id) {
       // Read after `applyPendingEdit`, which may have changed the meal.
-      const kept = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
-      return kept && { ...kept, id };
+      const edited = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
+      return edited && { ...edited, id };
     },
     canAdd: !isDietaryTagsUpdating,
   });

@@ -3,18 +3,18 @@ import { type MealRecord } from '@/app/state/meals/types';
 /** Follow from the totals and the ingredients, and can be recalculated without an edit. */
 const DERIVED = ['macrosPerUnit', 'dietaryTags'];
 
-const toText = (meal: MealRecord) =>
+const serialize = (meal: MealRecord) =>
   JSON.stringify(meal, (key, value: unknown) => (DERIVED.includes(key) ? undefined : value));
 
 /** Whether a meal has no changes, apart from derived values. */
 export const isSameMeal = (a: MealRecord, b: MealRecord): boolean =>
-  a === b || toText(a) === toText(b);
+  a === b || serialize(a) === serialize(b);
 
 const toFood = ({ name, amount, units, ingredients = [], macrosTotal }: MealRecord) => {
   const { kcal, protein, carbs, fats } = macrosTotal;
   // Without ingredients, only the nutrients distinguish one "Lunch" from another.
   const content = ingredients.length
-    ? ingredients.map(one => [one.name, one.amount])
+    ? ingredients.map(ingredient => [ingredient.name, ingredient.amount])
     : [kcal, protein, carbs, fats].map(Math.round);
   return JSON.stringify([name, amount, units, content]);
 };

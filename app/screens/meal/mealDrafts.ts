@@ -14,27 +14,27 @@ interface SavedMealDraft {
 }
 
 /** Drafts of open meals by ID. */
-const read = () => (drafts.get('meals') ?? {}) as Record<string, SavedMealDraft>;
+const getDrafts = () => (drafts.get('meals') ?? {}) as Record<string, SavedMealDraft>;
 
 /** Key of the route that first opened the meal. It stays the same when the draft is restored. */
 export const getMealDraftId = ({ key, params }: MealRoute) => params.keptAs ?? key;
 
-export const saveMealDraft = (name: string, meal: SavedMealDraft) =>
-  drafts.save('meals', { ...read(), [name]: meal });
+export const saveMealDraft = (id: string, draft: SavedMealDraft) =>
+  drafts.save('meals', { ...getDrafts(), [id]: draft });
 
-function drop(name: string) {
-  const { [name]: _, ...others } = read();
+function removeDraft(id: string) {
+  const { [id]: _, ...others } = getDrafts();
   drafts.save('meals', Object.keys(others).length > 0 ? others : undefined);
 }
 
 /** Keeps the draft until the store is persisted, so that a logged meal can't get lost. */
-export async function discardMealDraft(name: string, logged?: SavedMealDraft['logged']) {
-  const { [name]: meal } = read();
-  if (!meal) return;
-  if (logged) saveMealDraft(name, { ...meal, logged });
-  const last = JSON.stringify(read()[name]);
+export async function discardMealDraft(id: string, logged?: SavedMealDraft['logged']) {
+  const { [id]: draft } = getDrafts();
+  if (!draft) return;
+  if (logged) saveMealDraft(id, { ...draft, logged });
+  const last = JSON.stringify(getDrafts()[id]);
   await (await getPersistor()).flush();
-  if (JSON.stringify(read()[name]) === last) drop(name);
+  if (JSON.stringify(getDrafts()[id]) === last) removeDraft(id);
 }
 
 const isInDiary = ({ logged }: SavedMealDraft) =>
@@ -42,8 +42,8 @@ const isInDiary = ({ logged }: SavedMealDraft) =>
 
 /** Returns the meals that were open when the app was closed or reloaded, the topmost last. */
 export function getMealDrafts(): MealScreenParams[] {
-  for (const [name, meal] of Object.entries(read())) if (isInDiary(meal)) drop(name);
-  return Object.entries(read()).map(([keptAs, { params, resumed }]) => ({
+  for (const [id, draft] of Object.entries(getDrafts())) if (isInDiary(draft)) removeDraft(id);
+  return Object.entries(getDrafts()).map(([keptAs, { params, resumed }]) => ({
     ...params,
     resumed,
     keptAs,

@@ -41,11 +41,11 @@ const COVERED_MS = 400;
  */
 export function closeAfterLogging(
   navigation: Pick<MealNavigation, 'isFocused'>,
-  leave: () => void,
+  close: () => void,
 ) {
   // Home updates at once, and opens the streak screen in the next task.
-  const leaveIfSeen = () => (navigation.isFocused() ? leave() : setTimeout(leave, COVERED_MS));
-  setTimeout(() => setTimeout(leaveIfSeen));
+  const closeIfFocused = () => (navigation.isFocused() ? close() : setTimeout(close, COVERED_MS));
+  setTimeout(() => setTimeout(closeIfFocused));
 }
 
 /** Whether the action comes from `closeMealScreen`, which needs no confirmation. */

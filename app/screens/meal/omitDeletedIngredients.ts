@@ -1,19 +1,19 @@
 import { type MealRecord } from '@/app/state/meals/types';
 import { type MealState } from '@/app/state/meals/mealState';
 
-type Marked = Pick<MealState, 'meal' | 'ingredientIdsForDelete'>;
+type MealWithDeletions = Pick<MealState, 'meal' | 'ingredientIdsForDelete'>;
 
 export const areAllIngredientsDeleted = ({
   meal,
   ingredientIdsForDelete: deletedIndexes,
-}: Marked): boolean =>
+}: MealWithDeletions): boolean =>
   !!meal?.ingredients?.length &&
   meal.ingredients.every((_, index) => deletedIndexes.includes(index));
 
 export function omitDeletedIngredients({
   meal,
   ingredientIdsForDelete: deletedIndexes,
-}: Marked): MealRecord | undefined {
+}: MealWithDeletions): MealRecord | undefined {
   if (!meal?.ingredients || deletedIndexes.length === 0) return meal;
   return {
     ...meal,

@@ -33,7 +33,7 @@ function findStoredMeal(params: MealRouteParams): MealRecord | undefined {
   return favorite ?? Selectors.MealsDiary.getMealById(state, mealId, date);
 }
 
-/** The state of a meal that needs no analysis, so that the first render shows all of it. */
+/** Initial state of a meal that needs no analysis, so that the first render is complete. */
 export function getInitialMealState({ params }: MealRoute): MealState | undefined {
   if (params.resumed || params.mode === MealScreenMode.analyze) return undefined;
   const isStored = params.mode === MealScreenMode.edit;
@@ -47,7 +47,7 @@ export function getInitialMealState({ params }: MealRoute): MealState | undefine
   };
 }
 
-async function readCaptured(params: Params<MealScreenMode.analyze>): Promise<Partial<MealState>> {
+async function prepareCapture(params: Params<MealScreenMode.analyze>): Promise<Partial<MealState>> {
   const { mode, selectedDate, ...capture } = params;
   const capturedAt = getDateTimeForDate(selectedDate);
   if (!('photoUri' in capture)) {
@@ -68,27 +68,27 @@ interface MealSetupOptions {
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** Analyzes the capture, or resumes the draft, that the screen was opened with. */
+/** Analyzes the capture or restores the draft with which the screen was opened. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { mealSessionId, getMealState, changeMeal } = useMealSession();
   const [original] = useState(() => findStoredMeal(params));
   const openFixResult = useOpenFixResult();
-  const isOpen = useRef(false);
+  const isMounted = useRef(false);
 
   const update = (changes: Partial<MealState>) => changeMeal(Actions.MealState.update(changes));
 
   async function analyze() {
     if (params.mode !== MealScreenMode.analyze) return;
-    const captured = await readCaptured(params);
-    if (!isOpen.current) return;
+    const captured = await prepareCapture(params);
+    if (!isMounted.current) return;
     update(captured);
     analytics.trackLoggingStarted();
   }
 
   /** Restores the meal, and the sheet on top of it with its unsaved input. */
-  function resume(left: MealState) {
-    update(left);
-    const { begun } = left;
+  function restore(savedState: MealState) {
+    update(savedState);
+    const { begun } = savedState;
     if (!begun) return;
     if ('comment' in begun) return openFixResult(begun.title, begun.comment);
     navigation.navigate(NavigatorScreens.MealEdit, {
@@ -98,7 +98,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   }
 
   const setUp = useEffectEvent(() => {
-    if (params.resumed) return resume(params.resumed);
+    if (params.resumed) return restore(params.resumed);
     if (params.mode === MealScreenMode.analyze) return void analyze();
     if (params.mode === MealScreenMode.edit && params.openEditorImmediately) {
       navigation.navigate(NavigatorScreens.MealEdit, {
@@ -109,10 +109,10 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   });
 
   useEffect(() => {
-    isOpen.current = true;
+    isMounted.current = true;
     setUp();
     return () => {
-      isOpen.current = false;
+      isMounted.current = false;
     };
   }, []);
 

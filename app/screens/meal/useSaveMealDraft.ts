@@ -7,15 +7,15 @@ import { type MealRoute } from './mealNavigation';
 /** Saves the open meal as a draft, so that it survives reloads and restarts. */
 export function useSaveMealDraft(route: MealRoute, isUnsaved: boolean) {
   const { params } = route;
-  const name = getMealDraftId(route);
+  const draftId = getMealDraftId(route);
   const mealState = useMealState();
 
   useEffect(() => {
     // The draft is still being restored, or the photo isn't saved yet.
     if (!mealState.mealScreenState) return;
-    if (!isUnsaved) return void discardMealDraft(name);
-    saveMealDraft(name, { params: { ...params, resumed: undefined }, resumed: mealState });
-  }, [isUnsaved, name, params, mealState]);
+    if (!isUnsaved) return void discardMealDraft(draftId);
+    saveMealDraft(draftId, { params: { ...params, resumed: undefined }, resumed: mealState });
+  }, [isUnsaved, draftId, params, mealState]);
 
-  useOnScreenRemoved(() => void discardMealDraft(name));
+  useOnScreenRemoved(() => void discardMealDraft(draftId));
 }

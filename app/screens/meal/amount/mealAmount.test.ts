@@ -72,16 +72,16 @@ it('keeps its calories after a very small amount was entered in between', () => 
     return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };
   };
   const { updateMealMacros, updateMealDeletedIds, setMeal } = mealState.actions;
-  const change = (state: MealState, action: UnknownAction) => mealState.reducer(state, action);
-  const type = (state: MealState, amount: number) =>
-    change(state, updateMealMacros({ meal: withAmount(state.meal!, amount) }));
+  const reduce = (state: MealState, action: UnknownAction) => mealState.reducer(state, action);
+  const enterAmount = (state: MealState, amount: number) =>
+    reduce(state, updateMealMacros({ meal: withAmount(state.meal!, amount) }));
 
   const ingredients = [part('Rice', 200, 1.3), part('Chicken', 100, 1.65)];
-  const plate = change(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
-  const whole = change(plate, updateMealDeletedIds([]));
-  expect(whole.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
-  const pinch = [[0], []].map(updateMealDeletedIds).reduce(change, type(whole, 1));
-  const again = type(pinch, 300).meal;
-  expect(again).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
-  expect(again?.ingredients?.map(({ amount }) => Math.round(amount))).toEqual([200, 100]);
+  const plate = reduce(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
+  const initial = reduce(plate, updateMealDeletedIds([]));
+  expect(initial.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
+  const reduced = [[0], []].map(updateMealDeletedIds).reduce(reduce, enterAmount(initial, 1));
+  const restored = enterAmount(reduced, 300).meal;
+  expect(restored).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
+  expect(restored?.ingredients?.map(({ amount }) => Math.round(amount))).toEqual([200, 100]);
 });

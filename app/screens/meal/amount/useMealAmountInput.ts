@@ -24,7 +24,7 @@ interface MealAmountInputOptions {
  * A press on a button blurs the input first. Within this time, an invalid amount still cancels the
  * button's action.
  */
-const REFUSAL_MS = 600;
+const REJECTION_MS = 600;
 
 /** Input for the amount of a meal. The amount is applied on blur. */
 export function useMealAmountInput({
@@ -39,7 +39,7 @@ export function useMealAmountInput({
   const { changeMeal } = useMealSession();
   const pendingEditRef = use(PendingEditContext);
   const inputRef = useRef<TextInput>(null);
-  const refusedAt = useRef(-Infinity);
+  const rejectedAt = useRef(-Infinity);
   const [isFocused, setFocused] = useState(false);
   const [value, setValue] = useState(amountText);
   const [shownText, setShownText] = useState(amountText);
@@ -48,10 +48,10 @@ export function useMealAmountInput({
     setValue(amountText);
   }
 
-  const editable = isEnabled ? meal : undefined;
+  const editableMeal = isEnabled ? meal : undefined;
 
-  function refuse() {
-    refusedAt.current = Date.now();
+  function rejectValue() {
+    rejectedAt.current = Date.now();
     setValue(amountText);
     toasts.showError(t('mealEdit.invalidValueEntered'));
   }
@@ -59,20 +59,20 @@ export function useMealAmountInput({
   /** Returns false if the amount is invalid. */
   function apply(): boolean {
     // The displayed amount is rounded: without a change, the meal keeps its exact amount.
-    if (!editable || value === amountText) return true;
-    const amount = parseMealAmount(value, editable, isMetric);
+    if (!editableMeal || value === amountText) return true;
+    const amount = parseMealAmount(value, editableMeal, isMetric);
     if (amount === undefined) {
-      refuse();
+      rejectValue();
       return false;
     }
-    if (amount === editable.amount) return true;
-    onApplied?.(editable.amount, amount);
-    changeMeal(Actions.MealState.updateMealMacros({ meal: withAmount(editable, amount) }));
+    if (amount === editableMeal.amount) return true;
+    onApplied?.(editableMeal.amount, amount);
+    changeMeal(Actions.MealState.updateMealMacros({ meal: withAmount(editableMeal, amount) }));
     return true;
   }
 
   const applyPending = useEffectEvent(() =>
-    isFocused ? apply() : Math.abs(Date.now() - refusedAt.current) > REFUSAL_MS,
+    isFocused ? apply() : Math.abs(Date.now() - rejectedAt.current) > REJECTION_MS,
   );
   useEffect(() => {
     pendingEditRef.current = () => applyPending();
@@ -85,7 +85,8 @@ export function useMealAmountInput({
     inputRef,
     value,
     isFocused,
-    isInvalid: !!editable && value !== '' && !isValidAmountValue(value, isInServings(editable)),
+    isInvalid:
+      !!editableMeal && value !== '' && !isValidAmountValue(value, isInServings(editableMeal)),
     onChangeText: (typed: string) => setValue(normalizeDigits(typed)),
     onFieldPress: () => inputRef.current?.focus(),
     onFocus() {

@@ -19,7 +19,7 @@ interface CarouselItemProps {
 
 const MOTION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 const STEP_HEIGHT = 50;
-const PALE = 0.66;
+const DIMMED_OPACITY = 0.66;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 44, left: 20, right: 20 },
@@ -34,7 +34,7 @@ export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps)
   const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
   const opacity = useDerivedValue(() => {
     if (Math.abs(distance.get()) > 1) return withTiming(0, MOTION);
-    return withTiming(distance.get() === 0 ? 1 : PALE, MOTION);
+    return withTiming(distance.get() === 0 ? 1 : DIMMED_OPACITY, MOTION);
   });
 
   const style = useAnimatedStyle(() => ({

@@ -17,29 +17,29 @@ export function MealRecognizer() {
   const getFoodLabel = useFoodLabel();
   const { getMealState, changeMeal } = useMealSession();
   const isCardLayout = useIsCardLayout();
-  const [question] = useState(() => buildMealRequest(getMealState()));
+  const [request] = useState(() => buildMealRequest(getMealState()));
 
   useEffect(() => {
-    if (question) AnalyticsEvents.Meal.startAnalyze(question.inputMode);
-  }, [question]);
-  const outcome = useCaloriesByKerno(question);
+    if (request) AnalyticsEvents.Meal.startAnalyze(request.inputMode);
+  }, [request]);
+  const outcome = useCaloriesByKerno(request);
 
-  function toMeal(recognised: RecognizedMeal): EditableMeal {
+  function toMeal(recognized: RecognizedMeal): EditableMeal {
     const { meal: corrected, capturedAt = '', photo, photoThumb } = getMealState();
     return {
-      ...recognised,
+      ...recognized,
       // A corrected meal keeps its time.
       datetime: corrected?.datetime ?? capturedAt,
       imgPath: photo,
       imgThumbPath: photoThumb,
       ...(isCardLayout
-        ? { displayMode: MealDisplayMode.serving, amountPerServing: recognised.amount }
+        ? { displayMode: MealDisplayMode.serving, amountPerServing: recognized.amount }
         : { displayMode: MealDisplayMode.amount }),
     };
   }
 
-  function showResult({ meal: recognised, response }: Recognition) {
-    changeMeal(Actions.MealState.setMeal(toMeal(recognised)));
+  function showResult({ meal: recognized, response }: Recognition) {
+    changeMeal(Actions.MealState.setMeal(toMeal(recognized)));
     const { name = '', macrosTotal } = getMealState().meal ?? {};
     announceContentChange(getFoodLabel(name, macrosTotal?.kcal ?? 0));
     changeMeal(

@@ -35,7 +35,7 @@ function useScanFailedContentStyles() {
       marginTop: 8,
       paddingHorizontal: 8,
     },
-    ways: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 20 },
+    actions: { alignSelf: 'stretch', gap: 8, marginTop: 'auto', paddingTop: 20 },
     hint: {
       ...Typography.Footnote13Regular,
       color: colors.textSecondary,
@@ -57,10 +57,10 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
 
   const openCorrection = useOpenFixResult();
 
-  const reasonOfScan = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
+  const scanReason = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
   // With a meal, the first recognition succeeded and only its correction failed.
-  const words = description || (meal && scanComment);
-  const reason = words ? (failure ?? 'meal.descriptionNotUnderstood') : reasonOfScan;
+  const userText = description || (meal && scanComment);
+  const reason = userText ? (failure ?? 'meal.descriptionNotUnderstood') : scanReason;
 
   const returnToEntry = (params?: MealInputEntryParams) =>
     closeMealScreen(
@@ -91,7 +91,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
         {t('meal.scanFailedV2')}
       </AutoSizeText>
       <Text style={styles.description}>{t(reason)}</Text>
-      <View style={styles.ways}>
+      <View style={styles.actions}>
         <ActionButton title={t('tryAgain')} onPress={onRetry} />
         <ActionButton
           title={t('meal.changePhoto')}

@@ -53,12 +53,12 @@ const CASES: [name: string, state: Partial<MealState>, question: object | undefi
   ['a blank description (none)', { speechUserDescription: '  ' }, undefined],
 ];
 
-it.each(CASES)('builds the request for %s', (_, state, question) => {
-  const asked = buildMealRequest({
+it.each(CASES)('builds the request for %s', (_, state, expected) => {
+  const request = buildMealRequest({
     ingredientIdsForDelete: [],
     dietaryTagsNeedUpdate: false,
     ...state,
   });
-  if (question) expect(asked).toMatchObject(question);
-  else expect(asked).toBeUndefined();
+  if (expected) expect(request).toMatchObject(expected);
+  else expect(request).toBeUndefined();
 });

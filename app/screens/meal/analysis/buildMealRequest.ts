@@ -12,11 +12,11 @@ export interface MealRequest {
   isRetry: boolean;
 }
 
-const isWritten = (text: string | undefined): text is string => !!text?.trim();
+const hasText = (text: string | undefined): text is string => !!text?.trim();
 
 /** Includes earlier corrections, which still apply. */
 const getComments = ({ responseHistory = [], scanComment }: MealState) =>
-  [...responseHistory.map(({ comment }) => comment), scanComment].filter(isWritten);
+  [...responseHistory.map(({ comment }) => comment), scanComment].filter(hasText);
 
 export function buildMealRequest(state: MealState): MealRequest | undefined {
   const { photo, barcode, speechUserDescription, userDescription } = state;
@@ -40,11 +40,11 @@ export function buildMealRequest(state: MealState): MealRequest | undefined {
       isRetry,
     };
   }
-  const isSpoken = isWritten(speechUserDescription);
-  const description = isSpoken ? speechUserDescription : userDescription;
-  if (!isWritten(description)) return undefined;
+  const isDictated = hasText(speechUserDescription);
+  const description = isDictated ? speechUserDescription : userDescription;
+  if (!hasText(description)) return undefined;
   return {
-    inputMode: isSpoken ? InputMode.audio : InputMode.text,
+    inputMode: isDictated ? InputMode.audio : InputMode.text,
     endpoint: 'get-calories-by-text',
     promptParams: { userText: [description, ...comments].join('\n') },
     isRetry,

@@ -31,7 +31,7 @@ async function encodePhoto(path: string) {
 }
 
 /** Throws if the service couldn't recognize the meal. */
-function withoutFailure(response: unknown) {
+function assertRecognized(response: unknown) {
   const { error, errorMessage } = Object(response) as { error?: unknown; errorMessage?: unknown };
   if (response && !error) return response;
   throw new RecognitionError(typeof errorMessage === 'string' ? errorMessage : '');
@@ -44,11 +44,11 @@ export interface Recognition {
 }
 
 async function recognize(
-  question: MealRequest | undefined,
+  request: MealRequest | undefined,
   signal: AbortSignal,
 ): Promise<Recognition> {
-  if (!question) throw new Error('There is no photo, barcode or description to recognise');
-  const { inputMode, endpoint, promptParams, photo, isRetry } = question;
+  if (!request) throw new Error('There is no photo, barcode or description to recognise');
+  const { inputMode, endpoint, promptParams, photo, isRetry } = request;
   const images = photo ? await encodePhoto(photo) : undefined;
   if (signal.aborted) throw new Error('The request was given up');
   const start = Date.now();
@@ -73,7 +73,7 @@ async function recognize(
         }),
       onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getTime()),
     });
-    const meal = parseMealResponse(withoutFailure(response));
+    const meal = parseMealResponse(assertRecognized(response));
     track('Analyze Response', { response, time_ms: getTime() });
     return { meal, response };
   } catch (error) {
@@ -92,8 +92,8 @@ async function recognize(
 }
 
 /** Recognizes the captured meal on mount, and again when the language changes. */
-export function useCaloriesByKerno(question: MealRequest | undefined) {
+export function useCaloriesByKerno(request: MealRequest | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
-  const inputs = JSON.stringify([question, languageCode, uuid]);
-  return useForegroundRequest(signal => recognize(question, signal), inputs);
+  const inputs = JSON.stringify([request, languageCode, uuid]);
+  return useForegroundRequest(signal => recognize(request, signal), inputs);
 }

@@ -20,7 +20,7 @@ import { Sparkle } from './Sparkle';
 const FOODS = Object.values(Pictures.foods);
 const STEP_MS = 1100;
 /** Share of each step in which the foods move. They pause for the rest. */
-const MOVING = 0.6;
+const MOVING_SHARE = 0.6;
 
 const SPARKLES = [
   { x: -78, y: -52, size: 26, delay: 0.55 },
@@ -33,12 +33,12 @@ const SPARKLES = [
 const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
 
 const HEIGHT = 341;
-const HEIGHT_OVER_CARDS = 291;
+const CARD_LAYOUT_HEIGHT = 291;
 
 /** Loading animation of foods on a ring. The one in front sparkles. */
 export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
   const { top } = useSafeAreaInsets();
-  const height = useIsCardLayout() ? HEIGHT_OVER_CARDS : HEIGHT;
+  const height = useIsCardLayout() ? CARD_LAYOUT_HEIGHT : HEIGHT;
   const time = useSharedValue(0);
 
   useEffect(() => {
@@ -50,9 +50,9 @@ export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
     );
   }, [time]);
 
-  const turn = useDerivedValue(() => {
+  const rotation = useDerivedValue(() => {
     const step = Math.floor(time.get());
-    const moved = Math.min((time.get() - step) / MOVING, 1);
+    const moved = Math.min((time.get() - step) / MOVING_SHARE, 1);
     return step + moved * moved * (3 - 2 * moved);
   });
 
@@ -71,9 +71,9 @@ export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
           <OrbitingFood
             key={picture}
             picture={picture}
-            index={index / FOODS.length}
+            position={index / FOODS.length}
             count={FOODS.length}
-            turn={turn}
+            rotation={rotation}
           />
         ))}
         {SPARKLES.map(sparkle => (

@@ -6,13 +6,13 @@ import { useMealState } from '@/app/state/meals/MealSession';
 import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
 import { AnalyzingAnimation } from './AnalyzingAnimation';
 
-const GROUND = ['#E0702F', '#FFB060', '#FFD08C'] as const;
+const GRADIENT = ['#E0702F', '#FFB060', '#FFD08C'] as const;
 /** Makes the white buttons and the status bar readable. */
 const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** Background behind a photo. Without a photo, it shows an apple. */
 export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
-  <LinearGradient colors={GROUND} style={StyleSheet.absoluteFill}>
+  <LinearGradient colors={GRADIENT} style={StyleSheet.absoluteFill}>
     {withApple && (
       <Image source={Pictures.meal.appleLarge} resizeMode="contain" style={styles.apple} />
     )}
@@ -31,18 +31,18 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
   const hasPhoto = !!(photo ?? preview);
   // Deferred, since browsers lay out the page for each view that is removed. The result comes
   // first.
-  const isMoving = useDeferredValue(isAnalyzing);
+  const isAnimationVisible = useDeferredValue(isAnalyzing);
 
   return (
     <>
-      <MealPhotoPlaceholder withApple={!isMoving && !hasPhoto} />
+      <MealPhotoPlaceholder withApple={!isAnimationVisible && !hasPhoto} />
       {hasPhoto && (
         <>
           <MealPhoto isLarge path={photo} preview={preview} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
       )}
-      {isMoving && <AnalyzingAnimation isOverPhoto={hasPhoto} />}
+      {isAnimationVisible && <AnalyzingAnimation isOverPhoto={hasPhoto} />}
     </>
   );
 }

@@ -4,10 +4,10 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 interface OrbitingFoodProps {
   picture: number;
   /** Position on the ring, from 0 to 1. */
-  index: number;
+  position: number;
   count: number;
   /** Rotation of the ring, in positions. */
-  turn: SharedValue<number>;
+  rotation: SharedValue<number>;
 }
 
 const SIZE = 128;
@@ -15,9 +15,9 @@ const RADIUS = 132;
 const LIFT = 64;
 
 /** Food on a ring in perspective: small at the back, large in front. */
-export function OrbitingFood({ picture, index, count, turn }: OrbitingFoodProps) {
+export function OrbitingFood({ picture, position, count, rotation }: OrbitingFoodProps) {
   const style = useAnimatedStyle(() => {
-    const angle = 2 * Math.PI * (index - turn.get() / count);
+    const angle = 2 * Math.PI * (position - rotation.get() / count);
     const nearness = (Math.cos(angle) + 1) / 2;
     return {
       opacity: 0.4 + 0.6 * nearness,
@@ -32,13 +32,13 @@ export function OrbitingFood({ picture, index, count, turn }: OrbitingFoodProps)
   });
 
   return (
-    <Animated.View style={[styles.index, style]}>
+    <Animated.View style={[styles.food, style]}>
       <Image source={picture} resizeMode="contain" style={styles.picture} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  index: { position: 'absolute', width: SIZE, height: SIZE },
+  food: { position: 'absolute', width: SIZE, height: SIZE },
   picture: { width: SIZE, height: SIZE },
 });

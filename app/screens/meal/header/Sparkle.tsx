@@ -12,20 +12,20 @@ interface SparkleProps {
   time: SharedValue<number>;
 }
 
-const LASTS = 0.45;
+const FLASH_SHARE = 0.45;
 
 /** Star that flashes once in every step. */
 export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
   const style = useAnimatedStyle(() => {
-    const since = (((time.get() - delay) % 1) + 1) % 1;
-    const shine = since < LASTS ? Math.sin((since / LASTS) * Math.PI) : 0;
+    const elapsed = (((time.get() - delay) % 1) + 1) % 1;
+    const shine = elapsed < FLASH_SHARE ? Math.sin((elapsed / FLASH_SHARE) * Math.PI) : 0;
     return {
       opacity: shine,
       transform: [
         { translateX: x },
         { translateY: y },
         { scale: shine },
-        { rotate: `${since * 60}deg` },
+        { rotate: `${elapsed * 60}deg` },
       ],
     };
   });

@@ -6,8 +6,8 @@ import {
 } from 'react-native-reanimated';
 
 /** The buttons over the photo are dark from this offset on, and need a pale background. */
-const PALE_AT = 130;
-const GONE_AT = 285;
+const FADED_OFFSET = 130;
+const HIDDEN_OFFSET = 285;
 
 /** The photo moves slower than the content and fades out. It grows when it is pulled down. */
 export function useHeaderAnimation(translationY: SharedValue<number>) {
@@ -15,13 +15,18 @@ export function useHeaderAnimation(translationY: SharedValue<number>) {
     photoStyle: useAnimatedStyle(() => {
       const y = translationY.get();
       return {
-        opacity: interpolate(y, [30, PALE_AT, GONE_AT], [1, 0.35, 0], Extrapolation.CLAMP),
+        opacity: interpolate(
+          y,
+          [30, FADED_OFFSET, HIDDEN_OFFSET],
+          [1, 0.35, 0],
+          Extrapolation.CLAMP,
+        ),
         transform: [{ translateY: -Math.max(y, 0) / 2 }, { scale: 1 + Math.max(-y, 0) / 300 }],
       };
     }),
     // White text isn't readable over the faded photo.
     titleStyle: useAnimatedStyle(() => ({
-      opacity: interpolate(translationY.get(), [30, PALE_AT], [1, 0], Extrapolation.CLAMP),
+      opacity: interpolate(translationY.get(), [30, FADED_OFFSET], [1, 0], Extrapolation.CLAMP),
     })),
   };
 }

@@ -102,7 +102,7 @@ function PlannedDish(props: PlannedDishProps) {
             accessibilityLabel={t('mealPlan.swap')}
             withHaptic
             onPress={swap}
-            containerStyle={[styles.swapPlace, { bottom: bottom + 16 }]}
+            containerStyle={[styles.swapContainer, { bottom: bottom + 16 }]}
             style={[styles.swap, { backgroundColor: colors.card }]}
           >
             <Icons.px32.Swap fill={colors.text} />
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingHorizontal: 16,
   },
-  swapPlace: { position: 'absolute', end: 16 },
+  swapContainer: { position: 'absolute', end: 16 },
   swap: {
     width: 64,
     height: 64,

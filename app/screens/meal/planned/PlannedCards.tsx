@@ -68,7 +68,7 @@ function PlannedAmount({ grams }: { grams: number }) {
         accessibilityLabel={unit}
         withHaptic
         onPress={() => setMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)}
-        containerStyle={styles.switchPlace}
+        containerStyle={styles.switchContainer}
         style={styles.switch}
       >
         <FitText style={styles.unit}>{unit}</FitText>

@@ -27,7 +27,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
     { title: t('meal.share'), Icon: Icons.px24.Share, onPress: useShareMeal() },
   ];
   // Transparent over the image. After scrolling it hides the content behind the buttons.
-  const paperStyle = useAnimatedStyle(() => ({
+  const backgroundStyle = useAnimatedStyle(() => ({
     opacity: isCardLayout
       ? 1
       : Math.min(Math.max((translationY.get() - LIGHT_HEADER_SCROLL_OFFSET) / 40, 0), 1),
@@ -37,7 +37,11 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
     <>
       <Animated.View
         pointerEvents="none"
-        style={[styles.paper, { height: top + 56, backgroundColor: colors.background }, paperStyle]}
+        style={[
+          styles.background,
+          { height: top + 56, backgroundColor: colors.background },
+          backgroundStyle,
+        ]}
       />
       <TopButtonsBar
         translationY={translationY}
@@ -50,4 +54,6 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
   );
 }
 
-const styles = StyleSheet.create({ paper: { position: 'absolute', top: 0, start: 0, end: 0 } });
+const styles = StyleSheet.create({
+  background: { position: 'absolute', top: 0, start: 0, end: 0 },
+});

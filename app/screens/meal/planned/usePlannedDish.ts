@@ -34,26 +34,26 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
     ?.meals.find(each => each.slot === slot);
   const dishId = planned?.dishId;
   const openedAt = useRef<string>(undefined);
-  const isLeft = useRef(false);
+  const isClosing = useRef(false);
   const applyPendingEdit = useApplyPendingEdit();
 
   /** Closes this screen, even if another one has just opened on top. */
   const pop = () =>
     navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
 
-  function leave(act?: () => void, go = pop) {
-    if (isLeft.current) return;
-    isLeft.current = true;
-    act?.();
-    go();
+  function closeOnce(action?: () => void, navigateBack = pop) {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    action?.();
+    navigateBack();
   }
 
   const setUp = useEffectEvent(() => {
     // The link is outdated, or the plan no longer has this dish.
-    if (!planned) return leave();
-    const read = (key: string) => t(key as 'save');
+    if (!planned) return closeOnce();
+    const translate = (key: string) => t(key as 'save');
     const datetime = getDateTimeForDate();
-    const dish = { ...MealPlanGenerator.toEditableMeal(planned, read, date), datetime };
+    const dish = { ...MealPlanGenerator.toEditableMeal(planned, translate, date), datetime };
     openedAt.current = datetime;
     changeMeal(
       Actions.MealState.update({
@@ -80,15 +80,15 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
     meal: omitDeletedIngredients(mealState),
     isEmpty: areAllIngredientsDeleted(mealState),
     getEdited,
-    close: () => leave(),
+    close: () => closeOnce(),
     canSwap: canSwap(date, slot),
-    swap: () => leave(() => swap(date, slot)),
+    swap: () => closeOnce(() => swap(date, slot)),
     log() {
       // The first press only closes the keyboard, so that the user sees the applied amount.
       if (Keyboard.isVisible()) return Keyboard.dismiss();
       const edited = applyPendingEdit() ? getEdited() : undefined;
       if (!edited || !planned) return;
-      const write = () => {
+      const logPlannedMeal = () => {
         const mealId = logMeal(edited);
         if (toDayKey(edited.datetime) === date) {
           dispatch(Actions.MealPlan.logMeal({ date, slot, mealId }));
@@ -100,7 +100,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
           kcal: Math.round(getTotals(edited).kcal),
         });
       };
-      leave(write, () => closeAfterLogging(navigation, pop));
+      closeOnce(logPlannedMeal, () => closeAfterLogging(navigation, pop));
     },
   };
 }

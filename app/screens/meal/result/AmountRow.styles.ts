@@ -23,7 +23,7 @@ export function useAmountRowStyles({ isInvalid }: { isInvalid: boolean }) {
       textAlign: 'center',
       color: isInvalid ? colors.textDanger : colors.text,
     },
-    switchPlace: { flex: 2.2 },
+    switchContainer: { flex: 2.2 },
     switch: {
       ...box,
       flexDirection: 'row',

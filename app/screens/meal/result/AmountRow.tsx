@@ -20,7 +20,7 @@ interface AmountRowProps {
 
 const MAX_LENGTH = 7;
 
-function useUnitWord() {
+function useUnitLabel() {
   const { t } = useTranslation();
   const meal = useCurrentMeal();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
@@ -37,7 +37,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
   const colors = useTheme();
   const { inputRef, value, isInvalid, isFocused } = input;
   const styles = useAmountRowStyles({ isInvalid });
-  const unitWord = useUnitWord();
+  const unitLabel = useUnitLabel();
   const isSwitchDisabled = isInvalid || isFocused;
 
   return (
@@ -45,7 +45,7 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
       <Pressable accessible={false} tabIndex={-1} onPress={input.onFieldPress} style={styles.field}>
         <TextInput
           ref={inputRef}
-          accessibilityLabel={joinLabel(t('meal.amount'), unitWord)}
+          accessibilityLabel={joinLabel(t('meal.amount'), unitLabel)}
           value={value}
           onChangeText={input.onChangeText}
           onFocus={input.onFocus}
@@ -59,13 +59,13 @@ export function AmountRow({ input, onDisplayModePress }: AmountRowProps) {
         />
       </Pressable>
       <PressableScale
-        accessibilityLabel={unitWord}
+        accessibilityLabel={unitLabel}
         disabled={isSwitchDisabled}
         onPress={onDisplayModePress}
         style={[styles.switch, isSwitchDisabled && styles.dimmed]}
-        containerStyle={styles.switchPlace}
+        containerStyle={styles.switchContainer}
       >
-        <FitText style={styles.unit}>{unitWord}</FitText>
+        <FitText style={styles.unit}>{unitLabel}</FitText>
         <View style={styles.arrows}>
           <Icons.px24.Arrows fill={colors.text} />
         </View>

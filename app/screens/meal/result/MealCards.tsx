@@ -45,11 +45,11 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
   });
 
   /** Applies the entered amount before `act` runs. An invalid amount cancels it. */
-  function afterAmount<Inputs extends unknown[]>(act: (...inputs: Inputs) => void) {
+  function afterAmount<Inputs extends unknown[]>(action: (...inputs: Inputs) => void) {
     return (...inputs: Inputs) => {
       if (!applyPendingEdit()) return;
       Keyboard.dismiss();
-      act(...inputs);
+      action(...inputs);
     };
   }
 

@@ -17,7 +17,7 @@ export function useMealResultSheetStyles() {
     ingredientsHeading: { marginTop: 28, marginBottom: 0 },
     tiles: { flexDirection: 'row', gap: 4, marginBottom: 4 },
     ingredient: { marginHorizontal: -16 },
-    addPlace: { alignSelf: 'flex-start' },
+    addContainer: { alignSelf: 'flex-start' },
     add: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 88 },
     addText: { ...Typography.Body17Semibold, color: colors.text },
     correction: { gap: 16, paddingTop: 8, paddingBottom: 16 },

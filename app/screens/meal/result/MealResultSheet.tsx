@@ -20,7 +20,7 @@ export function MealResultSheet({ route }: { route: MealRoute }) {
   const actions = useResultActions();
   useAnnounceCalories();
   // The nutrients render first, the ingredients in a deferred render.
-  const isWhole = useDeferredValue(true, false);
+  const shouldRenderAll = useDeferredValue(true, false);
 
   return (
     <View>
@@ -32,7 +32,7 @@ export function MealResultSheet({ route }: { route: MealRoute }) {
       <Text accessibilityRole="header" style={[styles.heading, styles.ingredientsHeading]}>
         {t('meal.ingredients')}
       </Text>
-      {isWhole && <Ingredients route={route} actions={actions} />}
+      {shouldRenderAll && <Ingredients route={route} actions={actions} />}
     </View>
   );
 }
@@ -90,7 +90,7 @@ function AddIngredient({ onPress }: { onPress: () => void }) {
       withHaptic
       onPress={onPress}
       style={styles.add}
-      containerStyle={styles.addPlace}
+      containerStyle={styles.addContainer}
     >
       <Icons.px24.Plus fill={colors.text} />
       <Text style={styles.addText}>{t('meal.addNewIngredient')}</Text>

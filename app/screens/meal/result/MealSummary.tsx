@@ -43,9 +43,10 @@ export function MealSummary() {
   const styles = useMealSummaryStyles();
   const meal = useCurrentMeal();
   const { photo, ingredientIdsForDelete: deletedIndexes, dietaryTagsNeedUpdate } = useMealState();
-  const counted = meal.ingredients?.filter((_, index) => !deletedIndexes.includes(index)) ?? [];
+  const remainingIngredients =
+    meal.ingredients?.filter((_, index) => !deletedIndexes.includes(index)) ?? [];
   useDietaryTagsByIngredients({
-    ingredientNames: counted.map(({ name }) => name),
+    ingredientNames: remainingIngredients.map(({ name }) => name),
     shouldUpdate: dietaryTagsNeedUpdate,
   });
 

@@ -4,7 +4,7 @@ import { useMealState } from '@/app/state/meals/MealSession';
 import { MealDisplayMode, type MealRecord, MealUnits } from '@/app/state/meals/types';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 
-const NOTHING = mapMacros(() => 0);
+const NO_MACROS = mapMacros(() => 0);
 
 /** Used when there is no meal, for example while the screen closes. */
 const EMPTY_MEAL: MealRecord = {
@@ -15,8 +15,8 @@ const EMPTY_MEAL: MealRecord = {
   amountPerServing: 0,
   units: MealUnits.g,
   displayMode: MealDisplayMode.amount,
-  macrosPerUnit: NOTHING,
-  macrosTotal: NOTHING,
+  macrosPerUnit: NO_MACROS,
+  macrosTotal: NO_MACROS,
   ingredients: [],
 };
 

@@ -19,24 +19,24 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
   const { getMealState } = useMealSession();
   const { meal, mealScreenState } = useMealState();
   const isRecognized = isFromAnalysis(params);
-  const visit = useRef<{ meal?: MealRecord; resultTime?: number; isOver?: boolean }>({});
+  const session = useRef<{ meal?: MealRecord; resultTime?: number; isLogged?: boolean }>({});
 
   useEffect(() => {
-    if (meal) visit.current.meal = meal;
+    if (meal) session.current.meal = meal;
   }, [meal]);
 
   useEffect(() => {
     if (isRecognized && mealScreenState === MealScreenState.result) {
-      visit.current.resultTime ??= Date.now();
+      session.current.resultTime ??= Date.now();
     }
   }, [isRecognized, mealScreenState]);
 
-  const trackEnd = useEffectEvent(() => {
-    const { resultTime, isOver, meal: latest } = visit.current;
-    if (resultTime === undefined || isOver) return;
+  const trackAbandoned = useEffectEvent(() => {
+    const { resultTime, isLogged, meal: latest } = session.current;
+    if (resultTime === undefined || isLogged) return;
     track('Result Abandoned', { time_on_result_ms: Date.now() - resultTime, meal: latest });
   });
-  useEffect(() => () => trackEnd(), []);
+  useEffect(() => () => trackAbandoned(), []);
 
   return {
     trackLoggingStarted() {
@@ -60,7 +60,7 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
     },
     trackMealLogged(logged: MealRecord) {
       if (!isRecognized) return;
-      visit.current.isOver = true;
+      session.current.isLogged = true;
       const { responseHistory = [] } = getMealState();
       track('Meal Logged', { meal: logged, response_history: responseHistory });
     },

@@ -40,7 +40,7 @@ export function useSaveMeal({
   analytics,
 }: SaveMealOptions) {
   const dispatch = useAppDispatch();
-  const isDone = useRef(false);
+  const isSaved = useRef(false);
   const applyPendingEdit = useApplyPendingEdit();
   const { getMealState } = useMealSession();
   const { params } = route;
@@ -101,24 +101,24 @@ export function useSaveMeal({
     return undefined;
   }
 
-  function leave() {
+  function close() {
     const isFavorite = params.mode === MealScreenMode.edit && isFromFavorites(params);
     if (isFavorite) returnToFavorites(navigation, params);
     else closeMealScreen(navigation);
   }
 
   return function saveMeal() {
-    if (isDone.current || !applyPendingEdit()) return;
+    if (isSaved.current || !applyPendingEdit()) return;
     // Read after `applyPendingEdit`, which may have changed the meal.
     const meal = omitDeletedIngredients(getMealState());
     analytics.trackLogFoodPressed({ hasMeal: !!meal, isDietaryTagsUpdating });
     if (isDietaryTagsUpdating) return;
-    isDone.current = true;
+    isSaved.current = true;
     if (meal) {
       // Tracked before `save` increases the number of scans, which ends these events.
       analytics.trackMealLogged(meal);
       void discardMealDraft(getMealDraftId(route), save(meal));
     }
-    closeAfterLogging(navigation, leave);
+    closeAfterLogging(navigation, close);
   };
 }

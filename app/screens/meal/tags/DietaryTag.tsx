@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.Caption11CapsSemibold, flexShrink: 1 },
 });
 
-function useLook(status: MealDietaryTagStatus) {
+function useStatusStyle(status: MealDietaryTagStatus) {
   const colors = useTheme();
   return {
     [MealDietaryTagStatus.verified]: {
@@ -50,7 +50,7 @@ function useLook(status: MealDietaryTagStatus) {
 }
 
 export function DietaryTag({ title, status, onPress }: DietaryTagProps) {
-  const { Icon, color, backgroundColor } = useLook(status);
+  const { Icon, color, backgroundColor } = useStatusStyle(status);
   const content = (
     <>
       <Icon width={ICON_SIZE} height={ICON_SIZE} fill={color} />

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { useTheme } from '@/app/ui/theme';
 import { DietaryBadgesModal, type DietaryBadgesModalHandle } from './DietaryBadgesModal';
 import { DietaryTag } from './DietaryTag';
-import { getDisplayedTags, TAG_TEXTS } from './dietaryTags';
+import { getDisplayedTags, TAG_TEXT_KEYS } from './dietaryTags';
 
 interface MealDietaryTagsProps {
   tags?: MealDietaryTag[];
@@ -51,7 +51,7 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
       {shown.map(({ title, status }) => (
         <DietaryTag
           key={title}
-          title={t(TAG_TEXTS[title])}
+          title={t(TAG_TEXT_KEYS[title])}
           status={status}
           onPress={() => modal.current?.open()}
         />

@@ -36,7 +36,7 @@ interface Chip extends MealDietaryTag {
   title: ChipTitle;
 }
 
-export const TAG_TEXTS: Record<ChipTitle, TextKey> = {
+export const TAG_TEXT_KEYS: Record<ChipTitle, TextKey> = {
   'Animal products': 'dietaryBadgesModal.animalProducts',
   Meat: 'dietaryBadgesModal.meat',
   Fish: 'dietaryBadgesModal.fish',
@@ -100,12 +100,12 @@ export function getDisplayedTags(
   const chips = [
     ...(diet ? [diet[1]] : []),
     ...ALLERGENS.filter(allergen => foodAllergies.includes(allergen)).flatMap(allergen => {
-      const free = ALLERGEN_FREE_LABELS[allergen];
-      const found = checked.filter(({ title }) => title === allergen || title === free);
+      const freeLabel = ALLERGEN_FREE_LABELS[allergen];
+      const found = checked.filter(({ title }) => title === allergen || title === freeLabel);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };
       // Unchecked food is never labeled as free of an allergen.
-      return found.length > 0 ? { title: free, status: verified } : [];
+      return found.length > 0 ? { title: freeLabel, status: verified } : [];
     }),
   ];
   if (checked.length === tags.length) return chips;

@@ -8,17 +8,17 @@ import { useAppSelector } from '@/app/state/store';
 import { requestRecognition } from '@/app/screens/recognition';
 import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
 
-const LONGEST_WAIT = 8000;
+const REQUEST_TIMEOUT_MS = 8000;
 
 async function classify(ingredients: string[], signal: AbortSignal): Promise<MealDietaryTag[]> {
   if (ingredients.length === 0) return [UNDETECTED_DIETARY_TAG];
-  const answer = await requestRecognition({
+  const response = await requestRecognition({
     endpoint: 'classify-dietary-tags',
     promptParams: { ingredients },
     errorPrefix: 'Dietary tags ',
     signal,
   });
-  const tags = getValidDietaryTags((Object(answer) as { dietaryTags?: unknown }).dietaryTags);
+  const tags = getValidDietaryTags((Object(response) as { dietaryTags?: unknown }).dietaryTags);
   if (!tags) throw new Error('Invalid dietary tags response');
   return tags;
 }
@@ -37,29 +37,32 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
 
   useEffect(() => {
     if (!shouldUpdate) return;
-    const request = new AbortController();
-    let isOver = false;
+    const controller = new AbortController();
+    let isFinished = false;
 
-    function end() {
-      isOver = true;
+    function cancel() {
+      isFinished = true;
       clearTimeout(timer);
-      request.abort();
+      controller.abort();
     }
-    function settle(dietaryTags: MealDietaryTag[]) {
-      if (isOver) return;
-      end();
+    function finish(dietaryTags: MealDietaryTag[]) {
+      if (isFinished) return;
+      cancel();
       changeMeal(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
     }
-    function fail(error: unknown) {
-      if (isOver) return;
+    function handleError(error: unknown) {
+      if (isFinished) return;
       reportError(error);
-      settle([UNDETECTED_DIETARY_TAG]);
+      finish([UNDETECTED_DIETARY_TAG]);
     }
 
     // The meal can't be logged while the tags are loading.
-    const timer = setTimeout(() => fail(new Error('Dietary tags took too long')), LONGEST_WAIT);
+    const timer = setTimeout(
+      () => handleError(new Error('Dietary tags took too long')),
+      REQUEST_TIMEOUT_MS,
+    );
     const names = JSON.parse(serializedIngredientNames) as string[];
-    classify(names, request.signal).then(settle, fail);
-    return end;
+    classify(names, controller.signal).then(finish, handleError);
+    return cancel;
   }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
 }

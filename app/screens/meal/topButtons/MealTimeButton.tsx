@@ -20,7 +20,7 @@ interface MealTimeButtonProps {
 }
 
 /** Shows and changes when the meal was eaten. It moves to the new day when it is saved. */
-export function MealTimeButton(look: MealTimeButtonProps) {
+export function MealTimeButton(buttonProps: MealTimeButtonProps) {
   const { t } = useTranslation();
   const { comma } = usePunctuation();
   const formatDate = useFormatDate();
@@ -42,7 +42,7 @@ export function MealTimeButton(look: MealTimeButtonProps) {
   return (
     <>
       <TopButton
-        {...look}
+        {...buttonProps}
         Icon={Icons.px16.Calendar}
         iconWidth={16}
         accessibilityLabel={time}

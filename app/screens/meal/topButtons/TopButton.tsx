@@ -28,7 +28,7 @@ interface TopButtonProps {
   lightTheme?: boolean;
 }
 
-const PANEL_GONE_AT = 285;
+const PANEL_HIDDEN_OFFSET = 285;
 const HIT_SLOP = 8;
 
 /** Floating button that stays readable over the photo and the content that scrolls under it. */
@@ -50,7 +50,7 @@ export function TopButton({
     withTiming(translationY.get() > LIGHT_HEADER_SCROLL_OFFSET ? 1 : 0, { duration: 350 }),
   );
   const panelStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(translationY.get(), [0, PANEL_GONE_AT], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(translationY.get(), [0, PANEL_HIDDEN_OFFSET], [1, 0], Extrapolation.CLAMP),
   }));
   const textStyle = useAnimatedStyle(() => ({
     color: interpolateColor(darkness.get(), [0, 1], [overPhoto, colors.text]),

@@ -47,7 +47,7 @@ interface TopButtonsBarProps {
   onClose: () => void;
 }
 
-export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtonsBarProps) {
+export function TopButtonsBar({ hasTime, entries, onClose, ...buttonProps }: TopButtonsBarProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const { top } = useSafeAreaInsets();
@@ -59,17 +59,17 @@ export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtons
     <View pointerEvents="box-none" style={[styles.bar, { top, paddingTop: isCardLayout ? 12 : 8 }]}>
       <View style={styles.side}>
         <TopButton
-          {...look}
+          {...buttonProps}
           Icon={Icons.px24.Xmark15Semibold}
           accessibilityLabel={t('accessibility.closeButtonLabel')}
           onPress={onClose}
         />
       </View>
-      {hasTime && <MealTimeButton {...look} style={styles.time} />}
+      {hasTime && <MealTimeButton {...buttonProps} style={styles.time} />}
       <View style={[styles.side, styles.end]}>
         {entries && isCardLayout && (
           <TopButton
-            {...look}
+            {...buttonProps}
             Icon={Icons.px24.Share}
             accessibilityLabel={t('meal.share')}
             onPress={share}
@@ -79,7 +79,7 @@ export function TopButtonsBar({ hasTime, entries, onClose, ...look }: TopButtons
           <ContextMenu accessibilityLabel={meal?.name ?? ''} entries={entries}>
             {open => (
               <TopButton
-                {...look}
+                {...buttonProps}
                 Icon={Icons.px24.Ellipsis20}
                 accessibilityLabel={joinLabel(...entries.map(({ title }) => title))}
                 onPress={open}

@@ -32,33 +32,33 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const { changeMeal } = useMealSession();
   const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
     useMealState();
-  const ask = useDiscardConfirmation();
+  const confirmDiscard = useDiscardConfirmation();
 
   const isFavorite = isFromFavorites(params);
   const isStored = params.mode === MealScreenMode.edit;
   // A meal that is still being recognized isn't in the state yet.
   const isUnlogged = !isStored && !isFavorite && (!!meal || isFromAnalysis(params));
 
-  function askToDiscard(discard: () => void) {
+  function discardAfterConfirmation(discard: () => void) {
     if (mealScreenState === MealScreenState.result) {
       AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.close);
     }
-    ask(isStored ? 'changes' : 'meal', discard);
+    confirmDiscard(isStored ? 'changes' : 'meal', discard);
   }
 
   usePreventRemove(isUnlogged || isFavorite || isChanged, ({ data: { action } }) => {
-    const goOn = () => navigation.dispatch(action);
+    const proceed = () => navigation.dispatch(action);
     // The system's back action does the same as the close button.
-    const leave = () =>
-      isFavorite && isBack(action) ? returnToFavorites(navigation, params) : goOn();
+    const exit = () =>
+      isFavorite && isBack(action) ? returnToFavorites(navigation, params) : proceed();
 
-    if (isExitConfirmed(action)) return goOn();
-    if (!isUnlogged) return isChanged ? askToDiscard(leave) : leave();
+    if (isExitConfirmed(action)) return proceed();
+    if (!isUnlogged) return isChanged ? discardAfterConfirmation(exit) : exit();
     if (action.type === 'NAVIGATE') {
-      return askToDiscard(() => {
+      return discardAfterConfirmation(() => {
         // A confirmation for another meal below this one needs that meal to be visible.
         closeMealScreen(navigation);
-        goOn();
+        proceed();
       });
     }
     if (meal && mealScreenState !== MealScreenState.result) {
@@ -71,8 +71,8 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
       );
     }
     // A barcode can be scanned again; a photo of food that was eaten can't be repeated.
-    if (!meal && 'barcode' in params) return goOn();
-    askToDiscard(goOn);
+    if (!meal && 'barcode' in params) return proceed();
+    discardAfterConfirmation(proceed);
   });
 
   return function close() {

@@ -20,7 +20,7 @@ export function useAddMealButtonStyles() {
       pointerEvents: 'box-none',
     },
     // Hides large text beside the button, which would be partly covered.
-    veil: {
+    gradientOverlay: {
       position: 'absolute',
       start: 0,
       end: 0,

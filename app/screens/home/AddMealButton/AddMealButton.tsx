@@ -26,7 +26,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
         <LinearGradient
           colors={[withAlpha(colors.backgroundHome, 0), colors.backgroundHome]}
           locations={[0, 0.35]}
-          style={styles.veil}
+          style={styles.gradientOverlay}
         />
       )}
       <PressableScale

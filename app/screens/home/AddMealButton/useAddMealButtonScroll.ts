@@ -61,7 +61,7 @@ export function useAddMealButtonScroll() {
   const cancelSnap = () => clearTimeout(snapTimer.current);
   useEffect(() => () => clearTimeout(snapTimer.current), []);
 
-  function snapSoon(delay: number) {
+  function scheduleSnap(delay: number) {
     cancelSnap();
     snapTimer.current = setTimeout(snap, delay);
   }
@@ -76,7 +76,7 @@ export function useAddMealButtonScroll() {
     handleScrollEndDrag({ nativeEvent }: ScrollEvent) {
       const velocity = Math.abs(nativeEvent.velocity?.y ?? 0);
       if (velocity > ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY) return;
-      snapSoon(ADD_MEAL_BUTTON_SNAP_DELAY);
+      scheduleSnap(ADD_MEAL_BUTTON_SNAP_DELAY);
     },
     handleMomentumScrollBegin: cancelSnap,
     handleMomentumScrollEnd() {
@@ -88,7 +88,7 @@ export function useAddMealButtonScroll() {
       // Hidden screens report a height of 0.
       if (!height) return;
       contentHeight.set(height);
-      snapSoon(CONTENT_SETTLE_DELAY);
+      scheduleSnap(CONTENT_SETTLE_DELAY);
     },
     handleViewportLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       if (layout.height) scrollViewportHeight.set(layout.height);

@@ -21,7 +21,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 const FIRST_VISIT_DELAY = 2000;
 
 /** Resolves when the sheet is closed by the user or by the presentation queue. */
-async function present(sheet: SheetHandle, signal: AbortSignal) {
+async function openSheet(sheet: SheetHandle, signal: AbortSignal) {
   signal.addEventListener('abort', sheet.close, { once: true });
   await sheet.open();
 }
@@ -47,9 +47,9 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     let task: PresentationHandle | undefined;
     let timer: ReturnType<typeof setTimeout>;
 
-    function introduce() {
+    function enqueueIntroduction() {
       // The sheet would cover what the user has just opened.
-      if (isModalOpen()) return wait();
+      if (isModalOpen()) return scheduleIntroduction();
       task = PresentationQueue.enqueue({
         id: 'modal:big-log-button:main',
         type: 'modal',
@@ -57,17 +57,17 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
           const sheet = bigLogButtonModalRef.current;
           if (!sheet) return;
           dispatch(Actions.UserProperties.update({ bigLogButtonModalWasShown: true }));
-          await present(sheet, signal);
+          await openSheet(sheet, signal);
         },
       });
       task.promise.catch(reportError);
     }
 
-    function wait() {
-      timer = setTimeout(introduce, FIRST_VISIT_DELAY);
+    function scheduleIntroduction() {
+      timer = setTimeout(enqueueIntroduction, FIRST_VISIT_DELAY);
     }
 
-    wait();
+    scheduleIntroduction();
 
     return () => {
       clearTimeout(timer);
@@ -78,18 +78,18 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
   const openMealInput = () =>
     navigation.navigate(NavigatorScreens.MealInputEntry, { selectedDate: day });
 
-  const askDuringFast = () =>
+  const confirmDuringFast = () =>
     showAlert(t('fasting.alert.title'), t('fasting.alert.description'), [
       { text: t('no'), style: 'cancel' },
       { text: t('yes'), onPress: openMealInput },
     ]);
 
-  function offerLogOptions() {
+  function openLogOptions() {
     PresentationQueue.enqueueAndReport({
       id: 'modal:log-options:main',
       type: 'modal',
       async run(signal) {
-        if (logOptionsModalRef.current) await present(logOptionsModalRef.current, signal);
+        if (logOptionsModalRef.current) await openSheet(logOptionsModalRef.current, signal);
       },
     });
     AnalyticsEvents.Main.LoggingOptions.action(AnalyticsLoggingOptionsAction.shown);
@@ -115,9 +115,9 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     });
     const isFasting = Date.now() < Selectors.Global.selectPlannedFastEnd(state);
     // Only a meal of today interrupts the fast.
-    if (isFasting && day === toDayKey()) askDuringFast();
+    if (isFasting && day === toDayKey()) confirmDuringFast();
     else if (!isIOS() || mainScreenLogButtonWasPressed) openMealInput();
-    else offerLogOptions();
+    else openLogOptions();
 
     if (!mainScreenLogButtonWasPressed) {
       dispatch(Actions.UserProperties.update({ mainScreenLogButtonWasPressed: true }));

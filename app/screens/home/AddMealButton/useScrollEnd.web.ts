@@ -11,21 +11,21 @@ function addScrollEndListener(node: HTMLElement, onScrollEnd: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   let isTouched = false;
 
-  function wait() {
+  function restartTimer() {
     clearTimeout(timer);
-    timer = setTimeout(() => (isTouched ? wait() : onScrollEnd()), SCROLL_END_DELAY_MS);
+    timer = setTimeout(() => (isTouched ? restartTimer() : onScrollEnd()), SCROLL_END_DELAY_MS);
   }
   function handleTouch({ touches }: TouchEvent) {
     isTouched = touches.length > 0;
   }
 
-  node.addEventListener('scroll', wait, PASSIVE);
+  node.addEventListener('scroll', restartTimer, PASSIVE);
   node.addEventListener('touchstart', handleTouch, PASSIVE);
   node.addEventListener('touchend', handleTouch, PASSIVE);
   node.addEventListener('touchcancel', handleTouch, PASSIVE);
   return () => {
     clearTimeout(timer);
-    node.removeEventListener('scroll', wait);
+    node.removeEventListener('scroll', restartTimer);
     node.removeEventListener('touchstart', handleTouch);
     node.removeEventListener('touchend', handleTouch);
     node.removeEventListener('touchcancel', handleTouch);
@@ -37,10 +37,10 @@ export function useScrollEnd(
   scrollView: RefObject<Animated.ScrollView | null>,
   onScrollEnd: () => void,
 ) {
-  const report = useEffectEvent(onScrollEnd);
+  const handleScrollEnd = useEffectEvent(onScrollEnd);
 
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
-    return node && addScrollEndListener(node, () => report());
+    return node && addScrollEndListener(node, () => handleScrollEnd());
   }, [scrollView]);
 }

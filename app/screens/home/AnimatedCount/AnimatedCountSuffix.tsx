@@ -3,7 +3,7 @@ import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
 /** Limited, since the number next to it doesn't scale. */
-const LARGEST = 1.4;
+const MAX_FONT_SCALE = 1.4;
 
 /** Returns the distance between the baseline and the bottom of a line. */
 const getBaseline = ({ fontSize = 0, lineHeight = 0 }: TextStyle) =>
@@ -17,12 +17,12 @@ export function AnimatedCountSuffix({
   children: string;
   style: StyleProp<TextStyle>;
 }) {
-  const scale = Math.min(useFontScale(), LARGEST);
+  const scale = Math.min(useFontScale(), MAX_FONT_SCALE);
   const marginBottom =
     getBaseline(Typography.HugeTitle40Bold) - scale * getBaseline(StyleSheet.flatten(style));
 
   return (
-    <AutoSizeText maxFontScale={LARGEST} style={[style, { marginBottom }]}>
+    <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={[style, { marginBottom }]}>
       {children}
     </AutoSizeText>
   );

@@ -9,7 +9,7 @@ import {
 } from 'react-native-reanimated';
 
 const SPRING_CONFIG = { mass: 0.25, damping: 10, stiffness: 10 };
-const FOLDING = { duration: 300 };
+const WIDTH_ANIMATION = { duration: 300 };
 
 interface RollingDigit {
   count: SharedValue<number>;
@@ -39,7 +39,7 @@ export function useRollingDigit({ count, index, width, height }: RollingDigit) {
   return {
     columnStyle: useAnimatedStyle(() => ({
       opacity: withTiming(isVisible.get() ? 1 : 0),
-      width: withTiming(isVisible.get() ? width : 0, FOLDING),
+      width: withTiming(isVisible.get() ? width : 0, WIDTH_ANIMATION),
     })),
     stripStyle: useAnimatedStyle(() => ({
       transform: [

@@ -19,8 +19,8 @@ function usePulseAnimation(isEnabled: boolean) {
 
   useEffect(() => {
     if (!isEnabled) return;
-    const swell = withSequence(withTiming(1.05), withTiming(1));
-    scale.set(withRepeat(withDelay(2000, swell), -1));
+    const pulse = withSequence(withTiming(1.05), withTiming(1));
+    scale.set(withRepeat(withDelay(2000, pulse), -1));
     return () => {
       cancelAnimation(scale);
       scale.set(1);
@@ -57,11 +57,11 @@ export function BigScanButton({ onPress, isAnimationEnabled = true, style }: Big
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useBigScanButtonStyles();
-  const attentionStyle = usePulseAnimation(isAnimationEnabled);
+  const pulseStyle = usePulseAnimation(isAnimationEnabled);
 
   return (
     <View style={style}>
-      <Animated.View style={attentionStyle}>
+      <Animated.View style={pulseStyle}>
         <PressableScale onPress={onPress} style={styles.content} containerStyle={styles.pill}>
           <Icons.px32.Scan fill={colors.onDark} />
           <Text style={styles.label}>{t('meal.addMeal')}</Text>

@@ -18,7 +18,7 @@ import { useMonthPager } from './useMonthPager';
 const MONTHS_BEFORE = 120;
 
 /** Any week that starts on a Monday. */
-const WEEK = Array.from({ length: 7 }, (_, weekday) => `2024-01-0${weekday + 1}`);
+const WEEK_DAYS = Array.from({ length: 7 }, (_, weekday) => `2024-01-0${weekday + 1}`);
 
 interface CalendarProps {
   selectedDate: string;
@@ -41,25 +41,32 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
     pageWidth,
   });
   // The adjacent months render later, so that the sheet opens without a delay.
-  const reach = useDeferredValue(1, 0);
-  const renderedMonths = [visibleMonth - reach, visibleMonth, visibleMonth + reach].filter(
+  const adjacentCount = useDeferredValue(1, 0);
+  const renderedMonths = [
+    visibleMonth - adjacentCount,
+    visibleMonth,
+    visibleMonth + adjacentCount,
+  ].filter(
     (month, index, months) =>
       month >= firstMonth && month <= lastMonth && months.indexOf(month) === index,
   );
 
-  const monthKeys = useMonthKeyboardNavigation(visibleMonth, step);
-  const chosenDay = useRef<View>(null);
+  const keyboardProps = useMonthKeyboardNavigation(visibleMonth, step);
+  const selectedDayRef = useRef<View>(null);
 
   // Screen readers start at the selected day.
-  useEffect(() => (chosenDay.current ? setAccessibilityFocus(chosenDay.current) : undefined), []);
+  useEffect(
+    () => (selectedDayRef.current ? setAccessibilityFocus(selectedDayRef.current) : undefined),
+    [],
+  );
 
-  function choose(day: string) {
+  function selectDay(day: string) {
     Haptics.tap();
     onDayPress(day);
   }
 
   const handleDayPress = (day: string) => {
-    if (!consumeSwipe()) choose(day);
+    if (!consumeSwipe()) selectDay(day);
   };
 
   return (
@@ -68,10 +75,10 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
         month={visibleMonth}
         isLastMonth={visibleMonth === lastMonth}
         onStep={step}
-        onTodayPress={() => choose(today)}
+        onTodayPress={() => selectDay(today)}
       />
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.week}>
-        {WEEK.map(day => (
+        {WEEK_DAYS.map(day => (
           <Text key={day} style={styles.weekday}>
             {getWeekdayLetter(day)}
           </Text>
@@ -79,7 +86,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
       </View>
       {/* The gesture needs a static view: an animated one would move away from the finger. */}
       <GestureDetector gesture={pan}>
-        <View {...monthKeys} style={styles.pages}>
+        <View {...keyboardProps} style={styles.pages}>
           <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>
             {renderedMonths.map(month => (
               <View
@@ -93,8 +100,8 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
                   selectedDate={selectedDate}
                   today={today}
                   daysAhead={daysAhead}
-                  isInSight={month === visibleMonth}
-                  chosenRef={chosenDay}
+                  isVisible={month === visibleMonth}
+                  selectedDayRef={selectedDayRef}
                   onDayPress={handleDayPress}
                 />
               </View>

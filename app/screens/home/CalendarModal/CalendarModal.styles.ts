@@ -2,19 +2,19 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
-const WIDEST_MARGIN = 8;
-const WIDEST_PADDING = 12;
+const MAX_MARGIN = 8;
+const MAX_PADDING = 12;
 /** Minimum size of a touch target. */
-const SMALLEST_DAY = 44;
+const MIN_DAY_SIZE = 44;
 const DAY_SIZE = 38;
 const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
 
 /** Returns the space on each side of a week. */
-const getRoom = (width: number) => Math.max(0, (width - 7 * SMALLEST_DAY) / 2);
+const getSideSpace = (width: number) => Math.max(0, (width - 7 * MIN_DAY_SIZE) / 2);
 
-const useMargin = () => Math.min(WIDEST_MARGIN, getRoom(useWindowDimensions().width));
+const useMargin = () => Math.min(MAX_MARGIN, getSideSpace(useWindowDimensions().width));
 
 export const usePageWidth = () => useWindowDimensions().width - 2 * useMargin();
 
@@ -66,7 +66,7 @@ export function useCalendarModalStyles() {
 
     week: {
       flexDirection: 'row',
-      paddingHorizontal: Math.min(WIDEST_PADDING, getRoom(pageWidth)),
+      paddingHorizontal: Math.min(MAX_PADDING, getSideSpace(pageWidth)),
     },
     weekday: {
       ...Typography.Subheadline15Semibold,
@@ -88,8 +88,8 @@ export function useCalendarModalStyles() {
     },
     day: circle(DAY_SIZE),
     dayText: { ...Typography.Body17Semibold, color: colors.text },
-    toCome: { color: colors.textSecondary },
-    todaysText: { color: colors.textHighlight },
+    futureDayText: { color: colors.textSecondary },
+    currentDayText: { color: colors.textHighlight },
     selected: { backgroundColor: withAlpha(colors.brand, 0.16) },
     selectedToday: { backgroundColor: colors.brand },
     selectedTodayText: { color: colors.text },

@@ -13,19 +13,19 @@ interface CalendarModalProps {
 export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarModalProps) {
   const { t } = useTranslation();
   const sheet = useRef<SheetHandle>(null);
-  const choice = useRef<string>(undefined);
+  const selectedDay = useRef<string>(undefined);
 
   useImperativeHandle(ref, () => ({
     async open() {
-      choice.current = undefined;
+      selectedDay.current = undefined;
       await sheet.current?.open();
-      if (choice.current) onDateSelected(choice.current);
+      if (selectedDay.current) onDateSelected(selectedDay.current);
     },
     close: () => sheet.current?.close(),
   }));
 
-  function choose(day: string) {
-    choice.current = day;
+  function selectDay(day: string) {
+    selectedDay.current = day;
     sheet.current?.close();
   }
 
@@ -37,7 +37,7 @@ export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarMod
       backgroundColor="transparent"
       hasHandle={false}
     >
-      <Calendar selectedDate={selectedDate} onDayPress={choose} />
+      <Calendar selectedDate={selectedDate} onDayPress={selectDay} />
     </Sheet>
   );
 }

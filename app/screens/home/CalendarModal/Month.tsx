@@ -11,9 +11,9 @@ interface MonthProps {
   /** Days after today that have entries: the clock of the device was ahead. They can be selected. */
   daysAhead: string[];
   /** Adjacent months are rendered too, but can't be focused. */
-  isInSight: boolean;
+  isVisible: boolean;
   /** Ref of the selected day. */
-  chosenRef: Ref<View>;
+  selectedDayRef: Ref<View>;
   onDayPress: (day: string) => void;
 }
 
@@ -23,8 +23,8 @@ export const Month = memo(function Month({
   selectedDate,
   today,
   daysAhead,
-  isInSight,
-  chosenRef,
+  isVisible,
+  selectedDayRef,
   onDayPress,
 }: MonthProps) {
   const styles = useCalendarModalStyles();
@@ -32,29 +32,29 @@ export const Month = memo(function Month({
 
   const isFutureDay = (day: string) => day > today && !daysAhead.includes(day);
 
-  function getLook(day: string) {
+  function getDayStyles(day: string) {
     const isToday = day === today;
     if (day === selectedDate) {
       return isToday
         ? { circle: styles.selectedToday, text: styles.selectedTodayText }
-        : { circle: styles.selected, text: styles.todaysText };
+        : { circle: styles.selected, text: styles.currentDayText };
     }
-    return { text: isFutureDay(day) ? styles.toCome : isToday && styles.todaysText };
+    return { text: isFutureDay(day) ? styles.futureDayText : isToday && styles.currentDayText };
   }
 
   // Not a component, whose hooks would run for each of thirty days.
   const renderDay = (day: string) => {
-    const { circle, text } = getLook(day);
+    const { circle, text } = getDayStyles(day);
     return (
       <Pressable
         key={day}
-        ref={day === selectedDate ? chosenRef : undefined}
+        ref={day === selectedDate ? selectedDayRef : undefined}
         accessibilityRole="button"
         accessibilityLabel={formatDate(day, 'dddd, D MMMM')}
         accessibilityState={{ selected: day === selectedDate }}
         aria-pressed={day === selectedDate}
         disabled={isFutureDay(day)}
-        tabIndex={isInSight && !isFutureDay(day) ? 0 : -1}
+        tabIndex={isVisible && !isFutureDay(day) ? 0 : -1}
         onPress={() => onDayPress(day)}
         style={styles.dayCell}
       >

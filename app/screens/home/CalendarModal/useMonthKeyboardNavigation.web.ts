@@ -16,13 +16,13 @@ const STEPS = new Map([
  */
 export function useMonthKeyboardNavigation(month: number, step: (by: number) => void) {
   const ref = useRef<HTMLElement>(null);
-  const way = useRef({ aim: month, by: 0 });
+  const pendingStep = useRef({ targetMonth: month, by: 0 });
   const direction = useIsRightToLeft() ? -1 : 1;
 
   useLayoutEffect(() => {
-    const { aim, by } = way.current;
-    if (!by || aim !== month || !ref.current) return;
-    way.current.by = 0;
+    const { targetMonth, by } = pendingStep.current;
+    if (!by || targetMonth !== month || !ref.current) return;
+    pendingStep.current.by = 0;
     const days = getFocusable(ref.current);
     days.at(by > 0 ? 0 : -1)?.focus({ preventScroll: true });
   }, [month]);
@@ -30,12 +30,12 @@ export function useMonthKeyboardNavigation(month: number, step: (by: number) => 
   return {
     ref,
     onKeyDown(event: KeyboardEvent) {
-      const level = { ArrowLeft: -direction, ArrowRight: direction }[event.key];
-      const by = level ?? STEPS.get(event.key);
+      const horizontalStep = { ArrowLeft: -direction, ArrowRight: direction }[event.key];
+      const by = horizontalStep ?? STEPS.get(event.key);
       // The arrow key has already moved the focus to another day.
       if (!by || event.defaultPrevented) return;
       event.preventDefault();
-      way.current = { aim: month + by, by };
+      pendingStep.current = { targetMonth: month + by, by };
       step(by);
     },
   } as ViewProps;

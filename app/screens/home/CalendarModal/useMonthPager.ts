@@ -10,13 +10,13 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
-const TURN = { duration: 280, easing: Easing.out(Easing.cubic) };
+const TRANSITION = { duration: 280, easing: Easing.out(Easing.cubic) };
 
 /** In points per second. Faster swipes change the month, however short they are. */
 const FLICK_VELOCITY = 300;
 
 /** Share of the page width from which a slow swipe changes the month. */
-const TURNING_SHARE = 1 / 3;
+const SWIPE_THRESHOLD = 1 / 3;
 
 interface MonthPages {
   initialMonth: number;
@@ -42,10 +42,10 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     },
   );
 
-  function goToMonth(aim: number) {
+  function goToMonth(target: number) {
     'worklet';
-    month.set(Math.min(Math.max(aim, firstMonth), lastMonth));
-    position.set(withTiming(month.get(), TURN));
+    month.set(Math.min(Math.max(target, firstMonth), lastMonth));
+    position.set(withTiming(month.get(), TRANSITION));
   }
 
   const pan = Gesture.Pan()
@@ -54,14 +54,14 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     .onBegin(() => isSwipe.set(false))
     .onStart(() => isSwipe.set(true))
     .onUpdate(({ translationX }) => {
-      const aim = month.get() - (translationX * direction) / pageWidth;
-      position.set(Math.min(Math.max(aim, firstMonth), lastMonth));
+      const target = month.get() - (translationX * direction) / pageWidth;
+      position.set(Math.min(Math.max(target, firstMonth), lastMonth));
     })
     .onEnd(({ translationX, velocityX }) => {
       const isFlick = Math.abs(velocityX) > FLICK_VELOCITY;
-      const isFar = Math.abs(translationX) > pageWidth * TURNING_SHARE;
-      const towards = isFlick ? velocityX : translationX;
-      goToMonth(month.get() - (isFlick || isFar ? Math.sign(towards) * direction : 0));
+      const isFar = Math.abs(translationX) > pageWidth * SWIPE_THRESHOLD;
+      const movement = isFlick ? velocityX : translationX;
+      goToMonth(month.get() - (isFlick || isFar ? Math.sign(movement) * direction : 0));
     });
 
   const pagesStyle = useAnimatedStyle(() => ({

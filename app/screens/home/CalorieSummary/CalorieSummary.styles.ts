@@ -5,7 +5,7 @@ import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 
 export function useCalorieSummaryStyles(isOverGoal: boolean) {
   const colors = useTheme();
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -28,7 +28,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       pointerEvents: 'none',
     },
     unit: {
-      ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
+      ...(isWideLayout ? Typography.Title22Bold : Typography.Body17Bold),
       color: isOverGoal ? colors.textDanger : colors.textStrong,
     },
     // Aligned with the bottom of the mascot.

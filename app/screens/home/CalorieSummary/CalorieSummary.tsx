@@ -43,13 +43,13 @@ export function CalorieSummary({
     state => Selectors.MealsDiary.selectById(state, selectedDate)?.macrosTotal.kcal ?? 0,
   );
   const { labelKey, count, isOverGoal } = getCalorieCount(mode, eaten, goal);
-  const shownCount = useDeferredCount(count, shouldDeferAnimation);
+  const displayedCount = useDeferredCount(count, shouldDeferAnimation);
   const styles = useCalorieSummaryStyles(isOverGoal);
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
   const goalText = `${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`;
   // Other days and modes have their own announcements.
-  useAnnounceOnChange(shownCount, countLabel, `${selectedDate} ${mode}`);
+  useAnnounceOnChange(displayedCount, countLabel, `${selectedDate} ${mode}`);
 
   return (
     <View style={styles.summary}>
@@ -65,7 +65,7 @@ export function CalorieSummary({
       </PressableScale>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.countRow}>
         <AnimatedCount
-          value={shownCount}
+          value={displayedCount}
           maxDigits={5}
           fontSize={40}
           textHeight={48}

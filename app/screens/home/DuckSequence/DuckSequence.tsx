@@ -29,12 +29,12 @@ function useIsScreenActive() {
 export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const isScreenActive = useIsScreenActive();
-  const { sequenceKey, handleLoad, answerTap } = useSequence(isScreenActive);
+  const { sequenceKey, handleLoad, handleTap } = useSequence(isScreenActive);
 
   function handlePress() {
     Haptics.tap(1, 0.25);
     AnalyticsEvents.Main.action(AnalyticsMainAction.duckPressed);
-    answerTap();
+    handleTap();
   }
 
   return (

@@ -4,7 +4,7 @@ import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { SequenceImage } from './SequenceImage';
 import { SEQUENCES, type SequenceKey } from './sequences';
 
-const MOVING: SequenceKey[] = [
+const ANIMATIONS: SequenceKey[] = [
   'blink_state',
   'kick_state',
   'look_left_state',
@@ -16,7 +16,7 @@ export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
   // The images are large, so they are loaded after the startup.
   const [index, setIndex] = useState(-1);
   const [loadedIndex, setLoadedIndex] = useState<number>();
-  const key = MOVING[index];
+  const key = ANIMATIONS[index];
 
   useEffect(() => {
     const timer = runAfterStartup(() => setIndex(0));
@@ -33,7 +33,7 @@ export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
   if (!key) return null;
 
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.speck}>
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.invisible}>
       <View style={styles.picture}>
         <SequenceImage source={SEQUENCES[key].source} onLoadEnd={() => setLoadedIndex(index)} />
       </View>
@@ -42,7 +42,7 @@ export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  speck: {
+  invisible: {
     position: 'absolute',
     width: 1,
     height: 1,

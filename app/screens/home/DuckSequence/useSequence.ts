@@ -21,6 +21,6 @@ export function useSequence(isPlaying: boolean) {
   return {
     sequenceKey,
     handleLoad: () => setLoadedIteration(iteration),
-    answerTap: () => setState(getPressedSequenceState),
+    handleTap: () => setState(getPressedSequenceState),
   };
 }

@@ -25,7 +25,7 @@ interface HeaderProps {
 const HIT_SLOP = 6;
 const DATE_SLOP = 8;
 
-export function Header({ selectedDate, ...on }: HeaderProps) {
+export function Header({ selectedDate, ...handlers }: HeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useHeaderStyles();
@@ -49,7 +49,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
               accessibilityHint={t('accessibility.profileButtonHint')}
               fillColor={colors.textStrong}
               hitSlop={HIT_SLOP}
-              onPress={withHapticTap(on.onProfilePress)}
+              onPress={withHapticTap(handlers.onProfilePress)}
               style={styles.profile}
             />
           </ScalablePress>
@@ -60,7 +60,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
             accessibilityHint={t('accessibility.calendarHint')}
             hitSlop={DATE_SLOP}
             withHaptic
-            onPress={on.onCalendarPress}
+            onPress={handlers.onCalendarPress}
             style={styles.dateButton}
           >
             <HomeIcons.Calendar />
@@ -72,7 +72,7 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
           accessibilityHint={t('accessibility.streakButtonHint')}
           hitSlop={HIT_SLOP}
           withHaptic
-          onPress={on.onStreakPress}
+          onPress={handlers.onStreakPress}
           style={styles.streak}
           containerStyle={styles.slot}
         >
@@ -80,7 +80,11 @@ export function Header({ selectedDate, ...on }: HeaderProps) {
           <FitText style={styles.streakCount}>{currentStreak}</FitText>
         </PressableScale>
       </View>
-      <TodayPill isVisible={!isToday} hitSlop={HIT_SLOP} onPress={withHapticTap(on.onTodayPress)} />
+      <TodayPill
+        isVisible={!isToday}
+        hitSlop={HIT_SLOP}
+        onPress={withHapticTap(handlers.onTodayPress)}
+      />
     </View>
   );
 }

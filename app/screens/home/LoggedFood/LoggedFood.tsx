@@ -33,7 +33,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
   const { start, end, handleLayout } = useVisibleRows(scrollOffset, height);
   const latestFirst = [...meals].reverse();
   // Replaces the rows that aren't rendered.
-  const room = {
+  const spacing = {
     paddingTop: Math.min(start, meals.length) * height,
     paddingBottom: Math.max(0, meals.length - end) * height,
   };
@@ -44,7 +44,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
         {t('main.loggedFood')}
       </Text>
       {meals.length > 0 ? (
-        <View role="list" style={[styles.list, room]}>
+        <View role="list" style={[styles.list, spacing]}>
           {latestFirst.slice(start, end).map(meal => (
             <MealRow
               key={meal.id}

@@ -4,9 +4,9 @@ import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-nat
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** Rows are added and removed in groups, so that scrolling rarely causes a render. */
-const STEP = 4;
+const GROUP_SIZE = 4;
 /** Rows that are rendered beyond each edge of the window. */
-const SPARE = 4;
+const OVERSCAN = 4;
 
 /**
  * Returns the range of rows to render for a list inside a longer scroll view. Pass `handleLayout`
@@ -14,25 +14,25 @@ const SPARE = 4;
  */
 export function useVisibleRows(scrollOffset: SharedValue<number>, rowHeight: number) {
   const { height } = useWindowDimensions();
-  const stepHeight = STEP * rowHeight;
+  const stepHeight = GROUP_SIZE * rowHeight;
   // Assumes that the list is below the window until it is laid out.
   const listY = useSharedValue(height);
   const [topStep, setTopStep] = useState(() => Math.floor(-height / stepHeight));
 
   // The spare rows are visible first, so this update must not block scrolling.
-  const moveTo = (step: number) => startTransition(() => setTopStep(step));
+  const updateTopStep = (step: number) => startTransition(() => setTopStep(step));
 
   useAnimatedReaction(
     () => Math.floor((scrollOffset.get() - listY.get()) / stepHeight),
     (step, lastStep) => {
-      if (step !== lastStep) scheduleOnRN(moveTo, step);
+      if (step !== lastStep) scheduleOnRN(updateTopStep, step);
     },
   );
 
-  const top = topStep * STEP;
+  const top = topStep * GROUP_SIZE;
   return {
-    start: Math.max(0, top - SPARE),
-    end: Math.max(0, top + STEP + Math.ceil(height / rowHeight) + SPARE),
+    start: Math.max(0, top - OVERSCAN),
+    end: Math.max(0, top + GROUP_SIZE + Math.ceil(height / rowHeight) + OVERSCAN),
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => listY.set(nativeEvent.layout.y),
   };
 }

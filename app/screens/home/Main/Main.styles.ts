@@ -13,7 +13,7 @@ const SMALL_MASCOT_SIZE = 120;
 export function useMainStyles() {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
   const mascotSize = isLargeText ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
 
@@ -23,7 +23,7 @@ export function useMainStyles() {
     mascot: {
       position: 'absolute',
       // Leaves space for the number on narrow phones.
-      end: isRoomy || isLargeText ? 0 : -24,
+      end: isWideLayout || isLargeText ? 0 : -24,
       top: top + 52 + (isAndroid() ? 16 : 0),
       width: mascotSize,
       height: mascotSize,

@@ -38,7 +38,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
   const { today, day, selectDay, selectToday } = useSelectedDay(navigation);
   const isStreakCelebrated = useStreakCelebration(navigation);
   // The cards update after the header, without blocking input.
-  const cardsDay = useDeferredValue(day);
+  const deferredDay = useDeferredValue(day);
   const isFocused = useIsFocused();
   const { bigLogButtonModalRef, logOptionsModalRef, handleAddMealPress } = useModalQueue({
     isFocused,
@@ -57,7 +57,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
       | typeof NavigatorScreens.ActivityHistory
       | typeof NavigatorScreens.AddActivity
       | typeof NavigatorScreens.WaterLog,
-  ) => navigation.navigate(screen, { selectedDate: cardsDay });
+  ) => navigation.navigate(screen, { selectedDate: deferredDay });
 
   function openMeal(mealId: string) {
     // Two rows pressed at the same time would both open.
@@ -66,7 +66,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
     navigation.navigate(NavigatorScreens.Meal, {
       mode: MealScreenMode.edit,
       mealId,
-      date: cardsDay,
+      date: deferredDay,
     });
   }
 
@@ -106,20 +106,20 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
           onGoalPress={() => void goalModal.current?.open()}
         />
         <SummarySlider
-          selectedDate={cardsDay}
+          selectedDate={deferredDay}
           onStepsPress={() => void stepTrackerModal.current?.open()}
           onActivityPress={() => openForDay(NavigatorScreens.ActivityHistory)}
           onAddActivityPress={() => openForDay(NavigatorScreens.AddActivity)}
         />
-        {cardsDay === today && <TodaysMealPlan today={today} navigation={navigation} />}
+        {deferredDay === today && <TodaysMealPlan today={today} navigation={navigation} />}
         <LoggedFood
-          day={cardsDay}
+          day={deferredDay}
           scrollOffset={scrollOffset}
           onMealPress={openMeal}
           onLogAgain={logAgain}
         />
         <WaterIntake
-          day={cardsDay}
+          day={deferredDay}
           onPress={() => openForDay(NavigatorScreens.WaterLog)}
           onLayout={scroll.handleWaterIntakeLayout}
         />

@@ -8,11 +8,11 @@ import { runAfterStartup } from '@/app/state/runAfterStartup';
 function useDaysAchieved() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
-    const starting = runAfterStartup(async () => {
+    const timer = runAfterStartup(async () => {
       await (await getPersistor()).loadArchive();
       setHasStarted(true);
     });
-    return () => clearTimeout(starting);
+    return () => clearTimeout(timer);
   }, []);
   return useAppSelector(state =>
     hasStarted ? Selectors.MealsDiary.getCompletedDaysCount(state) : undefined,
@@ -40,12 +40,12 @@ export function useHomeAnalytics() {
     AnalyticsEvents.setUserProperties({ SuccessCaloriesTracked: successfulScans });
   }, [successfulScans]);
 
-  const tellOpened = useEffectEvent(() => {
+  const trackOpened = useEffectEvent(() => {
     const { mainScreenWasVisited } = Selectors.UserProperties.getState(store.getState());
     AnalyticsEvents.Main.shown('Main', !mainScreenWasVisited);
     if (!mainScreenWasVisited) {
       dispatch(Actions.UserProperties.update({ mainScreenWasVisited: true }));
     }
   });
-  useEffect(() => tellOpened(), []);
+  useEffect(() => trackOpened(), []);
 }

@@ -11,10 +11,10 @@ import { useAppSelector } from '@/app/state/store';
 
 const { mealPlan1416 } = ExperimentId;
 
-function startIfWanted() {
+function startExperiment() {
   const value = ABTesting.getRemoteExperimentValue(mealPlan1416).trim().toLowerCase();
-  const isOn = !['', 'false', '0'].includes(value);
-  if (isOn && !ABTesting.getUserGroupForExperiment(mealPlan1416)) {
+  const isEnabled = !['', 'false', '0'].includes(value);
+  if (isEnabled && !ABTesting.getUserGroupForExperiment(mealPlan1416)) {
     ABTesting.startIfUserMeetsConditions(MEAL_PLAN_1416_EXPERIMENT_CONFIG);
   }
 }
@@ -26,7 +26,7 @@ export function useMealPlanExperiment(): boolean {
   );
 
   useEffect(() => {
-    if (remoteConfigFetchingStatus === FETCH_SUCCESS) startIfWanted();
+    if (remoteConfigFetchingStatus === FETCH_SUCCESS) startExperiment();
   }, [remoteConfigFetchingStatus]);
 
   return useAppSelector(

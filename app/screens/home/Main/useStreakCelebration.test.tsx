@@ -7,13 +7,13 @@ import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { useStreakCelebration } from './useStreakCelebration';
 
-const clocks = vi.hoisted(() => new Set<(day: string) => void>());
+const dateSetters = vi.hoisted(() => new Set<(day: string) => void>());
 
 vi.mock('@/platform/isAppFocused', () => ({ isAppFocused: () => true }));
 vi.mock('@/app/ui/dates/useTodayDate', () => ({
   useTodayDate() {
-    const [day, turn] = useState('2026-03-28');
-    clocks.add(turn);
+    const [day, setDay] = useState('2026-03-28');
+    dateSetters.add(setDay);
     return day;
   },
 }));
@@ -46,7 +46,7 @@ test('celebrates a streak after a new meal, but not when the date changes', asyn
   );
   // The components of a screen notice a new date one after the other.
   for (const day of ['2026-03-29', '2026-03-30'])
-    for (const turn of clocks) await act(async () => turn(day));
+    for (const setDay of dateSetters) await act(async () => setDay(day));
   vi.runAllTimers();
   expect(navigate).not.toHaveBeenCalled();
 

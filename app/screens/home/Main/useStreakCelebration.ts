@@ -12,29 +12,29 @@ import { type HomeNavigation } from './useSelectedDay';
  */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
   const { currentStreak, today } = useStreaks();
-  const [known, setKnown] = useState({ today, streak: currentStreak, isCelebrated: false });
+  const [lastState, setLastState] = useState({ today, streak: currentStreak, isCelebrated: false });
 
-  if (currentStreak !== known.streak || today !== known.today) {
+  if (currentStreak !== lastState.streak || today !== lastState.today) {
     // Ignores growth caused by a date change: after travelling west, the same streak would count as
     // new again.
-    const hasGrown = today === known.today && currentStreak > known.streak;
-    setKnown({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
+    const hasGrown = today === lastState.today && currentStreak > lastState.streak;
+    setLastState({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
   }
 
   useEffect(() => {
-    if (!known.isCelebrated) return;
-    AnalyticsEvents.Main.Streak.logged(known.streak);
+    if (!lastState.isCelebrated) return;
+    AnalyticsEvents.Main.Streak.logged(lastState.streak);
     // In a separate task, so that logging the meal isn't slowed down.
     setTimeout(() => navigation.navigate(NavigatorScreens.Streak, { from: 'log' }));
-  }, [known, navigation]);
+  }, [lastState, navigation]);
 
   useEffect(
     () =>
       navigation.addListener('focus', () =>
-        setKnown(now => (now.isCelebrated ? { ...now, isCelebrated: false } : now)),
+        setLastState(now => (now.isCelebrated ? { ...now, isCelebrated: false } : now)),
       ),
     [navigation],
   );
 
-  return known.isCelebrated;
+  return lastState.isCelebrated;
 }

@@ -17,7 +17,7 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
       end: -2,
       backgroundColor: isLogged ? undefined : colors.darkStrong,
     },
-    ground: { ...circle(18), position: 'absolute', backgroundColor: colors.card },
+    checkmarkBackground: { ...circle(18), position: 'absolute', backgroundColor: colors.card },
     slot: {
       ...Typography.Subheadline15Semibold,
       fontSize: nameSize,

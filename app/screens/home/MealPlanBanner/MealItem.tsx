@@ -32,7 +32,7 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
       <View>
         <Image source={meal.image} style={styles.picture} />
         <View style={styles.badge}>
-          {isLogged && <View style={styles.ground} />}
+          {isLogged && <View style={styles.checkmarkBackground} />}
           <View>{isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}</View>
         </View>
       </View>

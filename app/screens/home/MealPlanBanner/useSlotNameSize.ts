@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { type MealSlot } from '@/app/state/mealPlan/types';
 import { useMealsRow } from './MealPlanBanner.styles';
 
-const LARGEST = 15;
+const MAX_FONT_SIZE = 15;
 
 /** Average width of a letter, relative to the font size. */
 const LETTER_WIDTH = 0.55;
@@ -15,5 +15,5 @@ export function useSlotNameSize(slots: readonly MealSlot[]): number {
   const rowWidth = useWindowDimensions().width - 2 * (margin + padding);
   const width = (rowWidth + gap) / slots.length - gap;
   const longest = Math.max(...slots.map(slot => t(`mealPlan.slots.${slot}`).length));
-  return Math.min(LARGEST, width / longest / LETTER_WIDTH);
+  return Math.min(MAX_FONT_SIZE, width / longest / LETTER_WIDTH);
 }

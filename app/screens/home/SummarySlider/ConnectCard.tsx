@@ -9,7 +9,7 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 import { useSummarySliderStyles } from './SummarySlider.styles';
 
-const STORE = isIOS()
+const HEALTH_STORE = isIOS()
   ? ({
       title: 'main.health.connectToAppleHealth',
       hint: 'syncWithAppleHealthTileDescription',
@@ -30,20 +30,20 @@ export function ConnectCard() {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={joinLabel(t(STORE.title), t('main.health.connect'))}
-      accessibilityHint={t(STORE.hint)}
+      accessibilityLabel={joinLabel(t(HEALTH_STORE.title), t('main.health.connect'))}
+      accessibilityHint={t(HEALTH_STORE.hint)}
       onPress={withHapticTap(() => void HealthSync.init())}
       style={({ pressed }) => [card, styles.connect, pressed && styles.pressed]}
     >
       <View style={styles.connectTexts}>
         <Text numberOfLines={2} style={styles.connectTitle}>
-          {t(STORE.title)}
+          {t(HEALTH_STORE.title)}
         </Text>
         <View style={styles.pill}>
           <Text style={styles.pillText}>{t('main.health.connect')}</Text>
         </View>
       </View>
-      <Image source={STORE.picture} contentFit="contain" style={styles.picture} />
+      <Image source={HEALTH_STORE.picture} contentFit="contain" style={styles.picture} />
     </Pressable>
   );
 }

@@ -7,12 +7,12 @@ const ADD_SIZE = 36;
 
 export function useHealthSlideStyles() {
   const colors = useTheme();
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
-  const lineHeight = (isRoomy ? 28 : 22) * useFontScale();
-  const padding = isRoomy ? 20 : 12;
+  const lineHeight = (isWideLayout ? 28 : 22) * useFontScale();
+  const padding = isWideLayout ? 20 : 12;
   const number = {
-    ...(isRoomy ? Typography.Title22Bold : Typography.Body17Bold),
+    ...(isWideLayout ? Typography.Title22Bold : Typography.Body17Bold),
     color: colors.textStrong,
   };
 
@@ -34,8 +34,8 @@ export function useHealthSlideStyles() {
       overflow: 'hidden',
     },
     stepsValue: { ...number, flexShrink: 0 },
-    stepsGoal: { color: colors.textSecondary, flexShrink: 0, marginBottom: isRoomy ? 2 : 1 },
-    lifted: { marginBottom: isRoomy ? 3 : 1 },
+    stepsGoal: { color: colors.textSecondary, flexShrink: 0, marginBottom: isWideLayout ? 2 : 1 },
+    lifted: { marginBottom: isWideLayout ? 3 : 1 },
     // A unit that doesn't fit wraps to the next line, which is clipped.
     burned: {
       flexDirection: 'row',
@@ -48,7 +48,7 @@ export function useHealthSlideStyles() {
     },
     burnedValue: number,
     unit: {
-      ...(isRoomy ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
+      ...(isWideLayout ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
       color: colors.textStrong,
     },
     add: {

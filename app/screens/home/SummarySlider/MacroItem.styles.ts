@@ -5,7 +5,7 @@ import { useIsLargeText } from '@/app/ui/text';
 
 export function useMacroItemStyles() {
   const colors = useTheme();
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -27,7 +27,7 @@ export function useMacroItemStyles() {
     /** Lets texts extend beyond the bar. */
     wide: { marginHorizontal: -12 },
     amount: {
-      ...(isRoomy ? Typography.Callout16Bold : Typography.Footnote13Semibold),
+      ...(isWideLayout ? Typography.Callout16Bold : Typography.Footnote13Semibold),
       color: colors.textStrong,
       textAlign: 'center',
     },

@@ -30,18 +30,18 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const fillStyle = useFill(value, goal);
   const isLargeText = useIsLargeText();
   const eaten = roundMacros(value);
-  const allowed = `/ ${t('gram', { count: roundMacros(goal) })}`;
+  const goalText = `/ ${t('gram', { count: roundMacros(goal) })}`;
   // A single element for screen readers instead of three.
-  const spoken = {
+  const accessibilityProps = {
     accessible: true,
     accessibilityRole: 'image',
-    accessibilityLabel: joinLabel(title, `${eaten} ${allowed}`),
+    accessibilityLabel: joinLabel(title, `${eaten} ${goalText}`),
   } as const;
 
   const amount = (
     <Text numberOfLines={1} style={styles.amount}>
       {`${eaten} `}
-      <Text style={styles.goal}>{allowed}</Text>
+      <Text style={styles.goal}>{goalText}</Text>
     </Text>
   );
   const track = (
@@ -52,7 +52,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
 
   if (isLargeText) {
     return (
-      <View {...spoken} style={styles.item}>
+      <View {...accessibilityProps} style={styles.item}>
         <View style={styles.line}>
           <Text style={styles.title}>{title}</Text>
           {amount}
@@ -62,7 +62,7 @@ export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
     );
   }
   return (
-    <View {...spoken} style={styles.item}>
+    <View {...accessibilityProps} style={styles.item}>
       <View style={styles.wide}>
         <FitText style={styles.title}>{title}</FitText>
       </View>

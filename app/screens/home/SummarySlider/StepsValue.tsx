@@ -6,12 +6,12 @@ import { Typography } from '@/app/ui/theme';
 import { useHealthSlideStyles } from './HealthSlide.styles';
 
 /** Formats of the goal, from the longest to the shortest. */
-const GOAL_FORMS = [
-  { style: Typography.Callout16Bold, write: (goal: string) => `\u00A0/ ${goal}` },
-  { style: Typography.Subheadline15Semibold, write: (goal: string) => `\u00A0/ ${goal}` },
+const GOAL_FORMATS = [
+  { style: Typography.Callout16Bold, format: (goal: string) => `\u00A0/ ${goal}` },
+  { style: Typography.Subheadline15Semibold, format: (goal: string) => `\u00A0/ ${goal}` },
   {
     style: Typography.Subheadline15Semibold,
-    write: (goal: string) => `\u00A0/${goal.replace(/\D/g, '')}`,
+    format: (goal: string) => `\u00A0/${goal.replace(/\D/g, '')}`,
   },
 ];
 
@@ -26,21 +26,21 @@ interface StepsValueProps {
 /** Steps and their goal, in the longest format that fits. */
 export function StepsValue({ value, goal }: StepsValueProps) {
   const styles = useHealthSlideStyles();
-  const [roomWidth, setRoomWidth] = useState(0);
+  const [availableWidth, setAvailableWidth] = useState(0);
   const [valueWidth, setValueWidth] = useState(0);
   const [goalWidths, setGoalWidths] = useState<number[]>([]);
 
-  const fitting = GOAL_FORMS.findIndex((_, index) => {
+  const fittingIndex = GOAL_FORMATS.findIndex((_, index) => {
     const goalWidth = goalWidths[index];
-    return !goalWidth || !roomWidth || valueWidth + goalWidth <= roomWidth;
+    return !goalWidth || !availableWidth || valueWidth + goalWidth <= availableWidth;
   });
-  const shown = fitting < 0 ? GOAL_FORMS.length - 1 : fitting;
-  const form = GOAL_FORMS[shown];
+  const formatIndex = fittingIndex < 0 ? GOAL_FORMATS.length - 1 : fittingIndex;
+  const goalFormat = GOAL_FORMATS[formatIndex];
   // Sets the text direction, which can't be detected without letters.
-  const startMark = useIsRightToLeft() && '\u200F';
+  const directionMark = useIsRightToLeft() && '\u200F';
 
   return (
-    <View onLayout={event => setRoomWidth(getWidth(event))} style={styles.steps}>
+    <View onLayout={event => setAvailableWidth(getWidth(event))} style={styles.steps}>
       <Text
         numberOfLines={1}
         onLayout={event => setValueWidth(getWidth(event))}
@@ -49,16 +49,16 @@ export function StepsValue({ value, goal }: StepsValueProps) {
         {numberToStringWithSpaces(value)}
       </Text>
       <Text
-        key={shown}
+        key={formatIndex}
         numberOfLines={1}
         onLayout={event => {
           const width = getWidth(event);
-          setGoalWidths(widths => Object.assign([...widths], { [shown]: width }));
+          setGoalWidths(widths => Object.assign([...widths], { [formatIndex]: width }));
         }}
-        style={[styles.stepsGoal, form?.style, shown > 0 && styles.lifted]}
+        style={[styles.stepsGoal, goalFormat?.style, formatIndex > 0 && styles.lifted]}
       >
-        {startMark}
-        {form?.write(numberToStringWithSpaces(goal))}
+        {directionMark}
+        {goalFormat?.format(numberToStringWithSpaces(goal))}
       </Text>
     </View>
   );

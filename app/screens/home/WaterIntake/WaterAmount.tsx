@@ -13,7 +13,7 @@ interface WaterAmountProps {
 export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
   const colors = useTheme();
   const styles = useWaterIntakeStyles();
-  const look = {
+  const countProps = {
     fontSize: 40,
     textHeight: 48,
     color: colors.textStrong,
@@ -23,13 +23,13 @@ export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
 
   return (
     <View style={[styles.number, leftToRight]}>
-      <AnimatedCount {...look} value={Math.floor(volume)} maxDigits={5} groupThousands />
+      <AnimatedCount {...countProps} value={Math.floor(volume)} maxDigits={5} groupThousands />
       {!isMetric && (
         <>
           <Text allowFontScaling={false} style={styles.point}>
             .
           </Text>
-          <AnimatedCount {...look} value={Math.round(volume * 10) % 10} maxDigits={1} />
+          <AnimatedCount {...countProps} value={Math.round(volume * 10) % 10} maxDigits={1} />
         </>
       )}
     </View>

@@ -30,14 +30,14 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const { totalVolume = 0, volumeGoal = GOAL_WATER } =
     useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
   const title = t('wellness.waterIntake.title');
-  const drunk = VolumeUtils.getVolume(t, totalVolume, isMetric);
+  const intake = VolumeUtils.getVolume(t, totalVolume, isMetric);
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);
 
   return (
     <View onLayout={onLayout} style={styles.card}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={joinLabel(title, `${drunk} / ${goal}`)}
+        accessibilityLabel={joinLabel(title, `${intake} / ${goal}`)}
         onPress={withHapticTap(onPress)}
         style={styles.pressArea}
       >

@@ -12,10 +12,10 @@ export enum YogaCourseKey {
   balanceAndEndurance = 'balanceAndEndurance',
 }
 
-/** A segment of a course's film. */
+/** A segment of a course's video. */
 export interface VideoTimecode {
   title: TextKey;
-  /** A still of its pose. */
+  /** Thumbnail of the pose. */
   image: number;
   startInSeconds: number;
   endInSeconds: number;
@@ -31,16 +31,16 @@ export interface YogaCourse {
   horizontalImage?: number;
   results: readonly TextKey[];
   durationInSeconds: number;
-  /** Burned by doing it once, from low to high. */
+  /** Estimated range for one training. */
   kcal: string;
   color: string;
   backgroundColor: string;
-  /** Of its card, whose picture begins in it. */
+  /** Background of the card, matching the edge of its image. */
   cardColor: string;
   video: {
     uri: string;
     altUrl: string;
-    /** A film of the app's own plays instead of either address. */
+    /** A bundled video, which takes precedence over both URLs. */
     localPath?: number;
     timecodes?: readonly VideoTimecode[];
   };
@@ -53,8 +53,11 @@ interface CourseFacts extends Pick<
   results: number;
   videoFile: string;
   altVideoFile?: string;
-  /** The film's number and where its segments start, in seconds. Each ends one before the next. */
-  segments?: [film: 1 | 2 | 3 | 4, starts: readonly number[]];
+  /**
+   * Number of the video in the translation keys, and the start of each segment in seconds. A
+   * segment ends one second before the next.
+   */
+  segments?: [video: 1 | 2 | 3 | 4, starts: readonly number[]];
 }
 
 function getTimecodes(
@@ -176,7 +179,7 @@ export const YogaCoursesCatalogue: readonly YogaCourse[] = [
   balanceAndEndurance,
 ];
 
-/** What the wellness tab offers. */
+/** Courses shown in the wellness tab. */
 export const yogaCoursesCarousel = YogaCoursesCatalogue.slice(0, 3);
 
 export const getMinutes = ({ durationInSeconds }: YogaCourse) => Math.round(durationInSeconds / 60);

@@ -1,7 +1,7 @@
 import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
 import { YogaCoursesCatalogue } from './catalogue';
 
-/** The course of a route; where there is none, its screen leaves again. */
+/** Returns the course of a route. Goes back if it doesn't exist. */
 export function useCourse(key: string) {
   const course = YogaCoursesCatalogue.find(known => known.key === key);
   useGoBackIfMissing(course);

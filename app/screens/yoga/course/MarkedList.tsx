@@ -8,7 +8,7 @@ interface MarkedListProps {
   accentColor: string;
 }
 
-/** Texts, each beside a small diamond. */
+/** A list with diamond-shaped bullets. */
 export function MarkedList({ data, accentColor }: MarkedListProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -15,7 +15,7 @@ import { useCourse } from '../useCourse';
 import { MarkedList } from './MarkedList';
 import { YogaCourseNavBar } from './YogaCourseNavBar';
 
-/** What a course is good for, before it is played. */
+/** Details of a course, with a button to start it. */
 export function YogaCourseInner({
   navigation,
   route,
@@ -45,7 +45,7 @@ export function YogaCourseInner({
       }
       contentStyle={styles.content}
     >
-      <View style={[styles.band, { backgroundColor }]} />
+      <View style={[styles.overscroll, { backgroundColor }]} />
       <RndFastImage source={course.backgroundImage} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={[styles.facts, { color: colors.textSecondary }]}>
@@ -67,8 +67,8 @@ export function YogaCourseInner({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 0 },
-  /** Seen above the picture while the page is pulled down. */
-  band: { position: 'absolute', bottom: '100%', width: '100%', height: SCREEN_HEIGHT },
+  /** Visible above the image when the page is pulled down. */
+  overscroll: { position: 'absolute', bottom: '100%', width: '100%', height: SCREEN_HEIGHT },
   picture: { width: '100%', aspectRatio: 780 / 800 },
   texts: { paddingTop: 20, paddingHorizontal: 16 },
   facts: Typography.Footnote13CapsSemibold,

@@ -7,22 +7,22 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const SHOWN_BEYOND = 10;
+const TITLE_SCROLL_OFFSET = 10;
 
 interface YogaCourseNavBarProps {
   title: string;
-  /** How far the page below has scrolled: only then the bar has a ground and its title. */
+  /** Scroll offset of the page. The background and the title appear once it has scrolled. */
   translationY: SharedValue<number>;
 }
 
-/** Lies over a picture: at first only the way back is seen. */
+/** A navigation bar over an image. Initially only its back button is visible. */
 export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const groundStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(translationY.get() > SHOWN_BEYOND ? 1 : 0, { duration: 150 }),
+  const backgroundStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(translationY.get() > TITLE_SCROLL_OFFSET ? 1 : 0, { duration: 150 }),
   }));
 
   return (
@@ -31,9 +31,9 @@ export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps)
         aria-hidden
         pointerEvents="none"
         style={[
-          styles.ground,
+          styles.background,
           { backgroundColor: colors.card, borderColor: colors.border },
-          groundStyle,
+          backgroundStyle,
         ]}
       >
         <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
@@ -53,7 +53,7 @@ export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps)
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
-  ground: {
+  background: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -13,11 +13,10 @@ import { getMinutes, type YogaCourse } from '../catalogue';
 
 interface CourseTileProps {
   course: YogaCourse;
-  /** For lists: half as wide as the page, or as wide as the page where the course has a wide picture. */
+  /** Half the page width, or the full width if the course has a wide image. */
   isSmallSize?: boolean;
 }
 
-/** A course's card; it opens the course. */
 export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -26,10 +25,10 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const isRightToLeft = useIsRightToLeft();
   const { key, cardImage, horizontalImage, cardColor } = course;
   const isWide = isSmallSize && !!horizontalImage;
-  const look = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
-  const room = (isWide ? look.width * TEXT_SHARE : look.width) - 2 * PADDING;
+  const sizeStyle = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
+  const textWidth = (isWide ? sizeStyle.width * TEXT_WIDTH_RATIO : sizeStyle.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
-  const size = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - room });
+  const size = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - textWidth });
   const duration = t('yoga.min', { value: getMinutes(course) });
 
   return (
@@ -37,18 +36,18 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
       withHaptic
       accessibilityLabel={joinLabel(title, description, duration)}
       onPress={() => navigation.navigate(NavigatorScreens.YogaCourseInner, { key })}
-      style={[styles.tile, look, { backgroundColor: cardColor }]}
+      style={[styles.tile, sizeStyle, { backgroundColor: cardColor }]}
     >
       <RndFastImage
         source={isWide ? horizontalImage : cardImage}
-        // The texts stand at the line's start, where a wide picture is empty.
+        // Mirrored in right-to-left languages, so that the text covers the empty side of the image.
         style={[
-          styles.figure,
+          styles.image,
           isWide && styles.wideFigure,
           isWide && isRightToLeft && styles.mirrored,
         ]}
       />
-      <View style={[styles.texts, isWide && styles.besidePicture]}>
+      <View style={[styles.texts, isWide && styles.nextToImage]}>
         <Text
           style={[
             size(isSmallSize ? styles.smallTitle : styles.title, title),
@@ -57,9 +56,9 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         >
           {title}
         </Text>
-        {/* It becomes no larger than its title. */}
+        {/* Scaled like the title, so that it doesn't become larger. */}
         <HyphenatedText
-          room={room}
+          room={textWidth}
           style={[
             size(isSmallSize ? styles.smallText : styles.text, title),
             { color: colors.text },
@@ -68,7 +67,12 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
           {description}
         </HyphenatedText>
       </View>
-      <View style={[styles.foot, !isWide && { minHeight: (look.width / RATIO) * FIGURE_SHARE }]}>
+      <View
+        style={[
+          styles.foot,
+          !isWide && { minHeight: (sizeStyle.width / RATIO) * SUBJECT_HEIGHT_RATIO },
+        ]}
+      >
         <AutoSizeText
           maxFontScale={1.4}
           style={[styles.duration, { color: colors.onDark, backgroundColor: colors.dark }]}
@@ -82,17 +86,17 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
 
 const PADDING = 12;
 
-/** Of a picture's width to its height. */
+/** Width divided by height. */
 const RATIO = 0.82;
 const WIDE_RATIO = 2.29;
 
-/** How much of a picture's height its figure takes, above the padding. */
-const FIGURE_SHARE = 0.52;
+/** Part of the image's height that is covered by its subject, without the padding. */
+const SUBJECT_HEIGHT_RATIO = 0.52;
 
-/** How much of a wide picture is empty. */
-const TEXT_SHARE = 0.65;
+/** Empty part of a wide image. */
+const TEXT_WIDTH_RATIO = 0.65;
 
-/** Long texts and large letters make a tile taller than its picture. */
+/** The tile is taller than its image if the text needs more space. */
 const getSize = (width: number, ratio: number) => ({ width, minHeight: width / ratio });
 
 const styles = StyleSheet.create({
@@ -108,12 +112,12 @@ const styles = StyleSheet.create({
   wide: getSize(SCREEN_WIDTH - 32, WIDE_RATIO),
   small: getSize((SCREEN_WIDTH - 36) / 2, RATIO),
   regular: getSize((SCREEN_WIDTH - 20) / 1.8, RATIO),
-  figure: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
+  image: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
   wideFigure: { aspectRatio: WIDE_RATIO },
   mirrored: { transform: [{ scaleX: -1 }] },
-  // A long word may come nearer to the edge before it breaks.
+  // Lets long words extend further into the padding before they are hyphenated.
   texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },
-  besidePicture: { width: `${100 * TEXT_SHARE}%` },
+  nextToImage: { width: `${100 * TEXT_WIDTH_RATIO}%` },
   title: Typography.Title20Semibold,
   smallTitle: Typography.Body17Semibold,
   text: { ...Typography.Footnote13Regular, opacity: 0.72 },

@@ -13,7 +13,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { yogaCoursesCarousel } from '../catalogue';
 import { CourseTile } from './CourseTile';
 
-/** The first yoga courses, and the way to all of them; absent where they are switched off. */
+/** The first yoga courses and a link to all of them. Can be disabled by remote config. */
 export function SlimmingYoga() {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { ...Typography.Title20Semibold, flex: 1 },
-  // Where both don't fit beside each other, the button goes below.
+  // The button wraps to the next line if both don't fit.
   wrapped: { flexBasis: 'auto' },
   all: {
     flexDirection: 'row',

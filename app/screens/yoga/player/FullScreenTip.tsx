@@ -10,7 +10,7 @@ type FullScreenTipProps = React.ComponentProps<typeof VideoPlayerNavBar> & {
   onUnderstood: () => void;
 };
 
-/** Shown once, before the first course. */
+/** Recommends rotating the phone. Shown once, before the first course. */
 export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
   const { t } = useTranslation();
   const colors = useTheme();

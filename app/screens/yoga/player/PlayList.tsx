@@ -30,7 +30,7 @@ interface PlayListProps {
   onClose: () => void;
 }
 
-/** The film's segments in a strip that comes up from below, with the playing one in its middle. */
+/** The segments of the video in a horizontal list that follows playback. */
 export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }: PlayListProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -38,7 +38,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   useMouseDragScroll(list, false);
-  /** None in the second between two segments. */
+  /** -1 in the second between two segments. */
   const [playing, setPlaying] = useState(() => getPlayingIndex(items, videoSecondsPlayed.get()));
   const inset = width > height ? 56 : 16;
 
@@ -48,14 +48,14 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
       if (index !== previous) scheduleOnRN(setPlaying, index);
     },
   );
-  function showPlaying() {
+  function scrollToPlaying() {
     if (playing < 0) return;
     const middle = (width - SELECTED_ITEM_WIDTH - 48) / 2;
     const x = Math.max(0, (UNSELECTED_ITEM_WIDTH + GAP) * playing - middle);
     list.current?.scrollTo({ x, animated: true });
   }
-  const follow = useEffectEvent(showPlaying);
-  useEffect(() => follow(), [playing, width]);
+  const followPlayback = useEffectEvent(scrollToPlaying);
+  useEffect(() => followPlayback(), [playing, width]);
 
   return (
     <Animated.View
@@ -78,8 +78,8 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
-        onContentSizeChange={showPlaying}
-        // As the film itself, which its parts follow.
+        onContentSizeChange={scrollToPlaying}
+        // Left to right in all languages, like the seek bar.
         style={[styles.list, leftToRight]}
         contentContainerStyle={[styles.cards, { paddingHorizontal: inset }]}
       >

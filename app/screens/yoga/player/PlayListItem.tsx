@@ -13,15 +13,15 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { type VideoTimecode } from '../catalogue';
-import { getShare, getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
+import { getSegmentProgress, getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
 export const UNSELECTED_ITEM_WIDTH = 170;
 export const SELECTED_ITEM_WIDTH = 204;
 
-/** The ground that the stills are painted on. */
-const STILL_GROUND = ['#F4F0FF', '#DCD3FA'] as const;
-const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
-const GROWTH = { duration: 175, easing: Easing.inOut(Easing.quad) };
+/** Background of the thumbnails, which are transparent. */
+const THUMBNAIL_GRADIENT = ['#F4F0FF', '#DCD3FA'] as const;
+const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
+const SIZE_ANIMATION = { duration: 175, easing: Easing.inOut(Easing.quad) };
 const JUST_STARTED = 0.03;
 
 interface PlayListItemProps {
@@ -31,7 +31,7 @@ interface PlayListItemProps {
   onPress: (item: VideoTimecode) => void;
 }
 
-/** A segment's card. While it plays, it is larger and shows how far it is. */
+/** A segment of the video. It is larger and shows its progress while it is playing. */
 export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: PlayListItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -39,12 +39,14 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
   const title = t(item.title);
   const duration = getTimeDiffString(item.startInSeconds, item.endInSeconds);
   const sizeStyle = useAnimatedStyle(() => ({
-    width: withTiming(selected ? SELECTED_ITEM_WIDTH : UNSELECTED_ITEM_WIDTH, GROWTH),
-    height: withTiming(selected ? 112 : 96, GROWTH),
-    marginHorizontal: withTiming(selected ? 4 : 0, GROWTH),
-    marginBottom: withTiming(selected ? 12 : 8, GROWTH),
+    width: withTiming(selected ? SELECTED_ITEM_WIDTH : UNSELECTED_ITEM_WIDTH, SIZE_ANIMATION),
+    height: withTiming(selected ? 112 : 96, SIZE_ANIMATION),
+    marginHorizontal: withTiming(selected ? 4 : 0, SIZE_ANIMATION),
+    marginBottom: withTiming(selected ? 12 : 8, SIZE_ANIMATION),
   }));
-  const ringStyle = useAnimatedStyle(() => ({ opacity: withTiming(selected ? 1 : 0, GROWTH) }));
+  const ringStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(selected ? 1 : 0, SIZE_ANIMATION),
+  }));
 
   return (
     <Pressable
@@ -55,7 +57,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
     >
       <Animated.View style={sizeStyle}>
         <Animated.View style={[styles.ring, { borderColor: colors.brand }, ringStyle]} />
-        <LinearGradient colors={STILL_GROUND} style={styles.picture}>
+        <LinearGradient colors={THUMBNAIL_GRADIENT} style={styles.picture}>
           <RndFastImage source={item.image} contentFit="contain" style={StyleSheet.absoluteFill} />
         </LinearGradient>
         <FadeInOut
@@ -68,7 +70,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
           <RoundedProgressBar item={item} videoSecondsPlayed={videoSecondsPlayed} />
         </FadeInOut>
       </Animated.View>
-      <View style={styles.titlePlace}>
+      <View style={styles.titleContainer}>
         <Text numberOfLines={2} style={[styles.title, { color: colors.onDark }]}>
           {title}
         </Text>
@@ -81,11 +83,11 @@ type RoundedProgressBarProps = Pick<PlayListItemProps, 'item' | 'videoSecondsPla
 
 function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProps) {
   const colors = useTheme();
-  const share = useDerivedValue(() => {
-    const next = getShare(item, videoSecondsPlayed.get());
-    return next < JUST_STARTED ? next : withTiming(next, GLIDE);
+  const progress = useDerivedValue(() => {
+    const next = getSegmentProgress(item, videoSecondsPlayed.get());
+    return next < JUST_STARTED ? next : withTiming(next, PROGRESS_ANIMATION);
   });
-  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * progress.get()}%` }));
 
   return (
     <View style={[styles.track, { backgroundColor: withAlpha(colors.backdrop, 0.32) }]}>
@@ -117,6 +119,6 @@ const styles = StyleSheet.create({
   progress: { position: 'absolute', left: 12, right: 12, bottom: 12 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: '100%', borderRadius: 2 },
-  titlePlace: { width: UNSELECTED_ITEM_WIDTH, height: 36 },
+  titleContainer: { width: UNSELECTED_ITEM_WIDTH, height: 36 },
   title: Typography.Rounded13Medium,
 });

@@ -21,10 +21,10 @@ import { VideoPlayerNavBar } from './VideoPlayerNavBar';
 import { VideoPlayerSeekbar } from './VideoPlayerSeekbar';
 
 const CONTROLS_HIDE_DELAY_MS = 5000;
-const DIMMED = 0.64;
+const OVERLAY_OPACITY = 0.64;
 const FADE = { transitionProperty: 'opacity', transitionDuration: 250 } as const;
 
-/** How a film begins: anew, or where an earlier try has failed. */
+/** Initial state of the player. Restores position and sound after an error. */
 export interface InitialPlayback {
   startAt: number;
   initialMuted: boolean;
@@ -38,12 +38,12 @@ interface VideoPlayerProps extends InitialPlayback {
   videoTotalDuration: number;
   isLandscape: boolean;
   onRotatePress: () => void;
-  /** After the end there is nothing left to miss. */
+  /** After the end, the player closes without confirmation. */
   onBackPress: (isEnded: boolean) => void;
   onRetry: (start: InitialPlayback) => void;
 }
 
-/** A film with its controls, which leave it alone while nobody needs them. */
+/** A video player whose controls hide automatically. */
 export function VideoPlayer({
   title,
   subtitle,
@@ -61,18 +61,18 @@ export function VideoPlayer({
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [muted, setMuted] = useState(initialMuted);
-  const [areControlsVisible, setAwake] = useState(true);
+  const [areControlsVisible, setControlsVisible] = useState(true);
   const [isDragged, setDragged] = useState(false);
   const [isPlaylistShowed, setPlaylistShowed] = useState(false);
-  const [lastInteraction, setLastUse] = useState({ seconds: startAt });
+  const [lastInteraction, setLastInteraction] = useState({ seconds: startAt });
   const { player, position, state, isPaused, isEnded, seek, toggle } = useVideoPlayback({
     source,
     startAt,
     duration: videoTotalDuration,
     isMuted: muted,
-    onStop: () => setAwake(true),
+    onStop: () => setControlsVisible(true),
     onEnd() {
-      setAwake(true);
+      setControlsVisible(true);
       AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.complete);
     },
   });
@@ -80,37 +80,41 @@ export function VideoPlayer({
 
   const isFailed = state === 'failed';
   const controlsShowed = areControlsVisible || isFailed;
-  // Who hears them can't find them once they have gone.
+  // Hidden controls would be unreachable for screen readers.
   const isScreenReaderEnabled = useScreenReader();
-  const isNeeded = isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistShowed;
+  const areControlsNeeded =
+    isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistShowed;
   useDebounce(
     () => {
-      if (!isNeeded) setAwake(false);
+      if (!areControlsNeeded) setControlsVisible(false);
     },
     CONTROLS_HIDE_DELAY_MS,
-    [isNeeded, areControlsVisible, muted, lastInteraction],
+    [areControlsNeeded, areControlsVisible, muted, lastInteraction],
   );
 
-  /** Whoever uses the controls sees them, also by keyboard after they have gone. */
-  function noteInteraction() {
-    setAwake(true);
-    setLastUse({ seconds: position.get() });
+  /**
+   * Shows the controls and restarts the timer that hides them. Also called when they receive
+   * keyboard focus.
+   */
+  function handleInteraction() {
+    setControlsVisible(true);
+    setLastInteraction({ seconds: position.get() });
   }
 
   function handleTap() {
-    setLastUse({ seconds: position.get() });
-    setAwake(!areControlsVisible);
+    setLastInteraction({ seconds: position.get() });
+    setControlsVisible(!areControlsVisible);
     setPlaylistShowed(false);
   }
 
   function openPlaylist() {
     setPlaylistShowed(true);
-    noteInteraction();
+    handleInteraction();
   }
 
   function skipTo(seconds: number) {
     seek(seconds);
-    noteInteraction();
+    handleInteraction();
   }
 
   return (
@@ -121,7 +125,7 @@ export function VideoPlayer({
           contentFit="contain"
           nativeControls={false}
           playsInline
-          style={styles.film}
+          style={styles.video}
         />
       </View>
       <Pressable
@@ -136,7 +140,7 @@ export function VideoPlayer({
         style={[
           StyleSheet.absoluteFill,
           FADE,
-          { backgroundColor: colors.black, opacity: controlsShowed ? DIMMED : 0 },
+          { backgroundColor: colors.black, opacity: controlsShowed ? OVERLAY_OPACITY : 0 },
         ]}
       />
       <FadingControls
@@ -148,7 +152,7 @@ export function VideoPlayer({
 
       <FadingControls
         isVisible={controlsShowed}
-        onFocus={noteInteraction}
+        onFocus={handleInteraction}
         style={[
           styles.controls,
           { top: Math.max(top, 20), bottom, marginHorizontal: isLandscape ? 40 : 0 },
@@ -163,7 +167,9 @@ export function VideoPlayer({
         />
         <FadingControls isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>
           {isFailed ? (
-            <Failure onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })} />
+            <PlaybackError
+              onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })}
+            />
           ) : (
             <VideoPlayerControls
               timecodes={timecodes ?? []}
@@ -172,7 +178,7 @@ export function VideoPlayer({
               isVideoEnded={isEnded}
               onMainButtonPress={() => {
                 toggle();
-                noteInteraction();
+                handleInteraction();
               }}
               onSeek={skipTo}
             />
@@ -207,7 +213,7 @@ export function VideoPlayer({
               fillColor={colors.onDark}
               onPress={() => {
                 onRotatePress();
-                noteInteraction();
+                handleInteraction();
               }}
               style={styles.rotate}
             />
@@ -235,7 +241,7 @@ export function VideoPlayer({
 
 type FadingControlsProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
 
-/** What has faded takes no touches, and isn't read out. */
+/** Ignores touches and is hidden from screen readers while invisible. */
 function FadingControls({ isVisible, style, ...view }: FadingControlsProps) {
   return (
     <Animated.View
@@ -247,7 +253,7 @@ function FadingControls({ isVisible, style, ...view }: FadingControlsProps) {
   );
 }
 
-function Failure({ onRetry }: { onRetry: () => void }) {
+function PlaybackError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
 
@@ -274,7 +280,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   player: { flex: 1, overflow: 'hidden' },
-  film: { width: '100%', height: '100%' },
+  video: { width: '100%', height: '100%' },
   remaining: { position: 'absolute', right: 16 },
   remainingText: {
     ...Typography.Title28Bold,

@@ -18,7 +18,7 @@ interface VideoPlayerControlsProps {
   onSeek: (seconds: number) => void;
 }
 
-/** Plays and pauses; and skips, where a course has segments. */
+/** Play and pause buttons. Courses with segments also have skip buttons. */
 export function VideoPlayerControls({
   timecodes,
   videoSecondsPlayed,
@@ -32,8 +32,8 @@ export function VideoPlayerControls({
   const [isSeekForwardAvailable, setSeekForwardAvailable] = useState(lastStart > 0);
   useAnimatedReaction(
     () => videoSecondsPlayed.get() < lastStart,
-    (isAvailable, was) => {
-      if (isAvailable !== was) scheduleOnRN(setSeekForwardAvailable, isAvailable);
+    (isAvailable, previous) => {
+      if (isAvailable !== previous) scheduleOnRN(setSeekForwardAvailable, isAvailable);
     },
   );
 
@@ -46,13 +46,13 @@ export function VideoPlayerControls({
   const MainIcon = isVideoEnded ? Icons.px24.RestoreRounded : Icons.px56[paused ? 'Play' : 'Pause'];
 
   return (
-    // As the film itself runs.
+    // Left to right in all languages, like the seek bar.
     <View style={[styles.row, leftToRight]}>
       <Control
         Icon={Icons.px32.PlayForward}
         label={t('accessibility.previousExerciseLabel')}
         isAvailable={timecodes.length > 0}
-        isTurned
+        isMirrored
         onPress={() => skip('back')}
       />
       <Control
@@ -74,12 +74,12 @@ interface ControlProps {
   Icon: IconComponent;
   label: string;
   isAvailable?: boolean;
-  isTurned?: boolean;
+  isMirrored?: boolean;
   onPress: () => void;
 }
 
-/** Where it isn't available it keeps its place. */
-function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }: ControlProps) {
+/** Keeps its space while it isn't available. */
+function Control({ Icon, label, isAvailable = true, isMirrored = false, onPress }: ControlProps) {
   const colors = useTheme();
 
   return (
@@ -90,7 +90,7 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
           accessibilityLabel={label}
           hitSlop={16}
           onPress={onPress}
-          style={({ pressed }) => [isTurned && styles.turned, pressed && styles.pressed]}
+          style={({ pressed }) => [isMirrored && styles.mirrored, pressed && styles.pressed]}
         >
           <HitArea hitSlop={16} />
           <Icon fill={colors.onDark} />
@@ -103,6 +103,6 @@ function Control({ Icon, label, isAvailable = true, isTurned = false, onPress }:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 48 },
   container: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  turned: { transform: [{ rotate: '180deg' }] },
+  mirrored: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.8 },
 });

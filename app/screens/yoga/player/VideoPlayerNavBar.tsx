@@ -13,7 +13,6 @@ interface VideoPlayerNavBarProps {
   onMutePress: (muted: boolean) => void;
 }
 
-/** The way out, what plays, and its sound. */
 export function VideoPlayerNavBar({
   title,
   subtitle,

@@ -15,13 +15,16 @@ import { leftToRight, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
-/** What a key press or a screen reader's gesture moves it by, in seconds. */
+/** Step in seconds for keyboard and screen reader adjustments. */
 const STEP = 10;
-const GLIDE = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
+const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
 
 interface VideoPlayerSeekbarProps {
   videoSecondsPlayed: SharedValue<number>;
-  /** What a screen reader hears. With each second that passes it would talk into the film. */
+  /**
+   * Position for screen readers. Only updated on interaction, so that it isn't announced every
+   * second.
+   */
   announcedSeconds: number;
   videoTotalDuration: number;
   onSeek: (seconds: number) => void;
@@ -29,7 +32,7 @@ interface VideoPlayerSeekbarProps {
   onInteractionEnd: () => void;
 }
 
-/** How far the film is. It runs from left to right in every language, as the finger on it does. */
+/** Shows and changes the playback position. Runs from left to right in all languages. */
 export function VideoPlayerSeekbar({
   videoSecondsPlayed,
   announcedSeconds,
@@ -47,7 +50,7 @@ export function VideoPlayerSeekbar({
   const progress = useDerivedValue(() => {
     if (isSliding.get()) return seekProgress.get();
     const end = videoTotalDuration - VIDEO_PROGRESS_UPDATE_INTERVAL / 1000;
-    return withTiming(Math.min(videoSecondsPlayed.get() / end, 1), GLIDE);
+    return withTiming(Math.min(videoSecondsPlayed.get() / end, 1), PROGRESS_ANIMATION);
   });
   const playedStyle = useAnimatedStyle(() => ({ width: `${100 * progress.get()}%` }));
   const thumbStyle = useAnimatedStyle(() => ({
@@ -65,8 +68,8 @@ export function VideoPlayerSeekbar({
     getTimeDiffString(videoSecondsPlayed.get(), videoTotalDuration),
   );
 
-  function finish(share: number) {
-    onSeek(share * videoTotalDuration);
+  function finish(fraction: number) {
+    onSeek(fraction * videoTotalDuration);
     isSliding.set(false);
     onInteractionEnd();
   }
@@ -84,8 +87,8 @@ export function VideoPlayerSeekbar({
     .onEnd(() => {
       scheduleOnRN(finish, seekProgress.get());
     });
-  const stepEvents = useAdjustableProps(by => {
-    const target = videoSecondsPlayed.get() + by * STEP;
+  const stepEvents = useAdjustableProps(steps => {
+    const target = videoSecondsPlayed.get() + steps * STEP;
     onSeek(Math.min(Math.max(target, 0), videoTotalDuration));
   });
 
@@ -123,7 +126,7 @@ export function VideoPlayerSeekbar({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // As high as a fingertip.
+  // Minimum touch target size.
   bar: { flex: 1, height: 44, marginVertical: -12, justifyContent: 'center' },
   line: { position: 'absolute', left: 0, width: '100%', height: 2, borderRadius: 1 },
   thumb: { position: 'absolute', width: 8, height: 8, marginLeft: -4, borderRadius: 4 },

@@ -18,7 +18,7 @@ import { FullScreenTip } from './FullScreenTip';
 import { usePlayerOrientation } from './usePlayerOrientation';
 import { type InitialPlayback, VideoPlayer } from './VideoPlayer';
 
-const TURNING_MS = 500;
+const ROTATION_MS = 500;
 
 function getSource({ video: { uri, altUrl, localPath } }: YogaCourse) {
   if (localPath) return localPath;
@@ -26,7 +26,7 @@ function getSource({ video: { uri, altUrl, localPath } }: YogaCourse) {
   return { uri: isMain ? uri : altUrl };
 }
 
-/** Plays a course; before the very first one it recommends to turn the phone. */
+/** Plays a course. Before the first one, it recommends rotating the phone. */
 export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorScreens.YogaPlayer>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -35,30 +35,30 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
   const { isVideoFullscreenTipShowed } = useAppSelector(Selectors.UserProperties.getState);
   const { isLandscape, rotate } = usePlayerOrientation();
   const [start, setStart] = useState<InitialPlayback>({ startAt: 0, initialMuted: false });
-  const [tries, setTries] = useState(1);
-  const isAsking = useRef(false);
+  const [attempt, setAttempt] = useState(1);
+  const isConfirming = useRef(false);
 
   useEffect(() => AnalyticsEvents.Wellness.Yoga.action(AnalyticsYogaAction.start), []);
 
-  /** The person may have left by other means meanwhile: then the page behind stays. */
-  function leave() {
+  /** Go back only while this screen is focused; otherwise another screen would be popped. */
+  function closePlayer() {
     if (navigation.isFocused()) navigation.goBack();
   }
 
   function goBack() {
-    if (!isLandscape) return leave();
+    if (!isLandscape) return closePlayer();
     lockToPortrait().catch(error => reportError(error));
-    setTimeout(leave, TURNING_MS);
+    setTimeout(closePlayer, ROTATION_MS);
   }
 
-  async function askToLeave() {
-    if (isAsking.current) return;
-    isAsking.current = true;
+  async function confirmExit() {
+    if (isConfirming.current) return;
+    isConfirming.current = true;
     await alertAsync(t('yoga.alert.title'), t('yoga.alert.description'), [
       { text: t('yoga.alert.no'), style: 'cancel' },
       { text: t('yoga.alert.yes'), style: 'destructive', onPress: goBack },
     ]);
-    isAsking.current = false;
+    isConfirming.current = false;
   }
 
   if (!course || !source) return null;
@@ -70,7 +70,7 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
       <StatusBar style="light" />
       {isVideoFullscreenTipShowed ? (
         <VideoPlayer
-          key={tries}
+          key={attempt}
           {...texts}
           {...start}
           source={source}
@@ -78,10 +78,10 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
           videoTotalDuration={course.durationInSeconds}
           isLandscape={isLandscape}
           onRotatePress={rotate}
-          onBackPress={isEnded => (isEnded ? goBack() : void askToLeave())}
+          onBackPress={isEnded => (isEnded ? goBack() : void confirmExit())}
           onRetry={next => {
             setStart(next);
-            setTries(tries + 1);
+            setAttempt(attempt + 1);
           }}
         />
       ) : (
@@ -89,7 +89,7 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
           {...texts}
           muted={start.initialMuted}
           onMutePress={initialMuted => setStart({ ...start, initialMuted })}
-          onBackPress={leave}
+          onBackPress={closePlayer}
           onUnderstood={() =>
             dispatch(Actions.UserProperties.update({ isVideoFullscreenTipShowed: true }))
           }

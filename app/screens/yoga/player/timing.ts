@@ -1,15 +1,15 @@
 import { type VideoTimecode } from '../catalogue';
 
-/** How often the film says where it is. What follows it glides from one report to the next. */
+/** Interval of the player's time updates in milliseconds. Progress animations take as long. */
 export const VIDEO_PROGRESS_UPDATE_INTERVAL = 500;
 
-/** A card counts as playing this much before its segment starts, in seconds. */
-const AHEAD = 0.13;
+/** Segments are highlighted this many seconds before they start. */
+const HIGHLIGHT_LEAD_TIME = 0.13;
 
-/** Within this time after a segment's start, "back" leads to the one before. */
+/** Within this many seconds after the start of a segment, "back" skips to the previous one. */
 const JUST_STARTED = 1;
 
-/** The time between two moments, as in 2:06. */
+/** Formats the difference as minutes and seconds, such as 2:06. */
 export function getTimeDiffString(startInSeconds: number, endInSeconds: number) {
   'worklet';
   const seconds = Math.max(0, Math.round(endInSeconds - startInSeconds));
@@ -18,54 +18,63 @@ export function getTimeDiffString(startInSeconds: number, endInSeconds: number) 
 
 type Segments = readonly VideoTimecode[];
 
-/** Where "back" and "forward" lead from a moment. The last segment lasts as long as the film. */
+/**
+ * Returns the position to seek to, or `undefined` without segments. "Forward" in the last segment
+ * returns to its start.
+ */
 export function getSkipTarget(
   segments: Segments,
   seconds: number,
   direction: 'back' | 'forward',
 ): number | undefined {
-  const at = segments.findLastIndex(({ startInSeconds }) => startInSeconds <= seconds);
-  const current = segments[at];
+  const index = segments.findLastIndex(({ startInSeconds }) => startInSeconds <= seconds);
+  const current = segments[index];
   if (!current) return undefined;
-  if (direction === 'forward') return (segments[at + 1] ?? current).startInSeconds;
+  if (direction === 'forward') return (segments[index + 1] ?? current).startInSeconds;
   if (seconds >= current.startInSeconds + JUST_STARTED) return current.startInSeconds;
-  return segments[at - 1]?.startInSeconds ?? 0;
+  return segments[index - 1]?.startInSeconds ?? 0;
 }
 
-/** The segment whose card shows that it plays; -1 in the second between two. */
+/** Index of the segment to highlight, or -1 in the second between two segments. */
 export function getPlayingIndex(segments: Segments, seconds: number) {
   'worklet';
-  const soon = seconds + AHEAD;
+  const time = seconds + HIGHLIGHT_LEAD_TIME;
   return segments.findIndex(
-    ({ startInSeconds, endInSeconds }) => startInSeconds <= soon && soon < endInSeconds,
+    ({ startInSeconds, endInSeconds }) => startInSeconds <= time && time < endInSeconds,
   );
 }
 
-/** How much of a segment has been played, 0 to 1; whole a little before its end. */
-export function getShare({ startInSeconds, endInSeconds }: VideoTimecode, seconds: number) {
+/**
+ * Progress within a segment, from 0 to 1. Reaches 1 one update interval before the end, to complete
+ * the animation.
+ */
+export function getSegmentProgress(
+  { startInSeconds, endInSeconds }: VideoTimecode,
+  seconds: number,
+) {
   'worklet';
   const length = endInSeconds - VIDEO_PROGRESS_UPDATE_INTERVAL / 1000 - startInSeconds;
   return Math.min(Math.max((seconds - startInSeconds) / length, 0), 1);
 }
 
-/** In seconds; two positions so close are the same. */
-const NEAR = 1.5;
-const PATIENCE = 10;
+/** Maximum difference in seconds between a seek target and the first position reported after it. */
+const SEEK_TOLERANCE = 1.5;
+const MAX_IGNORED_UPDATES = 10;
 
-/** After a seek, a film goes on for a while to report where it was: such reports don't count. */
+/** Filters out outdated time updates, which players still send for a while after a seek. */
 export function createTimeUpdateFilter(startAt: number) {
-  let awaited: number | undefined = startAt;
+  let seekTarget: number | undefined = startAt;
   let ignored = 0;
   return {
-    await(seconds: number) {
-      awaited = seconds;
+    expectPosition(seconds: number) {
+      seekTarget = seconds;
       ignored = 0;
     },
     accepts(seconds: number) {
-      const isStale = awaited !== undefined && Math.abs(seconds - awaited) > NEAR;
-      // A film that never gets there is believed in the end.
-      if (isStale && ++ignored < PATIENCE) return false;
-      awaited = undefined;
+      const isStale = seekTarget !== undefined && Math.abs(seconds - seekTarget) > SEEK_TOLERANCE;
+      // Accept the position if the player never reaches the target.
+      if (isStale && ++ignored < MAX_IGNORED_UPDATES) return false;
+      seekTarget = undefined;
       return true;
     },
   };

@@ -10,34 +10,41 @@ import {
 } from '@/platform/device/orientation';
 import { type DeviceOrientation } from '@/platform/device/getDeviceOrientation';
 
-const orReport = (turning: Promise<unknown>) => void turning.catch(error => reportError(error));
+const reportFailure = (request: Promise<unknown>) =>
+  void request.catch(error => reportError(error));
 
-/** Lets this screen turn with the phone and by a button; all others stand upright. */
+/**
+ * Lets the player rotate with the device or by a button. All other screens are locked to portrait.
+ */
 export function usePlayerOrientation() {
   const { width, height } = useWindowDimensions();
   const isLandscape = width > height;
-  /** Until the phone or the button turns it, the system does. */
-  const chosen = useRef<DeviceOrientation>(undefined);
+  /** Undefined until the device or the button rotates the player. */
+  const lockedOrientation = useRef<DeviceOrientation>(undefined);
 
-  function turn(hold: DeviceOrientation) {
-    chosen.current = hold;
-    orReport(lockOrientation(hold));
+  function rotateTo(orientation: DeviceOrientation) {
+    lockedOrientation.current = orientation;
+    reportFailure(lockOrientation(orientation));
   }
 
   useFocusEffect(
-    // The screen regains the focus only with a new function.
+    // Memoized: `useFocusEffect` runs again whenever its callback changes.
     useCallback(() => {
-      orReport(chosen.current ? lockOrientation(chosen.current) : unlockOrientation());
-      const stop = onDeviceOrientationChange(hold => {
-        chosen.current = hold;
-        orReport(lockOrientation(hold));
+      reportFailure(
+        lockedOrientation.current
+          ? lockOrientation(lockedOrientation.current)
+          : unlockOrientation(),
+      );
+      const unsubscribe = onDeviceOrientationChange(orientation => {
+        lockedOrientation.current = orientation;
+        reportFailure(lockOrientation(orientation));
       });
       return () => {
-        stop();
-        orReport(lockToPortrait());
+        unsubscribe();
+        reportFailure(lockToPortrait());
       };
     }, []),
   );
 
-  return { isLandscape, rotate: () => turn(isLandscape ? 'portrait' : 'landscapeLeft') };
+  return { isLandscape, rotate: () => rotateTo(isLandscape ? 'portrait' : 'landscapeLeft') };
 }

@@ -8,11 +8,11 @@ import { setVideoMuted, seekVideo } from '@/platform/video/setVideo';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { createTimeUpdateFilter, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
-/** Buttons follow the film once it has rested for so long in what it does. */
-const SETTLING_MS = 700;
-/** A film that loads for longer has failed, until it comes after all. */
-const STALLED_AFTER_MS = 20_000;
-/** Before the very end, where some players would start over. */
+/** Delay before the buttons reflect a changed playback state, to ignore short interruptions. */
+const STATE_DEBOUNCE_MS = 700;
+/** Loading for longer is shown as an error, until the video is ready after all. */
+const LOADING_TIMEOUT_MS = 20_000;
+/** Prevents seeking to the very end, where some players restart the video. */
 const END_MARGIN = 0.1;
 
 interface VideoPlaybackOptions {
@@ -21,12 +21,15 @@ interface VideoPlaybackOptions {
   /** In seconds. */
   duration: number;
   isMuted: boolean;
-  /** A call or another app has stopped it. */
+  /** Playback was paused by a call or another app. */
   onStop: () => void;
   onEnd: () => void;
 }
 
-/** A film that begins by itself. Its position lives beside React: playing redraws nothing. */
+/**
+ * Loads a video and starts it automatically. The position is a shared value, so that playback
+ * causes no re-renders.
+ */
 export function useVideoPlayback({
   source,
   startAt,
@@ -46,12 +49,12 @@ export function useVideoPlayback({
   const [isPaused, setPaused] = useState(false);
   const [isEnded, setEnded] = useState(false);
   const position = useSharedValue(startAt);
-  const [reports] = useState(() => createTimeUpdateFilter(startAt));
-  const isBegun = useRef(false);
+  const [timeUpdates] = useState(() => createTimeUpdateFilter(startAt));
+  const hasStarted = useRef(false);
 
-  function begin() {
-    if (isBegun.current) return;
-    isBegun.current = true;
+  function startOnce() {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
     if (startAt > 0) seekVideo(player, startAt);
     if (!isPaused) playVideo(player);
   }
@@ -61,11 +64,11 @@ export function useVideoPlayback({
     if (status === 'loading') setState('loading');
     if (status !== 'readyToPlay') return;
     setState('ready');
-    begin();
+    startOnce();
   });
   useEventListener(player, 'playingChange', change => setPlaying(change.isPlaying));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (state === 'ready' && reports.accepts(currentTime)) position.set(currentTime);
+    if (state === 'ready' && timeUpdates.accepts(currentTime)) position.set(currentTime);
   });
   useEventListener(player, 'playToEnd', () => {
     if (isEnded) return;
@@ -73,8 +76,9 @@ export function useVideoPlayback({
     onEnd();
   });
 
-  // Some load no more than a first picture until they are to play, and play only in their view.
-  const start = useEffectEvent(() => (state === 'ready' ? begin() : playVideo(player)));
+  // Some players load only the first frame before `play()`, and play only once their view is
+  // mounted.
+  const start = useEffectEvent(() => (state === 'ready' ? startOnce() : playVideo(player)));
   useEffect(() => {
     start();
     return () => stopTimeUpdates(player);
@@ -91,19 +95,19 @@ export function useVideoPlayback({
       setPaused(!isPlaying);
       if (!isPlaying) onStop();
     },
-    SETTLING_MS,
+    STATE_DEBOUNCE_MS,
     [state, isEnded, isPlaying, isPaused],
   );
   useDebounce(
     () => {
       if (state === 'loading' && !isPaused) setState('failed');
     },
-    STALLED_AFTER_MS,
+    LOADING_TIMEOUT_MS,
     [state, isPaused],
   );
 
   function seek(seconds: number) {
-    reports.await(seconds);
+    timeUpdates.expectPosition(seconds);
     position.set(seconds);
     seekVideo(player, Math.min(seconds, duration - END_MARGIN));
     if (isEnded) playVideo(player);

@@ -33,9 +33,9 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   async function signOut() {
     if (!(await confirmSignOut())) return;
-    // Another tab may have changed the account meanwhile.
+    // The account may have changed in another browser tab.
     if (Selectors.Auth.getState(store.getState()).user?.id !== user?.id) return;
-    // Two presses on the row ask twice.
+    // A double press opens two dialogs: ignore the second confirmation.
     if (isBusy.current) return;
     isBusy.current = true;
     setSigningOut(true);

@@ -24,7 +24,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
   const { isEnabled } = useAppSelector(Selectors.Notifications.getState);
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const { isFastingOnboardingCompleted, isMetric } = profile;
-  const spokenLanguage = useResolvedLanguage();
+  const currentLanguage = useResolvedLanguage();
   const { addBurnedCalories = false } = profile;
   const update = (changes: Partial<UserProperties>) =>
     dispatch(Actions.UserProperties.update(changes));
@@ -43,7 +43,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
     update({ isFastingOnboardingCompleted: false });
   }
 
-  const askToBeginAgain = () =>
+  const confirmBeginAgain = () =>
     showAlert(t('settings.beginAgain.alert.title'), t('settings.beginAgain.alert.description'), [
       { text: t('cancel'), style: 'cancel' },
       {
@@ -53,7 +53,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
       },
     ]);
 
-  const askToStopFasting = () =>
+  const confirmStopFasting = () =>
     showAlert(
       t('settings.stopFastingTracker.alert.title'),
       t('settings.stopFastingTracker.alert.description'),
@@ -77,13 +77,13 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
       <CustomRowButton
         Icon={Icons.px24.RollbackSquare}
         title={t('settings.beginAgain.title')}
-        onPress={askToBeginAgain}
+        onPress={confirmBeginAgain}
       />
       {isFastingOnboardingCompleted && (
         <CustomRowButton
           Icon={Icons.px24.StopSemiTransparent}
           title={t('settings.stopFastingTracker.title')}
-          onPress={askToStopFasting}
+          onPress={confirmStopFasting}
         />
       )}
       <CustomRowButton
@@ -111,7 +111,7 @@ export function AppRows({ onTitlePress }: { onTitlePress: () => void }) {
       <CustomRowButton
         Icon={Icons.px24.Globe}
         title={t('settings.language')}
-        detail={LanguageUtils.getCurrentLanguageData(spokenLanguage).name}
+        detail={LanguageUtils.getCurrentLanguageData(currentLanguage).name}
         onPress={() => navigation.navigate(NavigatorScreens.InterfaceLanguage)}
       />
       <SpeechRow />

@@ -17,7 +17,7 @@ export function HelpRows() {
   const { t } = useTranslation();
   const colors = useTheme();
   const [isRating, setRating] = useState(false);
-  const leavesApp = <Icons.px24.ArrowCircleTopRight fill={withAlpha(colors.faint, 0.24)} />;
+  const externalLinkIcon = <Icons.px24.ArrowCircleTopRight fill={withAlpha(colors.faint, 0.24)} />;
 
   function rate() {
     action(AnalyticsSettingsAction.rateTheApp);
@@ -25,7 +25,7 @@ export function HelpRows() {
     FeedbackUtils.openReviewRate(() => setRating(false));
   }
 
-  function askSupport() {
+  function contactSupport() {
     action(AnalyticsSettingsAction.contactSupport);
     void FeedbackUtils.openReviewMail();
   }
@@ -51,21 +51,21 @@ export function HelpRows() {
       <CustomRowButton
         Icon={Icons.px24.Message}
         title={t('settings.support')}
-        onPress={askSupport}
+        onPress={contactSupport}
       />
       <CustomRowButton
         Icon={Icons.px24.InfoSettings}
         title={t('settings.termsConditions')}
         onPress={openTerms}
       >
-        {leavesApp}
+        {externalLinkIcon}
       </CustomRowButton>
       <CustomRowButton
         Icon={Icons.px24.Shield}
         title={t('settings.confidentiality')}
         onPress={openPrivacy}
       >
-        {leavesApp}
+        {externalLinkIcon}
       </CustomRowButton>
     </RowGroup>
   );

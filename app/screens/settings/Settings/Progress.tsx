@@ -17,7 +17,7 @@ import { GroupTitle } from '../rows/GroupTitle';
 
 const { newYearOneDay, newYearSevenDays } = StreakChallenge;
 
-/** What the person has reached so far, the last badge first. */
+/** Achievements, with the latest badge at the top. */
 export function Progress() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -17,7 +17,6 @@ import { GoalRows } from './GoalRows';
 import { HelpRows } from './HelpRows';
 import { Progress } from './Progress';
 
-/** Everything that the person may want to have otherwise. */
 export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Settings>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -26,7 +25,7 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
 
   useEffect(() => AnalyticsEvents.Settings.shown(), []);
 
-  /** Developers tap the groups' titles in an order that only they know. */
+  /** Tapping the group titles in a certain order opens the password dialog for developers. */
   function countTap(group: number) {
     const { isComplete, ...progress } = followTap(taps.current, group);
     taps.current = progress;

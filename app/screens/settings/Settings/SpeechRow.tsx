@@ -16,7 +16,7 @@ const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   LanguageData,
 ][];
 
-/** The language in which the person describes meals. */
+/** Selects the language for speech recognition. */
 export function SpeechRow() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -9,7 +9,6 @@ import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
-/** Who is signed in. */
 export function Profile() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -21,7 +21,7 @@ interface FunnelRow {
 
 type ReadableSession = Pick<Session, 'access_token' | 'user'>;
 
-/** The account doesn't come from the web funnel, so the app has nothing to sign in to. */
+/** The account has no data from the web funnel, so it can't be used in the app. */
 export class Web2AppProfileNotFoundError extends Error {
   override name = 'Web2AppProfileNotFoundError';
 
@@ -41,15 +41,15 @@ function getSupabasePublishableKey() {
   return key;
 }
 
-async function readRow(session: ReadableSession, columns: string, thing: string) {
+async function readRow(session: ReadableSession, columns: string, resource: string) {
   if (!session.access_token || !session.user?.id) throw new Web2AppProfileNotFoundError();
-  const address = getSupabaseUrlWithPath('/rest/v1/web2app_users');
+  const url = getSupabaseUrlWithPath('/rest/v1/web2app_users');
   const apikey = getSupabasePublishableKey();
   const query = new URLSearchParams({ select: columns, id: `eq.${session.user.id}`, limit: '1' });
-  const response = await fetch(`${address}?${query}`, {
+  const response = await fetch(`${url}?${query}`, {
     headers: { apikey, Authorization: `Bearer ${session.access_token}` },
   });
-  if (!response.ok) throw new Error(`Unable to load Web2App ${thing}: ${response.status}`);
+  if (!response.ok) throw new Error(`Unable to load Web2App ${resource}: ${response.status}`);
 
   const [row] = (await response.json()) as FunnelRow[];
   const web2waveUserId = row?.web2wave_user_id;
@@ -69,15 +69,15 @@ export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web
   return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
 }
 
-/** Keeps the web funnel's name for who has just signed in. */
+/** Saves the user ID of the web funnel after signing in. */
 export function saveWeb2WaveUserId({ web2waveUserId }: Web2AppAccount) {
   store.dispatch(Actions.UserProperties.update({ web2waveUserId }));
 }
 
 async function exchangeToken(installToken: string): Promise<Session> {
-  const address = getSupabaseUrlWithPath('/functions/v1/web2app-install-token-exchange');
+  const url = getSupabaseUrlWithPath('/functions/v1/web2app-install-token-exchange');
   const apikey = getSupabasePublishableKey();
-  const response = await fetch(address, {
+  const response = await fetch(url, {
     method: 'POST',
     headers: { apikey, 'Content-Type': 'application/json' },
     body: JSON.stringify({ installToken }),
@@ -87,7 +87,7 @@ async function exchangeToken(installToken: string): Promise<Session> {
   throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
 }
 
-/** Trades the link's one-time token for a signed-in session and that person's answers. */
+/** Exchanges the one-time token of a deep link for a session and the user's answers. */
 export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
   const getTokens = () => withTimeout(LONG_TIMEOUT_MS, exchangeToken(installToken));
   const profile = await Auth.setSession(getTokens, fetchWeb2AppProfile);

@@ -3,14 +3,14 @@ import { reportError } from '@/platform/errors/errors';
 import { getErrorTextKey } from '@/app/state/getErrorTextKey';
 import { Web2AppProfileNotFoundError } from './Web2AppApi';
 
-/** Asking for a code, checking one, and whatever follows once the service knows the person. */
+/** Requesting a code, verifying it, or loading the profile afterwards. */
 export type AuthStage = 'otp' | 'verify' | 'profile';
 
 const INVALID_CODE = ['invalid_credentials', 'otp_expired', 'reauthentication_not_valid'];
 const INVALID_CODE_TEXT = /invalid otp|token has expired|token is invalid/;
 const NO_ACCOUNT_TEXT = /user not found|signups not allowed/;
 
-/** What a failure means for the person who wants to sign in. */
+/** Classifies a sign-in error for display. */
 export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
   const { errorCode, errorName, errorMessage, errorStatus } = getAuthErrorMetadata(error);
   const code = typeof errorCode === 'string' ? errorCode : '';
@@ -27,7 +27,7 @@ export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
   return stage === 'verify' && isInvalid ? 'invalidCode' : 'generic';
 }
 
-/** What the person is told of it: the key of a text. */
+/** Returns the translation key of the error message. */
 export function getAuthErrorText(error: unknown, stage: AuthStage) {
   const kind = getAuthFlowErrorKind(error, stage);
   return kind === 'generic' ? getErrorTextKey(error) : (`auth.${kind}` as const);

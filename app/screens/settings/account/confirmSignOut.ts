@@ -1,12 +1,11 @@
 import { i18n } from '@/framework/i18n/i18n';
 import { alertAsync } from '@/platform/alerts/alertAsync';
 
-/** Whether the person agrees to be signed out. */
 export async function confirmSignOut(): Promise<boolean> {
-  let isAgreed = false;
+  let isConfirmed = false;
   await alertAsync(i18n.t('settings.wantToSignOut'), undefined, [
     { text: i18n.t('cancel'), style: 'cancel' },
-    { text: i18n.t('settings.signOut'), style: 'destructive', onPress: () => (isAgreed = true) },
+    { text: i18n.t('settings.signOut'), style: 'destructive', onPress: () => (isConfirmed = true) },
   ]);
-  return isAgreed;
+  return isConfirmed;
 }

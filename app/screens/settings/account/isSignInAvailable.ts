@@ -1,4 +1,4 @@
 import { settings } from '@/platform/settings';
 
-/** Without the service's keys nobody can sign in. */
+/** Signing in needs both build settings. */
 export const isSignInAvailable = !!settings.SUPABASE_URL && !!settings.SUPABASE_PUBLISHABLE_KEY;

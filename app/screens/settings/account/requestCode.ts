@@ -3,8 +3,8 @@ import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 
 /**
- * Has a code sent by e-mail. Answers how many seconds the service wants to wait before it sends the next,
- * where it does: the last one is still good then.
+ * Requests a code by email. Returns the seconds to wait if the previous code is still valid and no
+ * new one was sent.
  */
 export async function requestCode(email: string): Promise<number | undefined> {
   const { otpRequest } = AnalyticsEvents.Auth;

@@ -2,10 +2,13 @@ import { type Session } from '@/platform/signIn/authClient';
 import { type FunnelAnswers } from './validateFunnelAnswers';
 import { fetchWeb2AppAccount, fetchWeb2AppProfile, saveWeb2WaveUserId } from './Web2AppApi';
 
-/** One of the ways in, which lets the new session be checked first. */
+/** A sign-in method that passes the new session to `check` before it completes. */
 export type SignIn = <Account>(check: (session: Session) => Promise<Account>) => Promise<Account>;
 
-/** Lets in who has come from the web funnel. Whoever is to go on with the questions gets the answers. */
+/**
+ * Signs in a user of the web funnel. Returns their answers for the questionnaire, except when
+ * signing in from the settings.
+ */
 export async function signInToWebAccount(
   signIn: SignIn,
   source?: 'settings',

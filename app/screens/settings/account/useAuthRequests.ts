@@ -16,18 +16,18 @@ interface Screen {
 }
 
 /**
- * Runs a screen's requests, one at a time. A person who has left meanwhile is neither led anywhere nor
- * told anything.
+ * Runs a screen's requests one at a time. If the user has left the screen, it neither navigates nor
+ * shows an error.
  */
 export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
   const { t } = useTranslation();
   const { toast } = use(ToastContext);
   const [requestInProgress, setInProgress] = useState(false);
-  // Two presses come before the screen is drawn again.
+  // A ref, because a second press can arrive before the next render.
   const isBusy = useRef(false);
 
   function showError(error: unknown, stage: AuthStage) {
-    // What isn't wrong with a code has failed after it.
+    // Generic errors after entering a code come from loading the profile.
     const context = `Auth ${stage === 'verify' ? 'profile' : stage} failed`;
     if (getAuthFlowErrorKind(error, stage) === 'generic') notifyUnexpectedAuthError(error, context);
     if (!navigation.isFocused()) return;
@@ -35,13 +35,13 @@ export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
     toast({ message, Icon: ErrorIcon, mode: ToastMode.error });
   }
 
-  async function request(stage: AuthStage, ask: () => Promise<() => void>) {
+  async function request(stage: AuthStage, sendRequest: () => Promise<() => void>) {
     if (isBusy.current) return;
     isBusy.current = true;
     setInProgress(true);
     try {
-      const goOn = await ask();
-      if (navigation.isFocused()) goOn();
+      const onSuccess = await sendRequest();
+      if (navigation.isFocused()) onSuccess();
     } catch (error) {
       if (!(error instanceof SignInCancelledError)) showError(error, stage);
     } finally {

@@ -34,7 +34,10 @@ const someOf = (values: Record<string, string>): Validator => {
 
 const finiteNumber: Validator = value => (Number.isFinite(value) ? value : undefined);
 
-/** What a wheel of the questionnaire couldn't show is no answer: an age for a birth year, for one. */
+/**
+ * Rejects values that the questionnaire's pickers can't show, such as an age instead of a birth
+ * year.
+ */
 const between =
   (min: number, max: number): Validator =>
   value =>
@@ -70,7 +73,10 @@ const VALIDATORS = {
 
 export type FunnelAnswers = Partial<Record<keyof typeof VALIDATORS, unknown>>;
 
-/** Keeps the web funnel's answers that the app's own questionnaire understands; it asks the rest again. */
+/**
+ * Keeps the answers of the web funnel that are valid in the app. The questionnaire shows the pages
+ * for all others.
+ */
 export function getValidatedOnboardingData(funnelData: unknown): FunnelAnswers {
   const answers = Object(funnelData) as Record<string, unknown>;
   return Object.fromEntries(

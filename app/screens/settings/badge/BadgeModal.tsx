@@ -16,11 +16,11 @@ export interface BadgeModalHandle {
 
 const { BadgeModal: events } = AnalyticsEvents.Main.Streak;
 
-/** Shows a badge large, with how it was earned. */
+/** Shows a badge and how it was earned. */
 export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const pictureWidth = useWindowDimensions().width - 86;
   const sheet = useRef<SheetHandle>(null);
   const [badgeType, setBadgeType] = useState(BadgeType.silver);
@@ -52,7 +52,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
         />
         <Text
           accessibilityRole="header"
-          style={[styles.title, !isRoomy && styles.smallTitle, { color: colors.text }]}
+          style={[styles.title, !isWideLayout && styles.smallTitle, { color: colors.text }]}
         >
           {t(title)}
         </Text>

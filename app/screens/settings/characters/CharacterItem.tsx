@@ -17,7 +17,6 @@ interface CharacterItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of one mascot. */
 export function CharacterItem({
   character,
   image,

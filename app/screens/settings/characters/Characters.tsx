@@ -28,9 +28,9 @@ import { characters } from './mascots';
 const GAP = 4;
 const MARGIN = 12;
 
-/** Tells, once the screen closes, which mascot it was changed to. */
+/** Reports the selected mascot when the screen closes, if it has changed. */
 function useCharacterAnalytics(character: Character) {
-  const [before] = useState(character);
+  const [initialCharacter] = useState(character);
   const latest = useRef(character);
 
   useEffect(() => {
@@ -40,28 +40,29 @@ function useCharacterAnalytics(character: Character) {
   useEffect(
     () => () => {
       const value = latest.current;
-      if (value === before) return;
+      if (value === initialCharacter) return;
       AnalyticsEvents.Appearance.action(AnalyticsAppearanceAction.selectCharacter, { value });
     },
-    [before],
+    [initialCharacter],
   );
 }
 
-/** The mascots to choose from, with the chosen one at large. */
+/** Selects the mascot. */
 export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.Characters>) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const dispatch = useAppDispatch();
-  const { character: stored } = useAppSelector(Selectors.UserProperties.getState);
-  const current = characters.find(({ character }) => character === stored) ?? characters[0]!;
+  const { character: selectedCharacter } = useAppSelector(Selectors.UserProperties.getState);
+  const current =
+    characters.find(({ character }) => character === selectedCharacter) ?? characters[0]!;
   const { character, image, backgroundImage } = current;
   const strip = useRef<ScrollView>(null);
   useMouseDragScroll(strip, false);
-  // A low screen has room for a smaller picture only.
-  const share = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
-  const pictureWidth = width * share;
+  // Smaller on short screens.
+  const imageScale = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
+  const pictureWidth = width * imageScale;
 
   useCharacterAnalytics(character);
 
@@ -115,7 +116,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
         showsHorizontalScrollIndicator={false}
         ref={strip}
         onLayout={showCurrent}
-        // Where a card stands is counted from the left.
+        // The scroll offset is calculated from the left.
         style={[styles.strip, leftToRight, { marginBottom: bottom + 16 }]}
         contentContainerStyle={styles.cards}
       >

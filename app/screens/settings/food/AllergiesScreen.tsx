@@ -10,7 +10,6 @@ import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 
 const NONE = [FoodAllergy.none];
 
-/** What the person can't eat. */
 export function AllergiesScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

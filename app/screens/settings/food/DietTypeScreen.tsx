@@ -12,7 +12,7 @@ import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type Diet, DIETS } from './diets';
 
-/** How the day's energy is to be made up. */
+/** Selects how the calories are split into carbs, protein and fat. */
 export function DietTypeScreen() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -11,7 +11,6 @@ import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 
 const STYLES = Object.values(EatingStyle);
 
-/** What the person eats at all. */
 export function EatingStyleScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -19,7 +18,8 @@ export function EatingStyleScreen() {
   const selected = STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
   function choose([style = selected]: EatingStyle[]) {
-    // "I eat everything" is what nobody has answered, too; the other answer keeps the page in reach.
+    // "Everything" is also the default. Storing an allergy answer keeps the food preferences
+    // visible in Nutrition Goals.
     const allergies = foodAllergies.length > 0 ? foodAllergies : [FoodAllergy.none];
     dispatch(Actions.UserProperties.update({ eatingStyle: style, foodAllergies: allergies }));
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style]);

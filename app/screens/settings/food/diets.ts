@@ -3,12 +3,12 @@ import { DietType } from '@/app/state/userProperties/enums';
 const { custom, ...diets } = DietType;
 
 export interface Diet {
-  /** Of its texts. */
+  /** Part of the translation keys. */
   key: keyof typeof diets;
   value: Exclude<DietType, DietType.custom>;
 }
 
-/** In the order of the menus. */
+/** In menu order. */
 export const DIETS = Object.entries(diets).map(([key, value]) => ({ key, value })) as [
   Diet,
   ...Diet[],

@@ -17,10 +17,9 @@ import { AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const MAX_DIGITS = 4;
-/** All digits fit into a narrow window. */
-const LARGEST = 1.5;
+/** The largest scale at which all digits fit into a narrow window. */
+const MAX_FONT_SCALE = 1.5;
 
-/** The daily goal, typed by hand. */
 export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.CalorieGoal>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -29,12 +28,12 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const dispatch = useAppDispatch();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
-  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const [text, setText] = useState(String(calorieNorm));
 
   useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
 
-  function refuse() {
+  function rejectGoal() {
     setText(String(calorieNorm));
     showAlert(
       t('settings.calorieGoal.alert.title'),
@@ -45,11 +44,11 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   }
 
   function save() {
-    // The screen can still be pressed while it leaves.
+    // Ignore presses while the screen closes.
     if (!navigation.isFocused()) return;
     const goal = Number(text);
     if (text && goal !== calorieNorm) {
-      if (goal < minGoal) return refuse();
+      if (goal < minGoal) return rejectGoal();
       AnalyticsEvents.Settings.action(AnalyticsSettingsAction.calorieGoalUpdated, { value: goal });
       dispatch(Actions.UserProperties.update({ calorieNorm: goal }));
     }
@@ -86,7 +85,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             placeholderTextColor={colors.textSecondary}
             selectionColor={colors.highlight}
             value={text}
-            onChangeText={typed => setText(sanitizeDigits(typed, MAX_DIGITS))}
+            onChangeText={input => setText(sanitizeDigits(input, MAX_DIGITS))}
             onSubmitEditing={save}
             style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
           />

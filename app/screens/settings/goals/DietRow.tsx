@@ -8,7 +8,7 @@ import { useTheme } from '@/app/ui/theme';
 import { DIETS } from '../food/diets';
 import { CustomRowButton } from '../rows/CustomRowButton';
 
-/** Changes the diet where it stands. A diet of one's own is offered only while it is the present one. */
+/** Selects the diet in a context menu. A custom diet is only listed while it is the current one. */
 export function DietRow() {
   const { t } = useTranslation();
   const colors = useTheme();

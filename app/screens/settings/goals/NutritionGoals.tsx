@@ -20,7 +20,7 @@ import { RowGroup } from '../rows/RowGroup';
 import { DietRow } from './DietRow';
 import { saveMacronutrients } from './saveMacronutrients';
 
-/** All that the person wants to eat, or not to eat. */
+/** Calories, diet, macronutrients and food preferences. */
 export function NutritionGoalsScreen({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.NutritionGoals>) {
@@ -34,7 +34,8 @@ export function NutritionGoalsScreen({
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   const percents = getPercents(calorieNorm, grams);
-  // Whoever has ever answered can answer anew: "None" is an answer, an empty list isn't.
+  // Visible once the user has answered these questions. The answer "None" is stored, unlike a
+  // missing one.
   const hasPreferences =
     isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 

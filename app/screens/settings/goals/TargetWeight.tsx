@@ -15,10 +15,9 @@ import { NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
-/** For who has neither a goal nor a weight yet. */
+/** Used without a target weight and weight entries. */
 const DEFAULT_WEIGHT_KG = 70;
 
-/** The weight that the person wants to reach. */
 export function TargetWeight({
   navigation,
   route,
@@ -28,23 +27,26 @@ export function TargetWeight({
   const dispatch = useAppDispatch();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
-  const toShown = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
-  const toStored = (shown: number) => WeightUtils.weightToStore(shown, isMetric);
-  // Without a goal the wheels' own beginning is the choice; an untouched goal stays as exact as it is.
-  const [chosen, setChosen] = useState(
+  const toDisplayWeight = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
+  const toKilograms = (displayWeight: number) => WeightUtils.weightToStore(displayWeight, isMetric);
+  // Without a target, starts at the rounded value of the picker. An existing target stays exact
+  // until the user changes it.
+  const [selectedWeight, setSelectedWeight] = useState(
     () =>
       targetWeight ??
-      toStored(toShown(Math.min(latest ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
+      toKilograms(toDisplayWeight(Math.min(latest ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
   );
 
   function save() {
-    // The screen can still be pressed while it leaves.
+    // Ignore presses while the screen closes.
     if (!navigation.isFocused()) return;
-    if (chosen !== targetWeight) {
+    if (selectedWeight !== targetWeight) {
       const from = route.params?.openedFrom === 'settings' ? 'settings' : 'feature';
       AnalyticsEvents.Weight.action(AnalyticsWeightAction.changeTarget, { from });
     }
-    dispatch(Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), chosen)));
+    dispatch(
+      Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), selectedWeight)),
+    );
     navigation.goBack();
   }
 
@@ -57,15 +59,15 @@ export function TargetWeight({
         {t('thisWillMakeItEasierToTrackYourProgress')}
       </Text>
       <NumericPicker
-        // Another tab may change the unit meanwhile.
+        // Remounts the picker if the unit is changed in another browser tab.
         key={String(isMetric)}
         accessibilityLabel={t('weightGoal')}
         isFractional
-        minValue={toShown(WEIGHT_MIN)}
-        maxValue={toShown(WEIGHT_MAX)}
-        initialValue={toShown(chosen)}
+        minValue={toDisplayWeight(WEIGHT_MIN)}
+        maxValue={toDisplayWeight(WEIGHT_MAX)}
+        initialValue={toDisplayWeight(selectedWeight)}
         description={WeightUtils.getUnit(t, isMetric)}
-        onSelected={value => setChosen(toStored(value))}
+        onSelected={value => setSelectedWeight(toKilograms(value))}
         style={styles.picker}
       />
     </Page>

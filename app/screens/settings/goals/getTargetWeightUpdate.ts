@@ -6,25 +6,29 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 const GAINING = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
 
 /**
- * Somebody began at 80 kg, weighs 95 and now wants 85. Counted from 80 that goal would be reached
- * three times over, so their way begins anew at the present weight. Nothing for everybody else.
+ * Returns the current weight if progress has to be counted from there. Example: a user started at
+ * 80 kg, now weighs 95 kg and sets a target of 85 kg, which would already be exceeded when counted
+ * from 80 kg.
  */
-function selectNewStart(state: RootState, targetWeight: number): number | undefined {
+function getNewStartWeight(state: RootState, targetWeight: number): number | undefined {
   const { usageTarget, weight } = Selectors.UserProperties.getState(state);
   const current = Selectors.Weights.selectCurrentWeight(state)?.value;
   const start = weight ?? Selectors.Weights.selectAll(state).at(-1)?.value;
   if (current === undefined || start === undefined) return undefined;
   if (usageTarget === UsageTarget.maintainCurrentWeight) return undefined;
 
-  const isWayDown = start < targetWeight && targetWeight < current;
-  const isWayUp = current < targetWeight && targetWeight < start;
-  const turnsRound = GAINING.includes(usageTarget)
-    ? isWayUp
-    : isWayDown || (isWayUp && usageTarget !== UsageTarget.loseWeight);
-  return turnsRound ? current : undefined;
+  const isLossTarget = start < targetWeight && targetWeight < current;
+  const isGainTarget = current < targetWeight && targetWeight < start;
+  const changesDirection = GAINING.includes(usageTarget)
+    ? isGainTarget
+    : isLossTarget || (isGainTarget && usageTarget !== UsageTarget.loseWeight);
+  return changesDirection ? current : undefined;
 }
 
-/** What a new goal changes: the goal, and where the way to it begins. */
+/**
+ * Returns the profile changes for a new target weight, including a new start weight if one is
+ * needed.
+ */
 export function getTargetWeightUpdate(
   state: RootState,
   targetWeight: number,
@@ -33,9 +37,9 @@ export function getTargetWeightUpdate(
   if (formerAim?.targetWeight === targetWeight && formerAim.replacedBy === weight) {
     return { targetWeight, weight: formerAim.weight, formerAim: undefined };
   }
-  const start = selectNewStart(state, targetWeight);
+  const start = getNewStartWeight(state, targetWeight);
   if (start === undefined) return { targetWeight };
   if (before === undefined || weight === undefined) return { targetWeight, weight: start };
-  const left = { targetWeight: before, weight, replacedBy: start };
-  return { targetWeight, weight: start, formerAim: left };
+  const replacedGoal = { targetWeight: before, weight, replacedBy: start };
+  return { targetWeight, weight: start, formerAim: replacedGoal };
 }

@@ -18,7 +18,7 @@ test.each([
   [DietType.vegetarian, EatingStyle.vegan, EatingStyle.vegan],
   [DietType.keto, EatingStyle.everything, EatingStyle.everything],
 ])(
-  'a split of one’s own over the diet %s, eating %s, leaves one eating %s',
+  'a custom split replaces the diet %s and changes the eating style from %s to %s',
   (dietType, eatingStyle, after) => {
     store.dispatch(Actions.UserProperties.update({ dietType, eatingStyle }));
     saveMacronutrients({ c: 0.4, p: 0.3, f: 0.3 }, 1900);
@@ -41,9 +41,9 @@ test.each([
   [somethingElse, 80, 95, 85, 95],
   [maintainCurrentWeight, 80, 95, 85, 80],
 ])(
-  'who wants to %s, began at %i, is at %i and now aims for %i, counts from %i, and as before once back',
+  'goal %s, start %i, current weight %i, new target %i: counts from %i until the old target is restored',
   (usageTarget, weight, value, target, start) => {
-    const aimAt = (kilograms: number) => {
+    const setTarget = (kilograms: number) => {
       store.dispatch(
         Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), kilograms)),
       );
@@ -52,6 +52,6 @@ test.each([
     store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-28', value }));
     const before = 50;
     store.dispatch(Actions.UserProperties.update({ usageTarget, weight, targetWeight: before }));
-    expect([aimAt(target), aimAt(before)]).toEqual([start, weight]);
+    expect([setTarget(target), setTarget(before)]).toEqual([start, weight]);
   },
 );

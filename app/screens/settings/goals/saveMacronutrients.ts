@@ -3,11 +3,14 @@ import { store } from '@/app/state/store';
 import { DietType, EatingStyle } from '@/app/state/userProperties/enums';
 import { type DietShares } from '@/app/state/userProperties/types';
 
-/** Stores a diet of the person's own. The old one's name goes, but not what kept meat off the plan. */
+/**
+ * Saves a custom diet. A vegetarian diet is kept as the eating style, so that meal plans stay
+ * vegetarian.
+ */
 export function saveMacronutrients(customDietValues: DietShares, calorieNorm: number) {
   const { dietType, eatingStyle } = Selectors.UserProperties.getState(store.getState());
-  const eatsAll = eatingStyle === EatingStyle.everything;
-  const staysVegetarian = dietType === DietType.vegetarian && eatsAll;
+  const eatsEverything = eatingStyle === EatingStyle.everything;
+  const staysVegetarian = dietType === DietType.vegetarian && eatsEverything;
   store.dispatch(
     Actions.UserProperties.update({
       customDietValues,

@@ -6,7 +6,6 @@ import { PageTitle } from '@/app/ui/bars';
 import { LanguageList } from '@/app/ui/selection';
 import { useTheme } from '@/app/ui/theme';
 
-/** Switches all words and dates at once, this page's too. */
 export function InterfaceLanguage() {
   const { t } = useTranslation();
   const colors = useTheme();

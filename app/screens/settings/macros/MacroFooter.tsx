@@ -9,18 +9,18 @@ import { Typography, useTheme } from '@/app/ui/theme';
 interface MacroFooterProps {
   isInGrams: boolean;
   isTotalValid: boolean;
-  /** Percent, or kilocalories for grams. */
+  /** In percent, or in kcal if the values are in grams. */
   total: number;
   storedGoal: number;
 }
 
-/** What the three add up to, and whether that will do. */
+/** The total of the macronutrients, colored by whether it is valid. */
 export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: MacroFooterProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const isNewGoal = isInGrams && total !== storedGoal;
   const goalLabel = isNewGoal ? 'updatedCalorieGoal' : 'calorieGoal';
-  const note = isInGrams
+  const hint = isInGrams
     ? isNewGoal && t('nutritionGoalsModal.defaultGoal', { calorieNorm: storedGoal })
     : t('nutritionGoalsModal.mustEqual100');
 
@@ -34,30 +34,30 @@ export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: Macr
           key={isInGrams ? 'kcal' : 'percent'}
           value={total}
           unit={isInGrams ? ` ${t('nutritionGoalsModal.kcal')}` : '%'}
-          isRight={isTotalValid}
+          isValid={isTotalValid}
         />
       </View>
-      {!!note && <Text style={[styles.note, { color: colors.textSecondary }]}>{note}</Text>}
+      {!!hint && <Text style={[styles.hint, { color: colors.textSecondary }]}>{hint}</Text>}
     </View>
   );
 }
 
-/** A number that runs to its new value. */
-function Total({ value, unit, isRight }: { value: number; unit: string; isRight: boolean }) {
+/** A number that animates to its new value. */
+function Total({ value, unit, isValid }: { value: number; unit: string; isValid: boolean }) {
   const colors = useTheme();
-  const running = useSharedValue(value);
+  const animatedValue = useSharedValue(value);
   const text = useDerivedValue(
-    () => `${numberToStringWithSpaces(Math.round(running.get()))}${unit}`,
+    () => `${numberToStringWithSpaces(Math.round(animatedValue.get()))}${unit}`,
   );
 
   useEffect(() => {
-    running.set(withTiming(value, { duration: 200 }));
-  }, [running, value]);
+    animatedValue.set(withTiming(value, { duration: 200 }));
+  }, [animatedValue, value]);
 
   return (
     <ReanimatedText
       text={text}
-      style={[styles.label, { color: isRight ? colors.textSuccess : colors.textDanger }]}
+      style={[styles.label, { color: isValid ? colors.textSuccess : colors.textDanger }]}
     />
   );
 }
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   label: Typography.Body17Semibold,
-  note: { ...Typography.Footnote13Regular, textAlign: 'center' },
+  hint: { ...Typography.Footnote13Regular, textAlign: 'center' },
 });

@@ -1,7 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** The unit beside a wheel's number: an unseen copy of the number keeps its place. */
+/**
+ * Shows the unit next to the selected number of a wheel. An invisible copy of the number reserves
+ * its space.
+ */
 export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
   const colors = useTheme();
 

@@ -7,19 +7,19 @@ import { type MacroKey } from './macroUnits';
 
 interface MacroWheelsProps {
   wheels: { key: MacroKey; value: number; items: WheelItem<number>[] }[];
-  /** The unit of all three. */
+  /** Unit of all three wheels. */
   sign: string;
-  onTurned: (key: MacroKey, value: number) => void;
+  onValueChange: (key: MacroKey, value: number) => void;
 }
 
 const ROW_HEIGHT = ITEM_HEIGHT + 16;
 
-export function MacroWheels({ wheels, sign, onTurned }: MacroWheelsProps) {
+export function MacroWheels({ wheels, sign, onValueChange }: MacroWheelsProps) {
   const { t } = useTranslation();
 
   return (
     <View style={styles.row}>
-      <View style={styles.band}>
+      <View style={styles.units}>
         {wheels.map(({ key, value }) => (
           <MacroValue key={key} value={value} sign={sign} />
         ))}
@@ -34,7 +34,7 @@ export function MacroWheels({ wheels, sign, onTurned }: MacroWheelsProps) {
           itemHeight={ROW_HEIGHT}
           style={styles.wheel}
           itemTextStyle={Typography.Body17Bold}
-          onSelected={item => onTurned(key, item.value)}
+          onSelected={item => onValueChange(key, item.value)}
         />
       ))}
     </View>
@@ -43,9 +43,9 @@ export function MacroWheels({ wheels, sign, onTurned }: MacroWheelsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // Only the neighbours: the sheet has much else to show.
+  // Three rows, to save space in the sheet.
   wheel: { height: 3 * ROW_HEIGHT },
-  band: {
+  units: {
     position: 'absolute',
     start: 0,
     end: 0,

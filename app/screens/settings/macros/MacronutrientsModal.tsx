@@ -9,7 +9,7 @@ interface MacronutrientsModalProps {
   onSave: (split: DietShares, goal: number) => void;
 }
 
-/** Divides up the day's energy. */
+/** Edits the split of the daily calories into carbs, protein and fat. */
 export function MacronutrientsModal({ ref, onSave }: MacronutrientsModalProps) {
   const { t } = useTranslation();
   const sheet = useSheetHandle(ref);

@@ -31,7 +31,7 @@ interface MacronutrientsModalContentProps {
   onClose: () => void;
 }
 
-/** By percent the goal stays; by gram it follows. */
+/** Editing percentages keeps the calorie goal. Editing grams changes it. */
 export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsModalContentProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -47,7 +47,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
   const maxGrams = getMaxGrams(goal);
   const totalPercent = getTotalPercent(split);
   const totalKcal = getTotalKcal(split);
-  const isWhole = isInGrams ? totalKcal === goal : totalPercent === 100;
+  const isTotalValid = isInGrams ? totalKcal === goal : totalPercent === 100;
 
   function handleModeSwitch(index: number) {
     Haptics.tap();
@@ -84,7 +84,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
         key={isInGrams ? 'grams' : 'percents'}
         wheels={wheels}
         sign={isInGrams ? t('nutritionGoalsModal.metricGram') : '%'}
-        onTurned={(key, value) =>
+        onValueChange={(key, value) =>
           setSplit(current =>
             isInGrams ? setGrams(current, key, value, minKcal) : setPercent(current, key, value),
           )
@@ -92,13 +92,13 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
       />
       <MacroFooter
         isInGrams={isInGrams}
-        isTotalValid={isWhole}
+        isTotalValid={isTotalValid}
         total={isInGrams ? totalKcal : totalPercent}
         storedGoal={calorieNorm}
       />
       <ActionButton
         title={t('nutritionGoalsModal.save')}
-        disabled={!isWhole}
+        disabled={!isTotalValid}
         onPress={() =>
           onSave(getShares(split, getDietShares(dietType, customDietValues)), split.goal)
         }

@@ -18,7 +18,7 @@ const BALANCED = { c: 0.45, p: 0.3, f: 0.25 };
 const open = (kcal = 1500, shares = BALANCED) =>
   createSplit(kcal, getMacronutrients(DietType.custom, kcal, shares));
 
-test('the wheels leave each macronutrient its least', () => {
+test('the ranges leave each macronutrient its minimum', () => {
   expect(open().percents).toEqual({ carbs: 45, protein: 30, fat: 25 });
   expect(MACRO_KEYS.map(key => getPercentRange(1500, key))).toEqual([
     [0, 80],
@@ -31,17 +31,17 @@ test('the wheels leave each macronutrient its least', () => {
   expect(setPercent(open(), 'protein', 8).grams.protein).toBe(30);
 });
 
-test('looking at a split changes nothing, however often it is saved', () => {
+test('an unchanged split is saved as it was', () => {
   const odd = { c: 0.335, p: 0.335, f: 0.33 };
   for (const shares of [BALANCED, odd]) {
-    const seen = switchToGrams(open(2104, shares), 1500);
-    expect(getShares(seen, shares)).toBe(shares);
-    expect([seen.goal, getTotalKcal(seen), getTotalPercent(seen)]).toEqual([2104, 2104, 100]);
+    const viewed = switchToGrams(open(2104, shares), 1500);
+    expect(getShares(viewed, shares)).toBe(shares);
+    expect([viewed.goal, getTotalKcal(viewed), getTotalPercent(viewed)]).toEqual([2104, 2104, 100]);
   }
 });
 
-test('the shares of a whole add up to 100, also once a wheel was turned away and back', () => {
-  // Among them 28, 21 and 52 %, each rounded by itself.
+test('valid percentages add up to 100, also after changing a value back and forth', () => {
+  // Includes 28, 21 and 52 %, which add up to 101 if rounded individually.
   for (let carbs = 101; carbs < 160; carbs++) {
     const split = setGrams(open(2000), 'carbs', carbs, 1500);
     const { fat } = split.percents;
@@ -51,21 +51,21 @@ test('the shares of a whole add up to 100, also once a wheel was turned away and
 });
 
 describe('percentages', () => {
-  it('keep the goal, and must make a whole', () => {
+  it('keep the goal and have to add up to 100', () => {
     const tooMuch = setPercent(open(), 'carbs', 50);
     expect([tooMuch.goal, getTotalPercent(tooMuch)]).toEqual([1500, 105]);
-    const whole = setPercent(tooMuch, 'protein', 25);
-    expect(getTotalPercent(whole)).toBe(100);
-    expect(getShares(whole, BALANCED)).toEqual({ c: 0.5, p: 0.25, f: 0.25 });
-    expect(switchToGrams(whole, 1500)).toBe(whole);
+    const valid = setPercent(tooMuch, 'protein', 25);
+    expect(getTotalPercent(valid)).toBe(100);
+    expect(getShares(valid, BALANCED)).toEqual({ c: 0.5, p: 0.25, f: 0.25 });
+    expect(switchToGrams(valid, 1500)).toBe(valid);
   });
 
-  it('become a new goal as grams when they make none', () => {
+  it('set a new goal when switching to grams if they don’t add up to 100', () => {
     const split = switchToGrams(setPercent(open(), 'carbs', 50), 1500);
     expect(split).toMatchObject({ goal: 1582, grams: { carbs: 188, protein: 113, fat: 42 } });
   });
 
-  test.each([1100, 1500, 2300, 4000])('stay as they were turned at %i kcal', kcal => {
+  test.each([1100, 1500, 2300, 4000])('stay as selected at %i kcal', kcal => {
     for (const key of MACRO_KEYS) {
       const [from, to] = getPercentRange(kcal, key);
       for (let percent = from; percent <= to; percent++) {
@@ -76,7 +76,7 @@ describe('percentages', () => {
 });
 
 describe('grams', () => {
-  it('lead the goal, and are the same when the stored shares are read again', () => {
+  it('change the goal, and are restored from the stored shares', () => {
     let split = open(2104);
     for (const protein of [147, 148, 149, 30]) {
       split = setGrams(split, 'protein', protein, 1500);
@@ -86,7 +86,7 @@ describe('grams', () => {
     }
   });
 
-  it('don’t lead it below the least that is healthy', () => {
+  it('don’t lower the goal below the healthy minimum', () => {
     const split = setGrams(open(2000), 'carbs', 100, 1800);
     expect(split.goal).toBe(2000);
     expect(getTotalKcal(split)).toBeLessThan(1800);
@@ -94,7 +94,7 @@ describe('grams', () => {
   });
 });
 
-it('raises protein that a lower goal has made too little', () => {
+it('raises protein to its minimum if a lower goal reduced it', () => {
   const split = open(1500, { c: 0.7, p: 0.05, f: 0.25 });
   expect(split.grams.protein).toBe(30);
   expect(getTotalPercent(split)).toBe(103);

@@ -9,14 +9,14 @@ import {
   percentToGrams,
 } from './macroUnits';
 
-/** The day's energy while it is being divided up. */
+/** The macronutrients while they are being edited. */
 interface MacroSplit {
-  /** Kilocalories. It follows the grams that are turned, and never the percentages. */
+  /** In kcal. Changes with the grams, but not with the percentages. */
   goal: number;
   grams: Macronutrients;
-  /** As the wheels show them. */
+  /** The values shown in the wheels. */
   percents: Macronutrients;
-  /** What the person has turned last; an untouched split is saved as it was. */
+  /** Undefined while nothing has changed, in which case the stored shares are kept. */
   lastEdited?: 'percents' | 'grams';
 }
 
@@ -32,7 +32,7 @@ const toEnergy = (grams: Macronutrients) => mapMacros(key => grams[key] * KCAL_P
 
 const MIN_ENERGY = toEnergy(MIN_GRAMS);
 
-/** What the other two leave of the goal at most, in grams. */
+/** Maximum grams that leave the minimum for the other two macronutrients. */
 export const getMaxGrams = (goal: number): Macronutrients =>
   mapMacros(key =>
     Math.max(
@@ -41,43 +41,45 @@ export const getMaxGrams = (goal: number): Macronutrients =>
     ),
   );
 
-/** The same in percent, with the least that each may have. */
+/** Range in percent that leaves the minimum for the other two macronutrients. */
 export function getPercentRange(goal: number, key: MacroKey): [from: number, to: number] {
   const min = mapMacros(other => gramsToPercent(MIN_GRAMS[other], other, goal));
   return [min[key], Math.max(min[key], 100 - sum(min) + min[key])];
 }
 
-/** As far as whole grams stray from the energy that they stand for. */
+/** Maximum difference in kcal caused by rounding to whole grams. */
 const ROUNDING = sum(KCAL_PER_GRAM) / 2;
 
-/** What the grams are of the goal. The shares of a whole add up to 100, where plain rounding may not. */
+/**
+ * Converts grams to percentages of the goal. If they cover the whole goal, the percentages add up
+ * to 100 despite rounding.
+ */
 export function getPercents(goal: number, grams: Macronutrients): Macronutrients {
   const percents = mapMacros(key => gramsToPercent(grams[key], key, goal));
-  const rest = 100 - sum(percents);
-  if (rest === 0 || Math.abs(sum(toEnergy(grams)) - goal) > ROUNDING) return percents;
+  const remainder = 100 - sum(percents);
+  if (remainder === 0 || Math.abs(sum(toEnergy(grams)) - goal) > ROUNDING) return percents;
 
-  const step = Math.sign(rest);
+  const step = Math.sign(remainder);
   const getError = (key: MacroKey) =>
     ((grams[key] * KCAL_PER_GRAM[key]) / goal) * 100 - percents[key];
   const [nearest] = MACRO_KEYS.filter(
     key => percents[key] + step >= gramsToPercent(MIN_GRAMS[key], key, goal),
   ).sort((one, other) => step * (getError(other) - getError(one)));
-  return nearest ? { ...percents, [nearest]: percents[nearest] + rest } : percents;
+  return nearest ? { ...percents, [nearest]: percents[nearest] + remainder } : percents;
 }
 
-/** A stored split that has become too small or too large is brought into its bounds. */
+/** Limits the stored grams to the valid range. */
 export function createSplit(goal: number, stored: Macronutrients): MacroSplit {
   const max = getMaxGrams(goal);
   const grams = mapMacros(key => Math.min(Math.max(stored[key], MIN_GRAMS[key]), max[key]));
-  const isKept = MACRO_KEYS.every(key => grams[key] === stored[key]);
+  const isUnchanged = MACRO_KEYS.every(key => grams[key] === stored[key]);
   const percents = getPercents(goal, grams);
-  return { goal, grams, percents, lastEdited: isKept ? undefined : 'percents' };
+  return { goal, grams, percents, lastEdited: isUnchanged ? undefined : 'percents' };
 }
 
-/** How much of the goal is given out. */
 export const getTotalPercent = ({ percents }: MacroSplit): number => sum(percents);
 
-/** The goal that the split leads to. */
+/** The calorie goal that results from the split. */
 export const getTotalKcal = ({ goal, grams, lastEdited }: MacroSplit): number =>
   lastEdited === 'grams' ? sum(toEnergy(grams)) : goal;
 
@@ -87,7 +89,7 @@ export function setPercent(split: MacroSplit, key: MacroKey, percent: number): M
   return { ...split, grams, percents, lastEdited: 'percents' };
 }
 
-/** The goal stays when the new one would be too low for the person's health. */
+/** Keeps the goal if the new one would be below the healthy minimum. */
 function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number): MacroSplit {
   const total = sum(toEnergy(grams));
   const newGoal = total > minKcal ? total : goal;
@@ -97,14 +99,14 @@ function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number)
 export const setGrams = (split: MacroSplit, key: MacroKey, grams: number, minKcal: number) =>
   withGrams(split, { ...split.grams, [key]: grams }, minKcal);
 
-/** Percentages that don't make a whole become a new goal when they are looked at as grams. */
+/** Percentages that don't add up to 100 result in a new goal. */
 export function switchToGrams(split: MacroSplit, minKcal: number): MacroSplit {
   if (split.lastEdited !== 'percents' || getTotalPercent(split) === 100) return split;
   const grams = mapMacros(key => percentToGrams(split.percents[key], key, split.goal));
   return withGrams(split, grams, minKcal);
 }
 
-/** The shares to store, so that they lead to the same grams again. */
+/** Returns the shares to store. They convert back to the same grams. */
 export function getShares(split: MacroSplit, stored: DietShares): DietShares {
   if (!split.lastEdited) return stored;
   const energy = toEnergy(split.grams);

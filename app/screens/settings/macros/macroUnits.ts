@@ -4,10 +4,10 @@ import { type WheelItem } from '@/app/ui/pickers';
 
 export type MacroKey = keyof Macronutrients;
 
-/** In the order in which they stand side by side. */
+/** In display order. */
 export const MACRO_KEYS = ['carbs', 'protein', 'fat'] as const satisfies readonly MacroKey[];
 
-/** The least that a split may hold. */
+/** Minimum amounts of each split. */
 export const MIN_PROTEIN_GRAMS = 30;
 export const MIN_FAT_GRAMS = 20;
 export const MIN_GRAMS: Macronutrients = {

@@ -17,18 +17,18 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
 interface CustomRowButtonProps {
   title: string;
-  /** Follows the title on its line, in a quieter colour. */
+  /** Secondary text after the title. */
   titleSpan?: string;
   description?: string;
-  /** The present choice, before the chevron. */
+  /** The current value, shown before the chevron. */
   detail?: string;
   detailColor?: string;
   Icon?: IconComponent;
   iconColor?: string;
   titleColor?: string;
-  /** Makes the row a switch. */
+  /** Turns the row into a switch. */
   isOn?: boolean;
-  /** Stands at the row's end instead of its detail and chevron. */
+  /** Replaces the detail and the chevron. */
   children?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;
@@ -36,14 +36,14 @@ interface CustomRowButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The margins of page and row, the icon and the chevron. */
+/** Margins, icon and chevron. */
 const RESERVED_WIDTH = 128;
-/** How much wider a switch is. */
-const SWITCH = 28;
+/** Additional width of a switch. */
+const SWITCH_WIDTH = 28;
 
 const FADE = { duration: 120 };
 
-/** A row of a settings list: all of it is one button, or one switch. */
+/** A settings row that is a single button or switch. */
 export function CustomRowButton({
   title,
   titleSpan,
@@ -65,14 +65,14 @@ export function CustomRowButton({
   const opacity = useSharedValue(1);
   const contentStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const isSwitch = isOn !== undefined;
-  const hasOwnEnd = children !== undefined && children !== false;
-  const besideTexts = RESERVED_WIDTH + (isSwitch ? SWITCH : 0);
+  const hasCustomEnd = children !== undefined && children !== false;
+  const reservedWidth = RESERVED_WIDTH + (isSwitch ? SWITCH_WIDTH : 0);
   const texts = [titleSpan ? `${title} ${titleSpan}` : title, description, detail];
 
   function renderEnd() {
     if (isLoading) return <ActivityIndicator size="small" color={colors.textSecondary} />;
     if (isSwitch) return <SwitchIndicator selected={isOn} />;
-    return hasOwnEnd ? children : <Icons.px24.ChevronRight fill={colors.faint} />;
+    return hasCustomEnd ? children : <Icons.px24.ChevronRight fill={colors.faint} />;
   }
 
   return (
@@ -96,7 +96,7 @@ export function CustomRowButton({
         <View style={styles.texts}>
           <View style={styles.titles}>
             <AutoSizeText
-              reservedWidth={besideTexts}
+              reservedWidth={reservedWidth}
               charWidth={0.62}
               style={[styles.title, { color: titleColor ?? colors.text }]}
             >
@@ -111,9 +111,9 @@ export function CustomRowButton({
               </Text>
             )}
           </View>
-          {!!detail && !isLoading && !hasOwnEnd && (
+          {!!detail && !isLoading && !hasCustomEnd && (
             <AutoSizeText
-              reservedWidth={besideTexts}
+              reservedWidth={reservedWidth}
               charWidth={0.62}
               style={[styles.detail, { color: detailColor ?? colors.textSecondary }]}
             >
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   withDescription: { minHeight: 64 },
-  // Where both don't fit beside each other, the detail goes below the title.
+  // The detail wraps below the title if both don't fit.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   titles: { flexGrow: 1, maxWidth: '100%', gap: 2 },
   title: Typography.Body17Medium,

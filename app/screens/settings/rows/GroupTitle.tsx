@@ -5,7 +5,7 @@ import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
   title: string;
-  /** For developers, who know of it. */
+  /** Part of the gesture that enables developer mode. */
   onPress?: () => void;
 }
 

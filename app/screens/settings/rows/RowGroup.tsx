@@ -9,7 +9,6 @@ interface RowGroupProps {
   children: ReactNode;
 }
 
-/** Rows that belong together, on a surface of their own. */
 export function RowGroup({ title, onTitlePress, children }: RowGroupProps) {
   const colors = useTheme();
 

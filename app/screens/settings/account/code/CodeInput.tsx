@@ -15,10 +15,10 @@ interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   onChangeText: (code: string) => void;
 }
 
-/** A moment for the screen to arrive, which the keyboard would disturb. */
-const ARRIVAL_MS = 177;
+/** Delay until the screen transition has finished, which the keyboard would interrupt. */
+const TRANSITION_MS = 177;
 
-/** Cells for the digits. The field that takes them lies hidden underneath. */
+/** Displays the digits in cells, with a hidden text input underneath. */
 export function CodeInput({
   value,
   inputRef: input,
@@ -30,7 +30,8 @@ export function CodeInput({
   const { t } = useTranslation();
 
   function focusInput() {
-    // Android keeps the focus when the keyboard is closed, and opens it only for a new one.
+    // After the keyboard was closed, Android keeps the focus and only opens it again for a new
+    // focus.
     if (isAndroid() && input.current?.isFocused() && !isFocused) {
       input.current.blur();
       setTimeout(() => input.current?.focus());
@@ -39,9 +40,9 @@ export function CodeInput({
     }
   }
 
-  const arrive = useEffectEvent(focusInput);
+  const focusAfterTransition = useEffectEvent(focusInput);
   useEffect(() => {
-    const timer = setTimeout(() => arrive(), ARRIVAL_MS);
+    const timer = setTimeout(() => focusAfterTransition(), TRANSITION_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -66,7 +67,7 @@ export function CodeInput({
       />
       <PressableScale
         accessibilityLabel={`${t('auth.codeTitle')} ${value}`.trim()}
-        // The Tab key finds the field itself.
+        // Keyboard users focus the text input instead.
         tabIndex={-1}
         onPress={focusInput}
         scaleValue={1}
@@ -87,7 +88,7 @@ export function CodeInput({
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: 4 },
   container: { alignSelf: 'center', width: '100%', maxWidth: 308 },
-  // Below 16 points, browsers on phones would zoom in on it.
+  // Mobile browsers zoom in on inputs with a font size below 16.
   input: {
     position: 'absolute',
     width: 1,

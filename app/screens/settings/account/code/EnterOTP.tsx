@@ -5,11 +5,10 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { SignInFrame } from '../SignInFrame';
+import { SignInLayout } from '../SignInLayout';
 import { CodeInput } from './CodeInput';
 import { CODE_LENGTH, useEnterOTPScreen } from './useEnterOTPScreen';
 
-/** Takes the code that was sent by e-mail. */
 export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -50,7 +49,7 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
   );
 
   return (
-    <SignInFrame button={buttons}>
+    <SignInLayout button={buttons}>
       <View style={styles.header}>
         <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.codeTitle')}
@@ -72,9 +71,9 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
         onFocus={screen.onCodeFocus}
         onBlur={screen.onCodeBlur}
       />
-      {/* Above the button, large letters would cover the code. */}
+      {/* With large text, the button above the keyboard would cover the code. */}
       {isLargeText && resend}
-    </SignInFrame>
+    </SignInLayout>
   );
 }
 

@@ -5,7 +5,7 @@ const startAt = (seconds: number) => {
   return { now, end: now + seconds * 1000 };
 };
 
-/** Seconds that run down by the clock: timers stand still while people read a code in another app. */
+/** Counts down by the clock, since timers are paused while the app is in the background. */
 export function useCountdown(seconds: number) {
   const [{ now, end }, setTimes] = useState(() => startAt(seconds));
 

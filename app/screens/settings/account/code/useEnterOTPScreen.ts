@@ -30,7 +30,7 @@ export function useEnterOTPScreen({
     ErrorIcon: Icons.px24.ExclamationMarkCircle,
   });
 
-  // The phone may close the app while its mail is read in another.
+  // Saved as a draft: the phone may close the app while the user reads the email.
   useEffect(() => {
     drafts.save('signIn', route.params);
     return () => drafts.save('signIn', undefined);
@@ -38,8 +38,8 @@ export function useEnterOTPScreen({
 
   useEffect(() => {
     opened('otp');
-    const closing = Keyboard.addListener('keyboardDidHide', () => setFocused(false));
-    return () => closing.remove();
+    const subscription = Keyboard.addListener('keyboardDidHide', () => setFocused(false));
+    return () => subscription.remove();
   }, []);
 
   function verify(token: string) {
@@ -66,9 +66,9 @@ export function useEnterOTPScreen({
     });
   }
 
-  function onCodeChange(typed: string) {
-    setCode(typed);
-    if (typed !== code) verify(typed);
+  function onCodeChange(text: string) {
+    setCode(text);
+    if (text !== code) verify(text);
   }
 
   function resendCode() {

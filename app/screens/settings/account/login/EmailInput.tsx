@@ -25,10 +25,10 @@ function useAnimations({
   value,
 }: Pick<EmailInputProps, 'isFocused' | 'hasError' | 'value'>) {
   const colors = useTheme();
-  const usual = isFocused ? colors.card : colors.field;
+  const defaultColor = isFocused ? colors.card : colors.field;
   return {
     frameStyle: useAnimatedStyle(() => ({
-      backgroundColor: withTiming(hasError ? colors.fieldInvalid : usual, FADE),
+      backgroundColor: withTiming(hasError ? colors.fieldInvalid : defaultColor, FADE),
       borderColor: withTiming(hasError ? colors.danger : colors.border, FADE),
     })),
     clearStyle: useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) })),
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 20, borderWidth: 1 },
   input: {
     ...Typography.Body17Regular,
-    // A line's own height would put the text too high on iOS.
+    // A fixed line height would misalign the text on iOS.
     lineHeight: undefined,
     minHeight: 62,
     paddingStart: 20,

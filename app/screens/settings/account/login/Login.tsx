@@ -12,30 +12,30 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { SignInFrame } from '../SignInFrame';
+import { SignInLayout } from '../SignInLayout';
 import { EmailInput } from './EmailInput';
 import { SocialButton } from './SocialButton';
 import { useLoginScreen } from './useLoginScreen';
 
-function useIsAppleOffered() {
-  const [isOffered, setOffered] = useState(false);
+function useIsAppleSignInAvailable() {
+  const [isAvailable, setAvailable] = useState(false);
   useEffect(() => {
-    isAppleSignInAvailable().then(setOffered, () => {});
+    isAppleSignInAvailable().then(setAvailable, () => {});
   }, []);
-  return isOffered;
+  return isAvailable;
 }
 
-/** For people who have an account from the web already. */
+/** Signs in users who already have an account from the web. */
 export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isAppleOffered = useIsAppleOffered();
+  const isAppleAvailable = useIsAppleSignInAvailable();
   const login = useLoginScreen(props);
   const { requestInProgress } = login;
   const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
 
   return (
-    <SignInFrame>
+    <SignInLayout>
       <View style={styles.header}>
         <Image source={Pictures.brand.logo} style={styles.logo} />
         <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
@@ -45,7 +45,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
           {t('auth.description')}
         </Text>
       </View>
-      <View style={styles.ways}>
+      <View style={styles.methods}>
         <EmailInput
           value={login.email}
           inputRef={login.inputRef}
@@ -63,14 +63,14 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
           isLoading={requestInProgress}
           onPress={login.sendOTP}
         />
-        {(isAppleOffered || isGoogleSignInAvailable) && (
+        {(isAppleAvailable || isGoogleSignInAvailable) && (
           <View style={styles.divider}>
             {line}
             <Text style={[styles.or, { color: colors.textSecondary }]}>{t('auth.or')}</Text>
             {line}
           </View>
         )}
-        {isAppleOffered && (
+        {isAppleAvailable && (
           <SocialButton
             title={t('auth.continueWithApple')}
             Icon={Icons.px24.AppleLogo}
@@ -94,7 +94,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
         {t('auth.termsAndPrivacySeparator')}
         <LegalLink title={t('auth.privacyPolicy')} url={settings.PRIVACY_URL} />
       </Text>
-    </SignInFrame>
+    </SignInLayout>
   );
 }
 
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   logo: { width: 80, height: 80, marginBottom: 8 },
   title: { ...Typography.Title28Semibold, textAlign: 'center' },
   description: { ...Typography.Body17Regular, textAlign: 'center', maxWidth: 320 },
-  ways: { gap: 12 },
+  methods: { gap: 12 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
   line: { flex: 1, height: StyleSheet.hairlineWidth },
   or: Typography.Subheadline15Regular,

@@ -44,7 +44,7 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
     inputRef.current?.focus();
   }
 
-  function refuseEmail() {
+  function showInvalidEmail() {
     setRedBorder(true);
     const Icon = Icons.px24.ExclamationMarkCircle;
     toast({ message: t('auth.validEmail'), Icon, mode: ToastMode.error });
@@ -52,7 +52,7 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
 
   function sendOTP() {
     Keyboard.dismiss();
-    if (!isEmailEnteredCorrectly) return refuseEmail();
+    if (!isEmailEnteredCorrectly) return showInvalidEmail();
     const address = email.toLowerCase();
     void request('otp', async () => {
       const resendIn = await requestCode(address);

@@ -8,14 +8,14 @@ import { KeyboardAwareForm } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 
-interface SignInFrameProps {
+interface SignInLayoutProps {
   children: ReactNode;
   /** Stays above the keyboard. */
   button?: ReactNode;
 }
 
-/** A page of the sign-in, with the way back. */
-export function SignInFrame({ children, button }: SignInFrameProps) {
+/** Layout of the sign-in screens. */
+export function SignInLayout({ children, button }: SignInLayoutProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();

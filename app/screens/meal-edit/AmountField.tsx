@@ -35,16 +35,16 @@ function useUnitLabels() {
 
 interface AmountFieldProps {
   mode: MealEditScreenMode;
-  draft: MealFormValues;
+  formValues: MealFormValues;
   form: MealEditFormState;
   onNext?: () => void;
 }
 
-export function AmountField({ mode, draft, form, onNext }: AmountFieldProps) {
+export function AmountField({ mode, formValues, form, onNext }: AmountFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const getUnitLabels = useUnitLabels();
-  const { units, displayMode } = draft;
+  const { units, displayMode } = formValues;
   const isNew = mode === MealEditScreenMode.add;
   const label = t('mealEdit.amountEaten');
 

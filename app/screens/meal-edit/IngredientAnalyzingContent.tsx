@@ -14,16 +14,16 @@ import { IngredientAnalyzingAnimation } from './IngredientAnalyzingAnimation';
 import { useCaloriesByIngredient } from './useCaloriesByIngredient';
 
 interface IngredientAnalyzingContentProps {
-  draft: MealFormValues;
+  formValues: MealFormValues;
   /** Whether an existing ingredient was renamed. Its old nutrition values are then ignored. */
   isIngredientRenaming: boolean;
-  onAnalyzed: (draft: MealFormValues) => void;
+  onAnalyzed: (formValues: MealFormValues) => void;
   backToEdit: () => void;
 }
 
 /** Replaces the form while the recognition service calculates the nutrition values. */
 export function IngredientAnalyzingContent({
-  draft,
+  formValues,
   isIngredientRenaming,
   onAnalyzed,
   backToEdit,
@@ -32,7 +32,7 @@ export function IngredientAnalyzingContent({
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const { bottom } = useSafeAreaInsets();
-  const outcome = useCaloriesByIngredient(draft, isIngredientRenaming);
+  const outcome = useCaloriesByIngredient(formValues, isIngredientRenaming);
 
   const handleOutcome = useEffectEvent(() => {
     if (outcome.status === 'succeeded') {
@@ -56,11 +56,11 @@ export function IngredientAnalyzingContent({
 
   return (
     <View style={[styles.box, { paddingBottom: bottom + 16 }]}>
-      <View accessible role="progressbar" aria-label={draft.name} style={styles.middle}>
+      <View accessible role="progressbar" aria-label={formValues.name} style={styles.middle}>
         <IngredientAnalyzingAnimation />
         <RichText
           text={t('mealEdit.calculatingNutritionFor', { title: '{{title}}' })}
-          values={{ title: draft.name.trim() }}
+          values={{ title: formValues.name.trim() }}
           tags={{ yellow: { color: colors.textHighlight } }}
           style={[styles.title, { color: colors.text }]}
         />

@@ -75,7 +75,9 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const { mode } = params;
   const { getMealState, changeMeal } = useMealSession();
   const [initialValues] = useState(() => getInitialValues(getMealState().meal, params));
-  const [draft, setFormValues] = useState(() => getDraftValues(getMealState()) ?? initialValues);
+  const [formValues, setFormValues] = useState(
+    () => getDraftValues(getMealState()) ?? initialValues,
+  );
   const [isAnalyzing, setAnalyzing] = useState(false);
   const { save, deleteIngredient } = useMealEditActions(params);
   const isCardLayout = useIsCardLayout();
@@ -84,10 +86,10 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const saveDraft = useEffectEvent((begun: MealState['begun']) =>
     changeMeal(Actions.MealState.update({ begun })),
   );
-  const hasChanges = isChanged(draft, initialValues);
+  const hasChanges = isChanged(formValues, initialValues);
   useEffect(
-    () => saveDraft(hasChanges ? { draft, sheet: params } : undefined),
-    [draft, hasChanges, params],
+    () => saveDraft(hasChanges ? { draft: formValues, sheet: params } : undefined),
+    [formValues, hasChanges, params],
   );
   useEffect(() => () => saveDraft(undefined), []);
 
@@ -101,11 +103,11 @@ function EditSheet({ route, navigation }: MealEditProps) {
     if (!navigation.isFocused()) return;
     const needsAnalysis =
       mode === MealEditScreenMode.add
-        ? !isComplete(draft)
-        : mode === MealEditScreenMode.ingredient && isCalculated && isRenamed(draft);
+        ? !isComplete(formValues)
+        : mode === MealEditScreenMode.ingredient && isCalculated && isRenamed(formValues);
     Keyboard.dismiss();
     if (needsAnalysis) return setAnalyzing(true);
-    save(draft, isCalculated);
+    save(formValues, isCalculated);
     close();
   }
 
@@ -119,7 +121,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
       >
         {isAnalyzing ? (
           <IngredientAnalyzingContent
-            draft={draft}
+            formValues={formValues}
             isIngredientRenaming={mode === MealEditScreenMode.ingredient}
             onAnalyzed={setFormValues}
             backToEdit={() => setAnalyzing(false)}
@@ -128,7 +130,7 @@ function EditSheet({ route, navigation }: MealEditProps) {
           <MealEditForm
             mode={mode}
             initialValues={initialValues}
-            draft={draft}
+            formValues={formValues}
             onChange={setFormValues}
             onSubmit={submit}
           />

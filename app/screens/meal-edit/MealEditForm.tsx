@@ -54,30 +54,30 @@ interface MealEditFormProps {
   mode: MealEditScreenMode;
   /** Values when the sheet was opened. */
   initialValues: MealFormValues;
-  draft: MealFormValues;
-  onChange: (draft: MealFormValues) => void;
+  formValues: MealFormValues;
+  onChange: (formValues: MealFormValues) => void;
   onSubmit: (isCalculated: boolean) => void;
 }
 
 export function MealEditForm({
   mode,
   initialValues,
-  draft,
+  formValues,
   onChange,
   onSubmit,
 }: MealEditFormProps) {
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
   const styles = useMealEditFormStyles();
-  const form = useMealEditForm(draft, onChange);
+  const form = useMealEditForm(formValues, onChange);
   const { showError } = useToast();
   const { isCalculated } = form;
   const isNew = mode === MealEditScreenMode.add;
   const canEditNutrients = isNew || !isCalculated;
 
   const getButtonTitle = () => {
-    if (isNew) return t(isComplete(draft) ? 'mealEdit.addIngredient' : 'continue');
-    return t(isRenamed(draft) && isCalculated ? 'continue' : 'done');
+    if (isNew) return t(isComplete(formValues) ? 'mealEdit.addIngredient' : 'continue');
+    return t(isRenamed(formValues) && isCalculated ? 'continue' : 'done');
   };
 
   return (
@@ -85,10 +85,10 @@ export function MealEditForm({
       {...useSheetInsets()}
       paddingTop={isCardLayout ? 84 : 52}
       button={
-        (isNew || isChanged(draft, initialValues)) && (
+        (isNew || isChanged(formValues, initialValues)) && (
           <SubmitButton
             title={getButtonTitle()}
-            disabled={!hasName(draft)}
+            disabled={!hasName(formValues)}
             onPress={() =>
               form.validate()
                 ? onSubmit(isCalculated)
@@ -99,7 +99,7 @@ export function MealEditForm({
       }
     >
       <TitleField
-        value={draft.name}
+        value={formValues.name}
         placeholder={t(
           mode === MealEditScreenMode.meal ? 'mealEdit.mealName' : 'mealEdit.ingredientName',
         )}
@@ -111,12 +111,12 @@ export function MealEditForm({
           <View style={styles.line} />
         </>
       )}
-      {(isNew || draft.displayMode) && (
+      {(isNew || formValues.displayMode) && (
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
       )}
       <AmountField
         mode={mode}
-        draft={draft}
+        formValues={formValues}
         form={form}
         onNext={canEditNutrients ? () => form.focus('kcal') : undefined}
       />
@@ -133,7 +133,7 @@ export function MealEditForm({
             <NutritionField
               ref={form.register(nutrient)}
               figure={nutrient}
-              initialValue={draft.macros[nutrient]}
+              initialValue={formValues.macros[nutrient]}
               editable={canEditNutrients}
               canBeUndefined={isNew}
               onChangeValue={text => form.changeNutrient(nutrient, text)}

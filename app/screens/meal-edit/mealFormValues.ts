@@ -45,38 +45,40 @@ export const toFormValues = (source: MealPortion): MealFormValues => ({
  * them.
  */
 export function withAmount(
-  draft: MealFormValues,
+  formValues: MealFormValues,
   amount: number | undefined,
   isCalculated: boolean,
 ): MealFormValues {
-  const { source, macros: enteredMacros } = draft;
-  if (!amount || !source?.amount) return { ...draft, amount };
+  const { source, macros: enteredMacros } = formValues;
+  if (!amount || !source?.amount) return { ...formValues, amount };
   const macros =
     // Restores the stored totals: recalculated ones could differ by rounding.
     amount === source.amount
       ? source.macrosTotal
       : mapMacros(nutrient => source.macrosPerUnit[nutrient] * amount);
-  if (isCalculated) return { ...draft, amount, macros };
+  if (isCalculated) return { ...formValues, amount, macros };
   const { kcal, carbs, protein, fats } = enteredMacros;
-  return { ...draft, amount, macros: { ...macros, kcal, carbs, protein, fats } };
+  return { ...formValues, amount, macros: { ...macros, kcal, carbs, protein, fats } };
 }
 
 /** Whether all nutrients follow from the amount, and none was entered manually. */
-export function hasCalculatedMacros(draft: MealFormValues) {
-  const { macros } = withAmount(draft, draft.amount, true);
-  return (Object.keys(macros) as (keyof Macros)[]).every(key => macros[key] === draft.macros[key]);
+export function hasCalculatedMacros(formValues: MealFormValues) {
+  const { macros } = withAmount(formValues, formValues.amount, true);
+  return (Object.keys(macros) as (keyof Macros)[]).every(
+    key => macros[key] === formValues.macros[key],
+  );
 }
 
 /** Keeps the displayed number: 5 oz become 5 fl oz. */
 export function withUnits(
-  draft: MealFormValues,
+  formValues: MealFormValues,
   units: MealUnits,
   isMetric: boolean,
 ): MealFormValues {
-  const { amount } = draft;
-  if (amount === undefined) return { ...draft, units };
-  const displayedAmount = round(toDisplayAmount(amount, draft.units, isMetric), 1);
-  return { ...draft, units, amount: fromDisplayAmount(displayedAmount, units, isMetric) };
+  const { amount } = formValues;
+  if (amount === undefined) return { ...formValues, units };
+  const displayedAmount = round(toDisplayAmount(amount, formValues.units, isMetric), 1);
+  return { ...formValues, units, amount: fromDisplayAmount(displayedAmount, units, isMetric) };
 }
 
 export const hasName = ({ name }: MealFormValues) => name.trim() !== '';
@@ -89,12 +91,12 @@ export const isComplete = ({ amount, macros }: MealFormValues) =>
     value => value !== undefined,
   );
 
-export const isChanged = (draft: MealFormValues, initialValues: MealFormValues) =>
-  draft.name !== initialValues.name ||
-  draft.amount !== initialValues.amount ||
-  draft.displayMode !== initialValues.displayMode ||
-  (Object.keys(draft.macros) as (keyof Macros)[]).some(
-    key => draft.macros[key] !== initialValues.macros[key],
+export const isChanged = (formValues: MealFormValues, initialValues: MealFormValues) =>
+  formValues.name !== initialValues.name ||
+  formValues.amount !== initialValues.amount ||
+  formValues.displayMode !== initialValues.displayMode ||
+  (Object.keys(formValues.macros) as (keyof Macros)[]).some(
+    key => formValues.macros[key] !== initialValues.macros[key],
   );
 
 export function toIngredient({ name, units, amount = 0, macros }: MealFormValues): MealIngredient {

@@ -9,9 +9,9 @@ import { type MealFormValues } from './mealFormValues';
 import { parseIngredientResponse } from './parseIngredientResponse';
 
 /** Requests the amount and nutrients of an ingredient. */
-export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolean) {
+export function useCaloriesByIngredient(formValues: MealFormValues, isRenamed: boolean) {
   const { meal } = useMealState();
-  const { name, amount, macros } = draft;
+  const { name, amount, macros } = formValues;
   // The nutrients belong to the old name; only the amount still applies.
   const ingredient = { name, amount, ...(!isRenamed && macros) };
 
@@ -22,7 +22,7 @@ export function useCaloriesByIngredient(draft: MealFormValues, isRenamed: boolea
         promptParams: { meal, ingredient },
         signal,
       });
-      return parseIngredientResponse(response, draft);
+      return parseIngredientResponse(response, formValues);
     } catch (error) {
       if (!signal.aborted && !(error instanceof RecognitionError)) reportError(error);
       throw error;

@@ -8,12 +8,12 @@ import { type MealFormValues, toIngredient } from './mealFormValues';
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
   const { getMealState, changeMeal } = useMealSession();
 
-  function save(draft: MealFormValues, isCalculated: boolean) {
+  function save(formValues: MealFormValues, isCalculated: boolean) {
     const { meal } = getMealState();
     if (!meal) return;
-    const ingredient = toIngredient(draft);
+    const ingredient = toIngredient(formValues);
     if (mode === MealEditScreenMode.meal) {
-      const { displayMode = meal.displayMode } = draft;
+      const { displayMode = meal.displayMode } = formValues;
       const edited = { ...meal, ...ingredient, displayMode };
       changeMeal(
         Actions.MealState.updateMealMacros({ meal: edited, autoCalcEnabled: isCalculated }),

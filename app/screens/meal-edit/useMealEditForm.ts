@@ -13,12 +13,15 @@ type Field = NutritionKey | 'amount';
  * Syncs the inputs with the form values: typing updates the values, and recalculated values update
  * the inputs.
  */
-export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFormValues) => void) {
+export function useMealEditForm(
+  formValues: MealFormValues,
+  onChange: (formValues: MealFormValues) => void,
+) {
   const isCardLayout = useIsCardLayout();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const [isCalculated, setCalculated] = useState(() => hasCalculatedMacros(draft));
+  const [isCalculated, setCalculated] = useState(() => hasCalculatedMacros(formValues));
   const fields = useRef(new Map<Field, MacroInputHandle>());
-  const scale = getAmountScale(draft, isMetric);
+  const scale = getAmountScale(formValues, isMetric);
 
   function updateNutrients(next: MealFormValues, areCalculated: boolean) {
     for (const nutrient of NUTRITION_KEYS) {
@@ -26,7 +29,9 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
       const field = fields.current.get(nutrient);
       const text = `${value ?? ''}`;
       // A rejected text stays in its input, but isn't part of the form values.
-      const hasChanged = areCalculated ? text !== field?.value : value !== draft.macros[nutrient];
+      const hasChanged = areCalculated
+        ? text !== field?.value
+        : value !== formValues.macros[nutrient];
       if (hasChanged) field?.setValue(text);
     }
     onChange(next);
@@ -34,7 +39,8 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
 
   return {
     isCalculated,
-    displayAmount: draft.amount === undefined ? undefined : toFieldAmount(draft.amount, scale),
+    displayAmount:
+      formValues.amount === undefined ? undefined : toFieldAmount(formValues.amount, scale),
     isValidAmount: (text: string) => isValidAmountText(text, scale, isCardLayout),
     register:
       (field: Field): Ref<MacroInputHandle> =>
@@ -44,27 +50,29 @@ export function useMealEditForm(draft: MealFormValues, onChange: (draft: MealFor
       },
     focus: (field: Field) => fields.current.get(field)?.focus(),
 
-    changeName: (name: string) => onChange({ ...draft, name }),
+    changeName: (name: string) => onChange({ ...formValues, name }),
     changeAmount(text?: string) {
       const amount = text === undefined ? undefined : parseAmountText(text, scale);
-      updateNutrients(withAmount(draft, amount, isCalculated), isCalculated);
+      updateNutrients(withAmount(formValues, amount, isCalculated), isCalculated);
     },
     changeNutrient(nutrient: NutritionKey, text?: string) {
       // Manual input turns the calculation off.
       setCalculated(false);
       const value = text === undefined ? undefined : Number(text);
-      onChange({ ...draft, macros: { ...draft.macros, [nutrient]: value } });
+      onChange({ ...formValues, macros: { ...formValues.macros, [nutrient]: value } });
     },
     changeCalculated(next: boolean) {
       setCalculated(next);
-      if (next) updateNutrients(withAmount(draft, draft.amount, true), true);
+      if (next) updateNutrients(withAmount(formValues, formValues.amount, true), true);
     },
-    changeUnits: (units: MealUnits) => onChange(withUnits(draft, units, isMetric)),
-    changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...draft, displayMode }),
+    changeUnits: (units: MealUnits) => onChange(withUnits(formValues, units, isMetric)),
+    changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...formValues, displayMode }),
     /** Whether all inputs are valid. An emptied amount shows its error. */
     validate() {
-      if (draft.amount === 0) fields.current.get('amount')?.setValue('0');
-      return draft.amount !== 0 && [...fields.current.values()].every(field => !field.hasError);
+      if (formValues.amount === 0) fields.current.get('amount')?.setValue('0');
+      return (
+        formValues.amount !== 0 && [...fields.current.values()].every(field => !field.hasError)
+      );
     },
   };
 }

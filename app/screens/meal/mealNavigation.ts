@@ -44,8 +44,8 @@ export function closeAfterLogging(
   close: () => void,
 ) {
   // Home updates at once, and opens the streak screen in the next task.
-  const closeIfFocused = () => (navigation.isFocused() ? close() : setTimeout(close, COVERED_MS));
-  setTimeout(() => setTimeout(closeIfFocused));
+  const closeWhenCovered = () => (navigation.isFocused() ? close() : setTimeout(close, COVERED_MS));
+  setTimeout(() => setTimeout(closeWhenCovered));
 }
 
 /** Whether the action comes from `closeMealScreen`, which needs no confirmation. */

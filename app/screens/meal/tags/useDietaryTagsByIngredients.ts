@@ -40,14 +40,14 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
     const controller = new AbortController();
     let isFinished = false;
 
-    function cancel() {
+    function cleanUp() {
       isFinished = true;
       clearTimeout(timer);
       controller.abort();
     }
     function finish(dietaryTags: MealDietaryTag[]) {
       if (isFinished) return;
-      cancel();
+      cleanUp();
       changeMeal(Actions.MealState.setMealDietaryTags({ serializedIngredientNames, dietaryTags }));
     }
     function handleError(error: unknown) {
@@ -63,6 +63,6 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
     );
     const names = JSON.parse(serializedIngredientNames) as string[];
     classify(names, controller.signal).then(finish, handleError);
-    return cancel;
+    return cleanUp;
   }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
 }

@@ -2,8 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { type ExpoConfig } from 'expo/config';
 import { ios as permissionTexts } from './app/locales/en/permissions.json';
 
-// Firebase's native SDK needs the files from its console. Without them, it is left out of the
-// build.
+// Without the files from its console, Firebase is left out of the build.
 const firebaseFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
 const hasFirebase = Object.values(firebaseFiles).every(file => existsSync(file));
 
@@ -102,8 +101,8 @@ const config: ExpoConfig = {
     package: appId,
     versionCode: Number(buildNumber),
     permissions: HEALTH_PERMISSIONS,
-    // Libraries request these unused permissions, which Google requires a reason for. Older Android
-    // versions need WRITE_EXTERNAL_STORAGE to save images.
+    // Requested by libraries, but unused. WRITE_EXTERNAL_STORAGE isn't listed, since older Android
+    // versions need it to save images.
     blockedPermissions: [
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -139,13 +138,11 @@ const config: ExpoConfig = {
         granularPermissions: [],
       },
     ],
-    // Without `supportsRTL`, which would set the layout direction by the device's language at each
-    // launch.
+    // `supportsRTL` would set the layout direction by the device's language at each launch.
     'expo-localization',
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    // The video player reads the device's orientation, which needs no permission. Counting steps
-    // would.
+    // The video player reads the device's orientation, which needs no permission.
     ['expo-sensors', { motionPermission: false }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-speech-recognition',

@@ -1,8 +1,7 @@
 import { defineConfig, globalIgnores } from 'eslint/config';
 import expo from 'eslint-config-expo/flat.js';
 
-// Layers may only import from the layers before them, so that lower ones don't depend on higher
-// ones.
+// Layers may only import from the layers before them.
 const layers = [
   './platform',
   './framework',

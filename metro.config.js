@@ -26,16 +26,14 @@ const blockList = Object.fromEntries(
   ),
 );
 
-// Runs other modules when they are first used, so that the launch doesn't wait for the code of all
-// screens.
+// Runs other modules when they are first used, so that the launch doesn't wait for them.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...build) => {
   const options = await getTransformOptions(...build);
   return { ...options, transform: { ...options.transform, inlineRequires: { blockList } } };
 };
 
-// During development, the local back end is available on the bundler's server. `npm run dev` runs
-// it in a separate process.
+// In development, the bundler serves the local back end. `npm run dev` runs it separately.
 const address = process.env.LOCAL_BACK_END;
 const localBackEnd = import('./devserver/devServer.mjs').then(({ createDevServer, createProxy }) =>
   address ? createProxy(address) : createDevServer(),

@@ -70,9 +70,7 @@ async function openLaunchNotification(): Promise<void> {
   if (notification) Notifications.onNotification(notification);
 }
 
-/**
- * Starts the services that need persisted data. Call this once, when the store has been restored.
- */
+/** Starts the services that need persisted data. Call this once the store has been restored. */
 function onReduxPersistCompleted(restored: RestoredStore): void {
   const { installId, defaultRemoteConfig } = restored;
   setSharedValues({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });

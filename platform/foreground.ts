@@ -15,8 +15,5 @@ function onNextStateChange(isActive: boolean, callback: () => void) {
 export const waitForForeground = () =>
   new Promise<void>(resolve => void onNextStateChange(true, resolve));
 
-/**
- * Calls back once when the app goes to the background, is closed or reloaded. Returns a function
- * that cancels it.
- */
+/** Also calls back when the app is closed or reloaded. Returns a function that cancels it. */
 export const onNextBackground = (callback: () => void) => onNextStateChange(false, callback);

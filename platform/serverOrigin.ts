@@ -6,8 +6,5 @@ interface SourceCode extends TurboModule {
 
 const { scriptURL = '' } = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants() ?? {};
 
-/**
- * Origin of the local back end, which runs on the bundler's server during development. Empty in
- * released apps.
- */
+/** Origin of the bundler and the local back end. Empty in released apps. */
 export const SERVER_ORIGIN = /^https?:\/\/[^/]+/.exec(scriptURL)?.[0] ?? '';

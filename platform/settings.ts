@@ -3,9 +3,8 @@ import { SERVER_ORIGIN } from './serverOrigin';
 const withDefault = (value: string | undefined, fallback = '') => value?.trim() || fallback;
 
 /**
- * Build settings, read from environment variables or an `.env` file when the app is bundled. Their
- * names there start with `EXPO_PUBLIC_`, and have to be written out for the bundler to replace
- * them. Services without a key are disabled.
+ * Build settings from environment variables or an `.env` file. The bundler only replaces variables
+ * that are written out. Services without a key are disabled.
  */
 export const settings = {
   IS_TESTING_OR_DEV_VERSION: process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION === 'true',
@@ -40,10 +39,7 @@ export const settings = {
   GOOGLE_CLIENT_ID_ANDROID: withDefault(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID),
   GOOGLE_CLIENT_ID_WEB: withDefault(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB),
 
-  /**
-   * Remote config values for builds without Firebase, as JSON. The default enables the meal plan
-   * experiment.
-   */
+  /** Remote config for builds without Firebase. Enables the meal plan experiment by default. */
   REMOTE_CONFIG: withDefault(
     process.env.EXPO_PUBLIC_REMOTE_CONFIG,
     JSON.stringify({ trv_remote_exps: JSON.stringify({ '[41] Meal Plan': 'Test1_Meal_Plan' }) }),

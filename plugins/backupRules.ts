@@ -6,8 +6,8 @@ import {
   withDangerousMod,
 } from 'expo/config-plugins';
 
-// If an app has more than 25 MB, Android backs up nothing, so the previous copy of the store is
-// excluded. So are sessions and keys, which are useless on another device.
+// Above 25 MB, Android backs up nothing, so the previous copy of the store is excluded. Sessions
+// and keys are useless on another device.
 const DIARY = `
     <include domain="file" path="persistStore/" />
     <exclude domain="file" path="persistStore/persist-trivelon.former" />`;
@@ -24,8 +24,7 @@ const includePhotos = (flags = '') =>
 const FILES = {
   'xml/backup_rules': `<full-backup-content>${DIARY}
 </full-backup-content>`,
-  // Without `requireFlags`, which older Android versions lack, the cloud backup would include
-  // photos.
+  // Older Android versions lack `requireFlags` and would include photos in the cloud backup.
   'xml-v28/backup_rules': `<full-backup-content>${DIARY}${includePhotos(' requireFlags="deviceToDeviceTransfer"')}
 </full-backup-content>`,
   'xml/data_extraction_rules': `<data-extraction-rules>

@@ -3,8 +3,8 @@ import { CodeGenerator, type ConfigPlugin, withAppDelegate } from 'expo/config-p
 const { mergeContents } = CodeGenerator;
 
 /**
- * OneSignal handles all pressed notifications once it is loaded, even without an API key. This
- * restores the delegate of expo-notifications, which handles the app's reminders.
+ * OneSignal handles all pressed notifications, even without an API key. This restores the delegate
+ * of expo-notifications, which handles the app's reminders.
  */
 const withExpoNotificationsDelegate: ConfigPlugin = config =>
   withAppDelegate(config, delegate => {

@@ -23,10 +23,7 @@ interface Confirmation {
   button: string;
 }
 
-/**
- * Shows a confirmation alert. Confirming has no effect while a deletion is running, or after one
- * has finished.
- */
+/** Shows a confirmation alert. It has no effect during or after another deletion. */
 function confirm({ title, texts, button }: Confirmation, action: () => Promise<void>) {
   const before = deletionCount;
 
@@ -118,8 +115,8 @@ export const DeleteAccountUtils = {
   subscribe: running.subscribe,
 
   /**
-   * For signed-out users. Deletes the local data after confirmation. With `hasAccounts`, the alert
-   * mentions that an existing account is not deleted.
+   * Deletes the data of signed-out users after confirmation. With `hasAccounts`, the alert mentions
+   * that an existing account is not deleted.
    */
   deleteLocalData({ hasAccounts = true } = {}): void {
     const texts = [t(PBStringKeys.deleteAccount_intro)];

@@ -127,10 +127,7 @@ function setUser(event: string, user?: User, sessionExpiresAt?: number) {
 const setUserFromSession = (event: string, session: Session | null) =>
   setUser(event, session?.user, session?.expires_at);
 
-/**
- * Without a network connection, an expired session can't be refreshed, but the user stays signed
- * in.
- */
+/** Without a network connection, the user of an expired session stays signed in. */
 async function readSession(): Promise<Session | null> {
   try {
     return await Auth.getSession();
@@ -170,8 +167,7 @@ async function updateAutoRefresh(appState: AppStateStatus): Promise<void> {
 
 function subscribe(authClient: GoTrueClient) {
   const { data } = authClient.onAuthStateChange((event, session) => {
-    // The initial session is read separately, since it's also missing here without a network
-    // connection.
+    // Read separately, since it's also missing here without a network connection.
     if (event !== 'INITIAL_SESSION') setUserFromSession(event, session);
   });
   const appState = AppState.addEventListener('change', state => {

@@ -17,10 +17,10 @@ const HOUR = 3600;
 
 const seconds = () => Math.round(Date.now() / 1000);
 const base64 = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const tokenFor = (exp: number) => `${base64({ alg: 'HS256' })}.${base64({ exp })}.c2ln`;
+const createToken = (exp: number) => `${base64({ alg: 'HS256' })}.${base64({ exp })}.c2ln`;
 
-const sessionFor = (lifetime: number) => ({
-  access_token: tokenFor(seconds() + lifetime),
+const createSession = (lifetime: number) => ({
+  access_token: createToken(seconds() + lifetime),
   refresh_token: 'refresh',
   token_type: 'bearer',
   expires_in: lifetime,
@@ -38,7 +38,7 @@ const goOffline = () => service.mockRejectedValue(new TypeError('Failed to fetch
 
 async function start(lifetime?: number) {
   stored.clear();
-  if (lifetime !== undefined) stored.set(KEY, JSON.stringify(sessionFor(lifetime)));
+  if (lifetime !== undefined) stored.set(KEY, JSON.stringify(createSession(lifetime)));
   Auth.init({ supabaseUrl: 'https://auth.example', supabaseAnonKey: 'key', signupEnabled: false });
   const bootstrapped = Auth.onReduxPersistCompleted();
   await vi.advanceTimersByTimeAsync(60_000);

@@ -17,10 +17,7 @@ export function getGoogleScopes(text = ''): string[] | undefined {
   return scopes.length > 0 ? scopes : undefined;
 }
 
-/**
- * The provider receives the nonce's hash and the authentication service the nonce, so that neither
- * can reuse it.
- */
+/** The provider only receives the nonce's hash, so that it can't reuse the token. */
 export async function getGoogleToken({ scopes, ...options }: GoogleOptions) {
   const nonce = createSecret();
   const token = await signInWithGoogle({

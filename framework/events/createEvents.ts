@@ -14,9 +14,7 @@ export const createActionEvent =
   (action: Action, values?: Values): void =>
     Analytics.track(`[${area}] Action - ${action}`, toProperties(values));
 
-/**
- * Creates a function that tracks an area's screens. By default, the screen is named after the area.
- */
+/** Creates a function that tracks an area's screens, by default the one named like the area. */
 export const createScreenEvent =
   (area: string) =>
   (screen?: string): void =>

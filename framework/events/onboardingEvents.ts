@@ -4,7 +4,7 @@ import { createActionEvent, createEvent } from './createEvents';
 
 const { track } = Analytics;
 
-const shownPageIn = (area: string) => (page: string) => track(`[${area}] Show - ${page}`);
+const createPageEvent = (area: string) => (page: string) => track(`[${area}] Show - ${page}`);
 
 /** Shared by both questionnaires. Only the version passed to `welcome` differs. */
 export const ShortOnboarding = {
@@ -13,7 +13,7 @@ export const ShortOnboarding = {
     track('Onboarding Completed', {
       onboardingData: store.getState().userProperties?.onboardingData ?? {},
     }),
-  shown: shownPageIn('Onboarding'),
+  shown: createPageEvent('Onboarding'),
   action: createActionEvent('Onboarding'),
   interfaceLanguageCode: (code: string) => track('[Onboarding] Interface Language Code', { code }),
 };
@@ -37,13 +37,13 @@ export const Onboarding = {
 export const OnboardingMini = {
   start: createEvent('[Onboarding Mini] Start'),
   completed: (onboardingData: object) => track('[Onboarding Mini] Completed', { onboardingData }),
-  shown: shownPageIn('Onboarding Mini'),
+  shown: createPageEvent('Onboarding Mini'),
   action: createActionEvent('Onboarding Mini'),
 };
 
 export const FastingOnboarding = {
   start: createEvent('[Onboarding Fasting] Start'),
   completed: createEvent('[Onboarding Fasting] Completed'),
-  shown: shownPageIn('Onboarding Fasting'),
+  shown: createPageEvent('Onboarding Fasting'),
   action: createActionEvent('Onboarding Fasting'),
 };

@@ -11,7 +11,7 @@ import {
 import {
   getRemoteValue,
   setRemoteKey,
-  toCommand,
+  parseCommand,
   updateRemoteConfigExperimentsFromJson,
 } from './remoteExperiments';
 import { type ExperimentConfig } from './types';
@@ -69,7 +69,7 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
     return;
   }
 
-  const command = toCommand(value, getExperimentGroups(experiment));
+  const command = parseCommand(value, getExperimentGroups(experiment));
   if (command.kind === 'force' && membership?.group !== command.group) {
     startWithGroup(experiment, command.group, value);
   } else if (membership) {
@@ -79,10 +79,7 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
   }
 }
 
-/**
- * Assigns this install to one group of each experiment. Afterwards, only remote config and
- * developers can change the group.
- */
+/** Assigns this install to one group of each experiment, and keeps it there. */
 export const ABTesting = {
   init(experiments: readonly ExperimentConfig[], remoteConfigKey?: string): void {
     abExperiments = experiments;

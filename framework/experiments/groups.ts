@@ -9,10 +9,7 @@ interface WeightedGroup {
 const HASH_PRIME = 2 ** 31 - 1;
 const CONTROL = 'Control_';
 
-/**
- * Maps a text to a number from 0 to 99, always the same one. All steps are exact in double
- * precision.
- */
+/** Maps a text to a number from 0 to 99. All steps are exact in double precision. */
 export function toBucket(text: string): number {
   let hash = 0;
   for (let index = 0; index < text.length; index++) {
@@ -68,9 +65,7 @@ export function getExperimentGroups(experiment: ExperimentConfig): string[] {
 
 const normalize = (text: string) => text.trim().toLowerCase();
 
-/**
- * Finds the group with this name. Case and spaces may differ unless that matches several groups.
- */
+/** Ignores case and spaces, unless several groups match. */
 export function findGroup(groups: string[], value: string): string | undefined {
   if (groups.includes(value)) return value;
   const matches = groups.filter(group => normalize(group) === normalize(value));

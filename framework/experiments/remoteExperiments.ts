@@ -18,10 +18,7 @@ export const getRemoteValue = (id: string): string | undefined => remoteMap.get(
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/**
- * Updates the experiments from remote config. If they are invalid, keeps the previous ones and
- * returns false.
- */
+/** Returns false if remote config is invalid, and keeps the previous experiments. */
 export function updateRemoteConfigExperimentsFromJson(): boolean {
   const json = remoteKey && RemoteConfig.getValueLikeString(remoteKey);
   if (!json) return false;
@@ -35,7 +32,7 @@ export function updateRemoteConfigExperimentsFromJson(): boolean {
   }
 }
 
-export function toCommand(value: string, groups: string[]): Command {
+export function parseCommand(value: string, groups: string[]): Command {
   const normalized = value.trim().toLowerCase();
   if (DISABLED_VALUES.includes(normalized)) return { kind: 'disable' };
   const group = ENABLED_VALUES.includes(normalized) ? undefined : findGroup(groups, value);

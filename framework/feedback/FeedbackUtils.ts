@@ -87,10 +87,7 @@ export const FeedbackUtils = {
   /** Whether users can rate the app without leaving it. */
   hasReviewDialog: feedbackClient.hasReviewDialog,
 
-  /**
-   * Opens the review dialog or the store's page. The callback is always called, with false if
-   * neither is available.
-   */
+  /** Opens the review dialog or the store's page. Calls back with false if both fail. */
   openReviewRate(callback?: (isDone: boolean) => void): void {
     review()
       .catch(error => {

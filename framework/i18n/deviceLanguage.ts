@@ -3,10 +3,7 @@ import { getDeviceLocale } from '@/platform/device/deviceLocale';
 /** Older Android versions still report the former codes of these languages. */
 const RENAMED_LANGUAGES: Record<string, string> = { iw: 'he', in: 'id' };
 
-/**
- * Converts a locale identifier to the name of a locale: `pt-BR` to `pt_br`, `en_US` to `en_us`.
- * Ignores regional preferences that Android appends, as in `pt-BR-u-mu-celsius`.
- */
+/** Converts a locale identifier like `pt-BR` or `pt-BR-u-mu-celsius` to a code like `pt_br`. */
 export function toLanguageCode(locale: string): string {
   const [language = '', region] = locale.toLowerCase().split(/[-_]/);
   const currentCode = RENAMED_LANGUAGES[language] ?? language;

@@ -10,9 +10,7 @@ const NAMESPACE = 'translation';
 const FALLBACK_LANGUAGE = 'en';
 const RETRY_MS = 3000;
 
-/**
- * Prevents line breaks inside numbers and before percent signs, and in French before punctuation.
- */
+/** Prevents line breaks inside numbers, before percent signs and before French punctuation. */
 const nonBreakingSpaces = {
   type: 'postProcessor',
   name: 'lineEnds',
@@ -67,8 +65,8 @@ const hasTranslations = () =>
   i18next.hasResourceBundle(resolveLanguage(i18next.language), NAMESPACE);
 
 /**
- * Changes the language. The last call wins, however long each locale takes to load. If one can't be
- * loaded, loading is retried, and the previous language stays active (at launch English).
+ * Changes the language. The last call wins. If a locale can't be loaded, loading is retried, and
+ * the previous language stays active (at launch English).
  */
 async function changeLanguage(code: string): Promise<void> {
   selectedCode = code;
@@ -82,10 +80,7 @@ async function changeLanguage(code: string): Promise<void> {
   if (selectedCode === code) await i18next.changeLanguage(code || FALLBACK_LANGUAGE);
 }
 
-/**
- * Registers the locales and selects the device's language. Call this once, before the first render.
- * `i18n.ready` resolves when the translations are loaded.
- */
+/** Registers the locales and selects the device's language. Call once before the first render. */
 function loadLocales(registered: LocaleLoaders, reportError: (error: Error) => void): void {
   locales = registered;
   report = reportError;

@@ -11,10 +11,7 @@ export interface LocalNotificationItem {
   getDate(): Dayjs | Date;
   getIsAvailable(): boolean;
   repeatType?: RepeatFrequency;
-  /**
-   * If true, fires at this absolute time. Otherwise at this local time, in whatever time zone the
-   * device is then.
-   */
+  /** If true, fires at this moment. Otherwise at this local time, in any time zone. */
   isAbsoluteTime?: boolean;
   analyticsProps?: Record<string, unknown>;
   /** Opened when the notification is pressed. */

@@ -64,8 +64,7 @@ async function replaceSchedule(): Promise<void> {
   for (const result of results) if (result.status === 'rejected') reportError(result.reason);
 }
 
-// Runs never overlap: the next one couldn't cancel notifications that the previous one is still
-// scheduling.
+// Runs never overlap: one couldn't cancel what another is still scheduling.
 let lastRun: Promise<void> = Promise.resolve();
 let pendingRun: Promise<void> | undefined;
 
@@ -119,10 +118,7 @@ export const Notifications = {
 
   permission: { checkAndRequestIfNeeded: checkPermissionsAndRequestIfNeeded },
 
-  /**
-   * Handles a pressed notification: saves it as the launch source, runs its action and opens its
-   * link.
-   */
+  /** Saves the launch source, runs the notification's action and opens its link. */
   onNotification({ id, data }: PressedNotification): void {
     clearNotificationBadge().catch(error => reportError(error));
 

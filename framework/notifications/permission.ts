@@ -20,10 +20,7 @@ function showGoToSettings() {
   );
 }
 
-/**
- * Requests permission for notifications, and rejects if it is denied. Unless disabled, an alert
- * then offers to open the settings.
- */
+/** Rejects without permission. By default, an alert then offers to open the settings. */
 export async function checkPermissionsAndRequestIfNeeded(showSettingsAlert = true): Promise<void> {
   const wasAuthorized = (await notificationScheduler.getPermission()) === 'authorized';
   if (!wasAuthorized) Analytics.notificationPermission('Show');

@@ -11,10 +11,7 @@ const GAP_MINUTES = 5;
 const formatMinute = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
 const formatMinuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
 
-/**
- * Assigns a time to each item. If two items fire in the same minute, the later one in the list is
- * delayed. Weekly items keep their time.
- */
+/** Delays items that would fire in the same minute as another one. Weekly items keep their time. */
 export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
   const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';
   const weekly = new Set(

@@ -18,11 +18,11 @@ const QUALITY = 0.8;
 let lastName = 0;
 
 /** The time in milliseconds, incremented if it is already taken. */
-const newBaseName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
+const createBaseName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
 
 const folderPath = (folder: PhotoFolder) => `${photoFiles.documentFolder}/${folder}`;
 
-const thumbPathOf = (folder: PhotoFolder, baseName: string) =>
+const getThumbPath = (folder: PhotoFolder, baseName: string) =>
   `${folderPath(folder)}/${baseName}_thumb.jpg`;
 
 function report(operation: string, error: unknown) {
@@ -74,13 +74,13 @@ const getPhotoBaseName = (uri: string) =>
     .split('/')
     .pop()!
     .replace(/\.[^.]*$/, '')
-    .replace(/_thumb$/, '') || newBaseName();
+    .replace(/_thumb$/, '') || createBaseName();
 
 async function ensureStoredPhotoThumb(
   uri: string,
   folder: PhotoFolder,
 ): Promise<StoredPhoto | undefined> {
-  const thumbPath = thumbPathOf(folder, getPhotoBaseName(uri));
+  const thumbPath = getThumbPath(folder, getPhotoBaseName(uri));
   try {
     if (!(await photoFiles.exists(thumbPath))) {
       const image = await photoFiles.load(uri);
@@ -142,9 +142,9 @@ export const PhotoStorage = {
     try {
       await photoFiles.ensureFolder(folderPath(folder));
       const image = await photoFiles.load(photoUri);
-      const baseName = newBaseName();
+      const baseName = createBaseName();
       const photoPath = `${folderPath(folder)}/${baseName}.jpg`;
-      const thumbPath = thumbPathOf(folder, baseName);
+      const thumbPath = getThumbPath(folder, baseName);
       try {
         await savePhotoVariant(image, photoPath, PHOTO_SIDE);
         await savePhotoVariant(image, thumbPath, THUMB_SIDE);

@@ -36,10 +36,7 @@ export const PushService = {
     if (isStarted) pushClient.login(externalId);
   },
 
-  /**
-   * Gives the user's consent and enables push notifications. Resolves to the push service's ID of
-   * this install, if it has one.
-   */
+  /** Enables push notifications, and resolves to the push service's ID of this install. */
   async createSubscription(externalId: string): Promise<string | null> {
     if (!isStarted) return null;
     pushClient.login(externalId);
@@ -61,10 +58,7 @@ export const PushService = {
     if (isStarted) pushClient.addTag(Tags[key], value);
   },
 
-  /**
-   * Subscribes to changes of the push user, and passes the user's external ID. Returns a function
-   * that unsubscribes.
-   */
+  /** Passes the push user's external ID. Returns a function that unsubscribes. */
   onUserChange: (listener: (externalId: string | undefined) => void): (() => void) =>
     isStarted ? pushClient.onUserChange(listener) : () => {},
 };

@@ -17,8 +17,7 @@ interface FeedbackState {
 /** The first launch is counted within this time after the initial state was created. */
 const FIRST_START_MS = 10_000;
 
-// Created once per process, so that a launch after clearing all data doesn't count as the first
-// one.
+// Created once per process: a launch after clearing all data isn't the first one.
 const initialState: FeedbackState = {
   firstLaunchDate: String(new Date()),
   launchingCount: 0,

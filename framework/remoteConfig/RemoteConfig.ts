@@ -2,17 +2,14 @@ import { remoteConfigClient as client } from '@/platform/remoteConfig/remoteConf
 
 export const FETCH_SUCCESS = 'success';
 
-const TRUE_WORDS = /^(1|true|t|yes|y|on)$/i;
+const TRUE_VALUES = /^(1|true|t|yes|y|on)$/i;
 
 /** Undefined, and not the default, until the first fetch. */
 const getText = (key: string): string | undefined =>
   client.getLastFetchStatus() ? client.getValue(key).value : undefined;
 
 export const RemoteConfig = {
-  /**
-   * Fetches the remote values and resolves to the status. Only rejects if the defaults can't be
-   * set.
-   */
+  /** Resolves to the status of the fetch. Only rejects if the defaults can't be set. */
   async fetchData(defaults: Record<string, string>): Promise<string | undefined> {
     await client.setDefaults(defaults);
     try {
@@ -26,7 +23,7 @@ export const RemoteConfig = {
   },
   getValueLikeBoolean(key: string): boolean | undefined {
     const text = getText(key);
-    return text === undefined ? undefined : TRUE_WORDS.test(text);
+    return text === undefined ? undefined : TRUE_VALUES.test(text);
   },
   getValueLikeString: getText,
   getValueLikeNumber(key: string): number | undefined {

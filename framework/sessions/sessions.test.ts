@@ -18,7 +18,7 @@ async function startProcess() {
     ...launch,
     SessionManager,
     /** Properties of the sessions that have started since the last call. */
-    takeStarts() {
+    consumeStarts() {
       const properties = track.mock.calls.map(call => call[1]);
       track.mockClear();
       return properties;
@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 
 test('a cold start waits a second for a push notification, then reports the pressed reminder', async () => {
-  const { SessionManager, SessionLaunchContext, takeStarts } = await startProcess();
+  const { SessionManager, SessionLaunchContext, consumeStarts } = await startProcess();
   const { SessionLaunchPromiseCase, SessionLaunchSource } = await import('./SessionLaunchContext');
   const url = 'trivelon://diary';
 
@@ -45,9 +45,9 @@ test('a cold start waits a second for a push notification, then reports the pres
     payload: { url },
   });
   await vi.advanceTimersByTimeAsync(999);
-  expect(takeStarts()).toEqual([]);
+  expect(consumeStarts()).toEqual([]);
   await vi.advanceTimersByTimeAsync(1);
-  expect(takeStarts()).toEqual([
+  expect(consumeStarts()).toEqual([
     {
       reason: 'cold start',
       launchSource: 'localReminder',
@@ -56,16 +56,13 @@ test('a cold start waits a second for a push notification, then reports the pres
   ]);
 });
 
-/**
- * Returns to the app after a while. A push notification is pressed before the return, or after it
- * if `pressedMs` is positive.
- */
+/** Returns to the app after a while. A push is pressed `pressedMs` after the return. */
 async function returnToApp(awayMs: number, pressedMs?: number) {
-  const { SessionManager, SessionLaunchContext, SessionLaunchSource, takeStarts } =
+  const { SessionManager, SessionLaunchContext, SessionLaunchSource, consumeStarts } =
     await startProcess();
   void SessionManager.onColdStartSession();
   await vi.advanceTimersByTimeAsync(5000);
-  takeStarts();
+  consumeStarts();
 
   const press: LaunchContextInput = { source: SessionLaunchSource.push };
   SessionManager.onAppBackground();
@@ -78,7 +75,7 @@ async function returnToApp(awayMs: number, pressedMs?: number) {
     await vi.advanceTimersByTimeAsync(pressedMs);
     SessionLaunchContext.setContext(press);
   }
-  return { SessionManager, takeStarts };
+  return { SessionManager, consumeStarts };
 }
 
 test.each([
@@ -89,16 +86,16 @@ test.each([
   ['an hour, by a push reported late', 60 * MINUTE, 500, [['push', 60 * MINUTE]]],
   ['an hour, long after a push', 60 * MINUTE, -4000, [['organic', 60 * MINUTE]]],
 ])('returning after %s', async (_, awayMs, pressedMs, expected) => {
-  const { takeStarts } = await returnToApp(awayMs, pressedMs);
+  const { consumeStarts } = await returnToApp(awayMs, pressedMs);
   await vi.advanceTimersByTimeAsync(2000);
-  const starts = takeStarts().map(start => [start?.launchSource, start?.inactivityMs]);
+  const starts = consumeStarts().map(start => [start?.launchSource, start?.inactivityMs]);
   expect(starts).toEqual(expected);
 });
 
 test('a return shorter than the delay does not start a session', async () => {
-  const { SessionManager, takeStarts } = await returnToApp(60 * MINUTE);
+  const { SessionManager, consumeStarts } = await returnToApp(60 * MINUTE);
   await vi.advanceTimersByTimeAsync(500);
   SessionManager.onAppInactive();
   await vi.advanceTimersByTimeAsync(5000);
-  expect(takeStarts()).toEqual([]);
+  expect(consumeStarts()).toEqual([]);
 });

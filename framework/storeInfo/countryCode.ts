@@ -3,9 +3,7 @@ import { StoreInfo } from './StoreInfo';
 
 export const DEVICE_COUNTRY_CODE = getDeviceRegion();
 
-/**
- * Country of the store account. Empty until the store has responded, undefined if it is unknown.
- */
+/** Empty until the store has responded, undefined if its country is unknown. */
 export let STORE_COUNTRY_CODE: string | undefined = '';
 
 /** The country stays empty if the store doesn't respond. */

@@ -40,9 +40,7 @@ export const StoreVersion = {
     return (await getResultOfCheckVersion()).result === 'new';
   },
 
-  /**
-   * Saves whether this build is newer than the one in the store. Errors are reported, not thrown.
-   */
+  /** Saves whether this build is newer than the store's. Never rejects. */
   async checkStoreAndSetVersionForReview(): Promise<void> {
     try {
       const { result } = await getResultOfCheckVersion();

@@ -1,6 +1,4 @@
-/**
- * Formats a number with non-breaking spaces between groups of three digits. Also runs as a worklet.
- */
+/** Separates groups of three digits with non-breaking spaces. Also runs as a worklet. */
 export function numberToStringWithSpaces(value: number): string {
   'worklet';
   const [whole = '', ...decimals] = String(value).split('.');

@@ -8,8 +8,8 @@ interface AppStateHandlers {
 }
 
 /**
- * `onForeground` is only called after a return from the background. The initial state and the
- * `inactive` state of iOS, for example during a system prompt, don't count.
+ * `onForeground` is only called after a return from the background, not for the initial state or
+ * the `inactive` state of iOS, for example during a system prompt.
  */
 export function useAppState({ onForeground, onBackground, onChange }: AppStateHandlers): void {
   const handleChange = useEffectEvent((state: AppStateStatus) => onChange?.(state));

@@ -7,10 +7,7 @@ export type AlertButton = {
 export type AlertOptions = {
   /** Whether pressing the backdrop closes the alert. */
   cancelable?: boolean;
-  /**
-   * Called when the alert closes without a button press: dismissed by the user, or replaced by
-   * another alert on Android.
-   */
+  /** Called if no button was pressed: dismissed, or replaced by another alert on Android. */
   onDismiss?: () => void;
 };
 

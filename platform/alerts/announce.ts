@@ -5,7 +5,5 @@ export const announce = (message: string) =>
   // Queued: when a screen or sheet closes, VoiceOver starts reading the one below.
   AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true, priority: 'high' });
 
-/**
- * Announces content that replaces the focused one. `message` must equal the new content's title.
- */
+/** Announces content that replaces the focused one. `message` must equal its title. */
 export const announceContentChange = announce;

@@ -45,10 +45,7 @@ export function announce(message: string) {
   setTimeout(appendMessage, DELAY_MS);
 }
 
-/**
- * Focuses the title of content that replaces the focused one, so that it is read out. `message`
- * must equal that title.
- */
+/** Focuses the title of content that replaces the focused one. `message` must equal it. */
 export function announceContentChange(message: string) {
   cancelFocus();
   // Otherwise the old content would be read again while it fades out.

@@ -5,9 +5,7 @@ import { type StoreVersionCheck, type StoreVersionRequest } from './storeVersion
 
 const APP_STORE_LOOKUP = 'https://itunes.apple.com/lookup?id=';
 
-/**
- * The Play Store page contains its data as nested arrays. The version is the only element of one.
- */
+/** The version is the only element of a nested array in the page's data. */
 const PLAY_VERSION = /\[\[\["(\d+(?:\.\d+)*)"\]\]/;
 
 async function fetchFromStore(url: string): Promise<Response> {

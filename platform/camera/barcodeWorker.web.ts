@@ -8,9 +8,7 @@ export type BarcodeResponse = { codes: DetectedCode[] } | { error: string };
 
 let detector: BarcodeDetector | undefined;
 
-/**
- * The detector loads its WebAssembly file on creation, from a CDN unless a location is set before.
- */
+/** By default, the detector loads its WebAssembly file from a CDN. */
 function prepare(readerAddress: string) {
   prepareZXingModule({ overrides: { locateFile: () => readerAddress } });
   detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });

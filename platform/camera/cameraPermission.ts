@@ -11,7 +11,7 @@ export const cameraPermission: CameraPermissions = {
   check: async () => toPermission(await Camera.getCameraPermissionsAsync()),
   request: async () => toPermission(await Camera.requestCameraPermissionsAsync()),
   // Users change the permission in the settings and then return to the app.
-  onMayHaveChanged(listener) {
+  subscribe(listener) {
     const { remove } = AppState.addEventListener(
       'change',
       state => state === 'active' && listener(),

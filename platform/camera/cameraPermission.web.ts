@@ -34,7 +34,7 @@ export const cameraPermission: CameraPermissions = {
     return 'granted';
   },
 
-  onMayHaveChanged(listener) {
+  subscribe(listener) {
     const controller = new AbortController();
     void query().then(status =>
       status?.addEventListener('change', listener, { signal: controller.signal }),

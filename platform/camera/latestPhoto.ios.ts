@@ -6,10 +6,7 @@ import {
   requestPermissionsAsync,
 } from 'expo-media-library';
 
-/**
- * Returns the newest photo of the library, or `undefined` without permission. Requests permission
- * only if `shouldRequest` is true.
- */
+/** Resolves to `undefined` without permission, which is only requested if `shouldRequest`. */
 export async function getLatestPhoto(shouldRequest: boolean): Promise<string | undefined> {
   const { granted, canAskAgain } = await getPermissionsAsync();
   const isAllowed =

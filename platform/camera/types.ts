@@ -1,9 +1,7 @@
 import { type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 
-/**
- * A `denied` permission can be requested again, a `blocked` one only be changed in the settings.
- */
+/** `denied` permissions can be requested again, `blocked` ones only changed in the settings. */
 export type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type FlashMode = 'off' | 'on' | 'auto';
@@ -45,7 +43,7 @@ export interface CameraPermissions {
   /** Shows the permission dialog if it can still be shown. */
   request(): Promise<CameraPermission>;
   /** Returns a function that unsubscribes. */
-  onMayHaveChanged(listener: () => void): () => void;
+  subscribe(listener: () => void): () => void;
 }
 
 export interface PickedPhoto {

@@ -10,9 +10,7 @@ interface DataAvailabilityChecker {
 const checker = requireOptionalNativeModule<DataAvailabilityChecker>('DataAvailabilityChecker');
 
 export const DeviceDataAccess = {
-  /**
-   * Whether files that are encrypted while the device is locked can be read. Undefined if unknown.
-   */
+  /** Whether files that are encrypted by the device lock are readable, if known. */
   async isDeviceDataAccessible() {
     if (isAndroid() || !checker) return true;
     try {

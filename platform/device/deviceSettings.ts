@@ -20,8 +20,7 @@ function readSettings() {
 
 let cachedSettings: ReturnType<typeof readSettings> | undefined;
 
-// Cached, since every list row reads the settings and the native call is slow. Users change them in
-// another app.
+// Cached because the native call is slow. Users change the settings in another app.
 AppState.addEventListener('change', () => (cachedSettings = undefined));
 
 export const getDeviceSettings = () => (cachedSettings ??= readSettings());

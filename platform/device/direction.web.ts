@@ -3,10 +3,7 @@ import 'react-native-web/dist/exports/Text';
 
 const { sheet } = document.getElementById('react-native-stylesheet') as HTMLStyleElement;
 
-/**
- * Browsers align `start` by the direction of the text itself, React Native by that of the layout:
- * an English name in an Arabic list is right-aligned.
- */
+/** `start` follows the text's own direction in browsers, and that of the layout in React Native. */
 const startAlignedRules = Array.from(sheet?.cssRules ?? []).filter(
   rule => rule instanceof CSSStyleRule && rule.style.textAlign === 'start',
 ) as CSSStyleRule[];

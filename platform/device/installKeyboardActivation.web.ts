@@ -5,10 +5,7 @@ const ACTIVATED_BY: Record<string, string> = {
   Enter: withRole('link'),
 };
 
-/**
- * Activates switches, radio buttons, tabs, menu items and links by keyboard. Browsers only do so
- * for buttons.
- */
+/** Browsers only activate buttons by keyboard, not other roles. */
 export function installKeyboardActivation() {
   document.addEventListener('keydown', event => {
     const { target, key, repeat } = event;

@@ -26,10 +26,7 @@ export function onOrientationChange(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/**
- * Subscribes to the device's physical orientation, which also changes while the interface is
- * locked.
- */
+/** Reports the device's physical orientation, even while the interface is locked. */
 export function onDeviceOrientationChange(
   listener: (deviceOrientation: DeviceOrientation) => void,
 ): () => void {

@@ -8,8 +8,5 @@ function readFontScale() {
   return Math.min(Math.max(scale, 1), MAX_SCALE);
 }
 
-/**
- * React Native for Web sets font sizes in pixels, which ignore the browser's font size setting.
- * Text is scaled by this factor instead.
- */
+/** The browser's font size setting, which font sizes in pixels ignore. */
 export const rootFontScale = readFontScale();

@@ -11,10 +11,7 @@ function hasSameBounds(a: DOMRect, b: DOMRect) {
   return pairs.every(([one, other]) => Math.abs(one - other) < 3);
 }
 
-/**
- * Adapts the browser's focus ring to the visible corners, which often belong to an element just
- * inside or outside the focused one.
- */
+/** Adapts the focus ring to the visible corners, often those of a parent or child. */
 export function roundFocusRing() {
   document.addEventListener('focusin', ({ target }) => {
     const element = target as HTMLElement;

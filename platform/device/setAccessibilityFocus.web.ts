@@ -70,14 +70,11 @@ const focusRequests = new Map<object, boolean>();
 /** Whether a focus change is pending. It would interrupt announcements. */
 export const isFocusChangePending = () => focusRequests.size > 0;
 
-/**
- * Delays announcements until the returned function is called, for a modal that closes with the
- * focus in it.
- */
+/** Delays announcements until the returned function is called, e.g. while a modal closes. */
 export function expectFocusMove() {
-  const move = {};
-  focusRequests.set(move, true);
-  return () => void focusRequests.delete(move);
+  const request = {};
+  focusRequests.set(request, true);
+  return () => void focusRequests.delete(request);
 }
 
 interface FocusRequestOptions {
@@ -88,8 +85,8 @@ interface FocusRequestOptions {
 }
 
 /**
- * Focuses the element that `find` returns once it is visible, unless the user is typing or has
- * moved the focus. Returns a function that cancels it.
+ * Focuses an element once it is visible, unless the user is typing or has moved the focus. Returns
+ * a function that cancels it.
  */
 export function focusWhenVisible(
   find: () => HTMLElement | undefined,

@@ -22,7 +22,7 @@ test.each([
   ],
   ['trivelon://link?code=1234', 'trivelon://link?code=[removed]'],
   ['Unexpected token: < at position 0', 'Unexpected token: < at position 0'],
-])('redacts %s', (text, expected) => {
+])('redacts secrets in %s', (text, expected) => {
   expect(redact(text)).toBe(expected);
 });
 

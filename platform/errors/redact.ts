@@ -13,8 +13,7 @@ const EQUALS = orEncoded('=', '3D');
 const VALUE = `(?:(?!${orEncoded('[&#\\s"\']', '2[36]')}).)+`;
 const PARAMETER_START = orEncoded('[?&#]', '(?:3F|2[36])');
 
-// Each pattern starts at a word boundary or with a fixed word. Otherwise long texts would take
-// minutes.
+// Each pattern starts at a word boundary or with a fixed word, to be fast on long texts.
 const PATTERNS: [RegExp, string][] = [
   [
     new RegExp(`(?<![\\w.+-])[\\w.+-]+${orEncoded('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'),
@@ -23,8 +22,7 @@ const PATTERNS: [RegExp, string][] = [
   [/(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
   [/\b(Bearer\s+)[\w.~+/=-]+/gi, `$1${REMOVED}`],
   [new RegExp(`(${SECRET_NAME}${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],
-  // In nested JSON, quotes are escaped. A value ends at a quote with the same number of
-  // backslashes.
+  // In nested JSON, a value ends at a quote with as many backslashes as the first.
   [
     new RegExp(`(${SECRET_NAME}(\\\\*)"\\s*:\\s*\\2")(?!\\2")[^]*?(?=(?<!\\\\)\\2"|$)`, 'gi'),
     `$1${REMOVED}`,

@@ -31,7 +31,7 @@ export const healthStore: HealthStore = {
     const isGranted = TYPES.every(
       type => authorizationStatusFor(type) === AuthorizationStatus.sharingAuthorized,
     );
-    return isGranted ? 'granted' : 'refused';
+    return isGranted ? 'granted' : 'denied';
   },
 
   async openSettings() {

@@ -29,9 +29,7 @@ const between = (from: Date, to: Date) => ({
   endTime: to.toISOString(),
 });
 
-/**
- * Health Connect throws the same error for a missing permission and for an app in the background.
- */
+/** The error is the same without permission and while the app is in the background. */
 const isPermissionError = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
   /SecurityException|permission to read/.test(String(error));
@@ -42,16 +40,10 @@ const isGranted = (
 ) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wantedType);
 
-/**
- * Data from more than 30 days before the permission was granted is unavailable: some versions of
- * Health Connect throw an error, others omit it.
- */
+/** Older data is unavailable: some versions of Health Connect throw, others omit it. */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
-/**
- * Returns an empty list without permission, and omits data that is too old. Throws if the app is in
- * the background.
- */
+/** Omits data that isn't readable. Throws if the app is in the background. */
 async function readIfAllowed<Item>(
   recordType: ReadableType,
   read: (from: Date, to: Date) => Promise<Item[]>,
@@ -114,7 +106,7 @@ export const healthStore: HealthStore = {
         : getGrantedPermissions());
       return RECORD_TYPES.every(wantedType => isGranted(wantedType, granted))
         ? 'granted'
-        : 'refused';
+        : 'denied';
     } catch (error) {
       if (error instanceof Error && error.message === 'Service not available')
         return 'notInstalled';

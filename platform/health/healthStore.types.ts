@@ -21,7 +21,7 @@ export interface Workout {
   source: string;
 }
 
-export type HealthPermission = 'granted' | 'refused' | 'notInstalled' | 'updateRequired';
+export type HealthPermission = 'granted' | 'denied' | 'notInstalled' | 'updateRequired';
 
 /** Read-only access to Apple Health or Health Connect. */
 export interface HealthStore {
@@ -39,9 +39,6 @@ export interface HealthStore {
    * deleted. `Infinity` if some may be withheld.
    */
   getCompleteWorkoutsStart(): Promise<number>;
-  /**
-   * After a failed read: true if a minimal test query works, so the requested data is at fault and
-   * not the store.
-   */
+  /** After a failed read: true if a test query works, so that the requested data is at fault. */
   isResponsive(): Promise<boolean>;
 }

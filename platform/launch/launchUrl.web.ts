@@ -1,8 +1,8 @@
 const PARAM = 'link';
 
 /**
- * In the browser, deep links are passed as a query parameter: `?link=trivelon://weight`. It is
- * removed from the address, so that a reload doesn't open the link again.
+ * Deep links are passed as a query parameter, e.g. `?link=trivelon://weight`. It is removed from
+ * the address, so that a reload doesn't open the link again.
  */
 export async function getLaunchUrl(): Promise<string | null> {
   const address = new URL(location.href);

@@ -5,9 +5,7 @@ import { getDeviceSettings } from '@/platform/device/deviceSettings';
 const restartFlag = new File(Paths.cache, 'restarted');
 const initialTimeZone = getDeviceSettings().timeZone;
 
-/**
- * Whether the device's time zone has changed since the launch. Hermes keeps using the initial one.
- */
+/** Hermes keeps using the time zone of the launch. */
 export const hasTimeZoneChanged = () => getDeviceSettings().timeZone !== initialTimeZone;
 
 /** Reloads the app. The deep link that launched it isn't opened again. */

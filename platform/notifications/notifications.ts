@@ -47,10 +47,7 @@ function createDateTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, c
   } as const;
 }
 
-/**
- * Repeating triggers fire at their next match, so a later first date is scheduled as a single
- * notification.
- */
+/** Repeating triggers fire at their next match, so a later start is scheduled as a single one. */
 function createTrigger(trigger: NotificationTrigger, channelId?: string) {
   const { timestamp, repeatFrequency } = trigger;
   const date = new Date(timestamp);
@@ -80,8 +77,7 @@ function toPressedNotification({ notification }: Expo.NotificationResponse): Pre
   return { id: notification.request.identifier, data };
 }
 
-// The system may report the press that launched the app twice: as an event and as the last
-// response.
+// The press that launched the app may be reported twice: as an event and on request.
 const handledPresses = new Set<string>();
 
 function isNewPress({ notification }: Expo.NotificationResponse) {

@@ -17,10 +17,7 @@ export interface NotificationTrigger {
   /** In milliseconds, never in the past. */
   timestamp: number;
   repeatFrequency: RepeatFrequency;
-  /**
-   * If true, fires at this absolute time. Otherwise iOS uses the local time, in whatever time zone
-   * the device is then.
-   */
+  /** If true, fires at this moment. Otherwise iOS uses the local time, in any time zone. */
   isAbsoluteTime?: boolean;
 }
 
@@ -59,10 +56,7 @@ export interface NotificationScheduler {
   createChannel(channel: NotificationChannel): Promise<void>;
   deleteChannel(id: string): Promise<void>;
 
-  /**
-   * Subscribes to pressed notifications, except the one that launched the app. Returns a function
-   * that unsubscribes.
-   */
+  /** Ignores the press that launched the app. Returns a function that unsubscribes. */
   onPress(listener: (notification: PressedNotification) => void): () => void;
   getLaunchNotification(): Promise<PressedNotification | null>;
 }

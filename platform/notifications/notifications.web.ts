@@ -10,10 +10,7 @@ let badgeCount = 0;
 let scheduled: TriggerNotification[] = [];
 const channels = new Map<string, NotificationChannel>();
 
-/**
- * Browsers can't show notifications after the page is closed. They are only kept in memory, for
- * debugging.
- */
+/** Browsers can't show reminders after the page is closed. They are kept for debugging. */
 export const notificationScheduler: NotificationScheduler = {
   getPermission: async () => permission,
   async requestPermission() {

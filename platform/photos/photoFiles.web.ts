@@ -19,8 +19,7 @@ const toLoadedPhoto = (bitmap: ImageBitmap): LoadedPhoto => ({
   width: bitmap.width,
   height: bitmap.height,
   async resize({ width, height }) {
-    // High quality blocks the page three times as long, without a visible difference at these
-    // sizes.
+    // `high` takes three times as long, without a visible difference at these sizes.
     const size = { resizeWidth: width, resizeHeight: height, resizeQuality: 'medium' } as const;
     return toLoadedPhoto(await createImageBitmap(bitmap, size));
   },

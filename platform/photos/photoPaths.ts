@@ -3,10 +3,7 @@ const STORED_PATH = /\/(?:meal|weight)\/\d+(?:_thumb)?\.jpg$/;
 
 const PHOTO_NAMES = /\b(?:meal|weight)\/\d+(?=(?:_thumb)?\.jpg)/g;
 
-/**
- * Finds the names of stored photos in a text that contains their paths, for example
- * `meal/1772444400000`.
- */
+/** Finds the names of all photos in a text, for example `meal/1772444400000`. */
 export const findPhotoNames = (text: string): string[] => text.match(PHOTO_NAMES) ?? [];
 
 export const toPath = (uri: string) =>
@@ -14,10 +11,7 @@ export const toPath = (uri: string) =>
 
 export const toUri = (path: string) => (path.startsWith(FILE_SCHEME) ? path : FILE_SCHEME + path);
 
-/**
- * Returns the current URI of a stored photo, since updates of the app can move the document
- * directory.
- */
+/** Updates of the app can move the document directory, so stored URIs become outdated. */
 export function resolvePhotoUri(uri: string, documentFolder: string): string {
   const [name] = STORED_PATH.exec(uri) ?? [];
   return name ? toUri(documentFolder + name) : uri;

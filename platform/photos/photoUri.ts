@@ -5,9 +5,6 @@ import { resolvePhotoUri } from './photoPaths';
 export const getPhotoUri = async (path: string): Promise<string> =>
   resolvePhotoUri(path, photoFiles.documentFolder);
 
-/**
- * Like `getPhotoUri`, for rendering. Undefined while the photo loads, which only happens in
- * browsers.
- */
+/** Like `getPhotoUri`, for rendering. In browsers, it is undefined while the photo loads. */
 export const usePhotoUri = (path: string | undefined): string | undefined =>
   path && resolvePhotoUri(path, photoFiles.documentFolder);

@@ -16,9 +16,7 @@ const toRecords = (entries: Record<string, string>, source: RemoteConfigValue['s
 
 const getAll = () => ({ ...toRecords(defaults, 'default'), ...toRecords(values, 'remote') });
 
-/**
- * Replaces Firebase in builds without it. The values from the build settings count as remote ones.
- */
+/** Used without Firebase. The values from the build settings count as remote ones. */
 export const localRemoteConfig: RemoteConfigClient = {
   async setDefaults(newDefaults) {
     defaults = newDefaults;

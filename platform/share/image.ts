@@ -36,8 +36,8 @@ export const shareImage: ShareImage = async ({ uri, title, message }) => {
 };
 
 export const saveImage: SaveImage = async uri => {
-  const mustAsk = isIOS() || Number(Platform.Version) < ANDROID_11;
-  if (mustAsk && !(await requestPermissionsAsync(true)).granted) return 'denied';
+  const needsPermission = isIOS() || Number(Platform.Version) < ANDROID_11;
+  if (needsPermission && !(await requestPermissionsAsync(true)).granted) return 'denied';
   await Asset.create(uri);
   return 'saved';
 };

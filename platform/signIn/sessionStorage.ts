@@ -14,8 +14,7 @@ import { openStorage } from '@/platform/storage/storage';
 const FOLDER = 'sessions';
 const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: keychainAccessible } = SecureStore;
 
-// Secure storage only holds about 2 KB, less than a session. It contains the key that encrypts the
-// session's file.
+// Secure storage is too small for a session (about 2 KB), so it only holds the encryption key.
 async function readKey(name: string): Promise<AESEncryptionKey | undefined> {
   const stored = await SecureStore.getItemAsync(name, { keychainAccessible });
   return stored ? AESEncryptionKey.import(stored, 'base64') : undefined;

@@ -50,7 +50,7 @@ export const speechRecognition: SpeechRecognition = {
   async checkMicrophone() {
     const { granted, canAskAgain } = await recognizer.getPermissionsAsync();
     if (granted) return 'granted';
-    return canAskAgain ? 'askable' : 'refused';
+    return canAskAgain ? 'undetermined' : 'denied';
   },
 
   requestMicrophone: async () => (await recognizer.requestPermissionsAsync()).granted,

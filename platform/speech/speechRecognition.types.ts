@@ -2,10 +2,7 @@
 export type SpeechError = 'appMicrophone' | 'googleMicrophone' | 'unavailable' | { error: unknown };
 
 export interface SpeechListener {
-  /**
-   * An interim result contains everything since the last final result, and replaces the previous
-   * interim result.
-   */
+  /** Interim results contain everything since the last final one. */
   onResult: (transcript: string, isFinal: boolean) => void;
   /** From 0 to 64. Negative values mean silence. */
   onVolumeChange: (volume: number) => void;
@@ -17,7 +14,7 @@ export interface SpeechListener {
 
 export interface SpeechRecognition {
   isAvailable: () => boolean;
-  checkMicrophone: () => Promise<'granted' | 'askable' | 'refused'>;
+  checkMicrophone: () => Promise<'granted' | 'undetermined' | 'denied'>;
   requestMicrophone: () => Promise<boolean>;
   /** Returns a function that stops the recognition. The callbacks aren't called after that. */
   listen: (language: string, listener: SpeechListener) => () => void;

@@ -58,7 +58,7 @@ export const speechRecognition: SpeechRecognition = {
       ?.query({ name: 'microphone' as PermissionName })
       .catch(() => undefined);
     if (status?.state === 'granted') return 'granted';
-    return status?.state === 'denied' ? 'refused' : 'askable';
+    return status?.state === 'denied' ? 'denied' : 'undetermined';
   },
 
   async requestMicrophone() {

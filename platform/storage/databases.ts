@@ -1,12 +1,12 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
 /** The Storage Buckets API, which only some browsers support. */
-interface Buckets {
+interface StorageBucketManager {
   open(name: string): Promise<{ indexedDB: IDBFactory }>;
 }
 
-const getBuckets = () =>
-  (globalThis.navigator as { storageBuckets?: Buckets } | undefined)?.storageBuckets;
+const getStorageBuckets = () =>
+  (globalThis.navigator as { storageBuckets?: StorageBucketManager } | undefined)?.storageBuckets;
 
 const BUCKET_NAME = 'anew';
 
@@ -23,16 +23,13 @@ export const transactionDone = (transaction: IDBTransaction) =>
     transaction.onabort = () => reject(transaction.error);
   });
 
-/**
- * Provides the IndexedDB factory. If the default one is permanently corrupted, the app switches to
- * a separate storage bucket.
- */
+/** If the default databases are permanently corrupted, the app uses a storage bucket. */
 export const databases = {
-  canUseFallback: () => Boolean(getBuckets()) && !databases.isUsingFallback(),
+  canUseFallback: () => Boolean(getStorageBuckets()) && !databases.isUsingFallback(),
   switchToFallback: () => safeLocalStorage.setItem(BUCKET_NAME, 'started'),
   isUsingFallback: () => safeLocalStorage.getItem(BUCKET_NAME) !== null,
   async get(): Promise<IDBFactory> {
-    const buckets = databases.isUsingFallback() ? getBuckets() : undefined;
+    const buckets = databases.isUsingFallback() ? getStorageBuckets() : undefined;
     return buckets ? (await buckets.open(BUCKET_NAME)).indexedDB : indexedDB;
   },
 };

@@ -14,10 +14,7 @@ function readFile() {
 
 let cachedText: string | undefined;
 
-/**
- * Persists the drafts for the next launch, as one text that is written synchronously. Writing may
- * throw.
- */
+/** Persists all drafts as one text, synchronously. Writing may throw. */
 export const draftStorage = {
   ready: Promise.resolve(),
   read: () => (cachedText ??= readFile()),

@@ -12,9 +12,7 @@ export interface FileSystem {
   /** Replaces the target. If the app is killed meanwhile, at least one of the two files exists. */
   move(from: string, to: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /**
-   * Copies a file to a folder that is excluded from device backups, replacing the previous copy.
-   */
+  /** Replaces the previous copy. It is excluded from device backups. */
   backUp(name: string): Promise<void>;
   hasBackup(): Promise<boolean>;
   deleteBackup(): Promise<void>;
@@ -32,10 +30,7 @@ const HEADER_LENGTH = createHeader(0).length;
 
 export function createFileStorage(name: string, files: FileSystem): AppendOnlyStorage {
   const next = `${name}.next`;
-  /**
-   * The file that `replace` has replaced, kept until the next read: after a power loss, files that
-   * were just written may be empty.
-   */
+  /** Kept until the next read: after a power loss, a file that was just written may be empty. */
   const previous = `${name}.former`;
   /** Older versions stored copies of damaged files here, where devices include them in backups. */
   const damaged = `${name}.damaged-`;

@@ -25,9 +25,7 @@ function readText(path: string, from: number, to: number) {
   }
 }
 
-/**
- * Files in a folder, for tests and benchmarks. Writes synchronously, like file handles on phones.
- */
+/** For tests and benchmarks. Writes synchronously, like file handles on phones. */
 export function createNodeFileSystem(folder: string): FileSystem {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);

@@ -26,8 +26,7 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     exists: async name => file(name).exists,
     size: async name => file(name).size,
     read(name, from, to) {
-      // Files are read in ranges: a diary of several years doesn't fit into Android's memory at
-      // once.
+      // Files are read in ranges, since a large diary exceeds Android's memory.
       const handle = file(name).open();
       try {
         handle.offset = from;

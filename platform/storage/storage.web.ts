@@ -3,8 +3,8 @@ import { safeLocalStorage } from './safeLocalStorage';
 import {
   type AppendOnlyStorage,
   type ParsedLines,
-  type Pieces,
-  type Stored,
+  type TextChunks,
+  type StoredLines,
   type RangeReader,
 } from './types';
 
@@ -70,7 +70,7 @@ const followsArchive = (piece: Piece | undefined) =>
 const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && followsArchive(lines);
 
 /** Browsers store a `Blob` outside of memory, so that a long text is never in memory at once. */
-async function toBlob(texts: Pieces) {
+async function toBlob(texts: TextChunks) {
   const parts: Blob[] = [];
   let part: string[] = [];
   for await (const text of texts) {
@@ -84,9 +84,9 @@ async function toBlob(texts: Pieces) {
 /** Returns the preloaded store once. Undefined if preloading failed, or for other folders. */
 async function consumePreloadedStore(folder: string) {
   if (folder !== 'persistStore') return undefined;
-  const reading = globalThis.storePreload;
+  const preload = globalThis.storePreload;
   globalThis.storePreload = undefined;
-  return reading?.catch(() => undefined);
+  return preload?.catch(() => undefined);
 }
 
 /** Keeps the transaction open if the request fails. */
@@ -124,10 +124,7 @@ async function inspectFile(file: Blob): Promise<RangeReader> {
 
 class ForbiddenError extends Error {}
 
-/**
- * Browsers disable IndexedDB if site data is blocked and in some private windows, not always with a
- * specific error.
- */
+/** IndexedDB is disabled if site data is blocked, and in some private windows. */
 const isForbidden = (error: unknown) =>
   /^(Security|InvalidState)Error$/.test(getErrorName(error)) || !safeLocalStorage.isAllowed();
 
@@ -145,8 +142,8 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
 }
 
 /**
- * Lines in IndexedDB: one record for each appended text, with ascending keys. Each tab keeps the
- * first and last key that it has read, to detect writes of other tabs.
+ * Lines in IndexedDB: one record for each appended text, with ascending keys. The first and last
+ * key that a tab has read reveal writes of other tabs.
  */
 export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let opening: Promise<IDBDatabase> | undefined;
@@ -155,10 +152,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let hasOpenError = false;
   let firstKey: number | undefined;
   let lastKey: number | undefined;
-  /**
-   * Also a key in `localStorage` that marks the database as non-empty, in case the browser deletes
-   * it.
-   */
+  /** Also a `localStorage` key, which remains if the browser deletes the database. */
   const address = `${folder}/${name}`;
   const channel = new BroadcastChannel(address);
 
@@ -221,15 +215,11 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   /** Data of the default database, if it opens again after the app has switched to the fallback. */
   let recoveredPieces: Piece[] | undefined;
 
-  /**
-   * Returns the values that are still readable: browsers store large ones in files, and may lose
-   * them.
-   */
+  /** Browsers store large values in files, and may lose them. */
   async function collectReadable<T>(values: Promise<T>[]) {
     const results = await Promise.allSettled(values);
     const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
-    // Some browsers don't distinguish a lost file from a lack of memory. After several failures,
-    // the file counts as lost.
+    // Some browsers report lost files as other errors. These count after several failures.
     const other = errors.find(error => !isLostFileError(error));
     if (other && ++failures < MAX_FAILURES) throw other;
     const readable = results.flatMap(result =>
@@ -265,10 +255,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     return { pieces, isAll, isIncomplete };
   }
 
-  /**
-   * The fallback contains this data now. Reading it again would restore records that are deleted
-   * later.
-   */
+  /** Otherwise the next read would restore records that have been deleted since. */
   async function deleteRecoveredRecords() {
     const defaultDatabase = await openDatabase(indexedDB, folder, name);
     const transaction = defaultDatabase.transaction(name, 'readwrite');
@@ -278,7 +265,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     recoveredPieces = undefined;
   }
 
-  async function readStored(): Promise<Stored> {
+  async function readStored(): Promise<StoredLines> {
     firstKey = undefined;
     const found = await consumePreloadedStore(folder);
     const preloaded = databases.isUsingFallback() ? undefined : found;
@@ -315,8 +302,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         throw error;
       }),
     async append(lines) {
-      // If the database is open, nothing is awaited before the commit, so that the lines are saved
-      // even if the page is being closed.
+      // Without `await` before the commit, lines are saved even while the page is being closed.
       const { transaction, records } = database
         ? openTransactionIn(database, 'readwrite')
         : await openTransaction('readwrite');
@@ -333,8 +319,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         throw error;
       }
       if (laterRecords.result > 0 || firstRecords?.result === 0) {
-        // Another tab has replaced all records, and these lines would precede its own. Or the
-        // browser's data was cleared, and these lines would be the only ones.
+        // Another tab has replaced all records, or the browser's data was cleared.
         await remove(next);
         return false;
       }

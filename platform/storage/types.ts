@@ -4,10 +4,7 @@ export interface RangeReader {
   read(from: number, to: number): Promise<string>;
   /** Blocks the app. Only for data that is needed before it has been loaded in the background. */
   readSync(from: number, to: number): string;
-  /**
-   * Whether the device has lost part of the text or all of it. Reads may return less than
-   * requested.
-   */
+  /** Whether part of the text was lost. Reads may return less than requested. */
   isDamaged?: boolean;
 }
 
@@ -15,7 +12,7 @@ export interface RangeReader {
 export type ParsedLines = Map<string, unknown>;
 
 /** All lines, in order. Those that `replace` has archived are only read on demand. */
-export interface Stored {
+export interface StoredLines {
   lines: string[];
   archive?: RangeReader;
   parsed?: ParsedLines;
@@ -26,38 +23,32 @@ export interface Stored {
 }
 
 /** A text in parts, which may be generated on demand. */
-export type Pieces = Iterable<string> | AsyncIterable<string>;
+export type TextChunks = Iterable<string> | AsyncIterable<string>;
 
 /** A text of complete lines that grows at its end. Incomplete lines of a killed app are ignored. */
 export interface AppendOnlyStorage {
   /** Whether anything was ever stored. Throws if that can't be determined. */
   exists(): Promise<boolean>;
-  read(): Promise<Stored>;
-  /**
-   * Appends lines. Resolves to false if another tab has written since the last read: call
-   * `readExternalChanges` then.
-   */
+  read(): Promise<StoredLines>;
+  /** Resolves to false if `readExternalChanges` has to be called first. */
   append(lines: string): Promise<boolean>;
   /**
-   * Replaces all lines atomically. Resolves to false in the same case as `append`. The lines of the
-   * `archive` come first and can be read separately.
+   * Replaces all lines atomically. Resolves to false like `append`. The lines of the `archive` come
+   * first and can be read separately.
    */
-  replace(lines: Pieces, archive?: Pieces): Promise<boolean>;
+  replace(lines: TextChunks, archive?: TextChunks): Promise<boolean>;
   /** Keeps a copy of the stored lines, replacing the previous copy. */
   backUp(): Promise<void>;
   hasBackup(): Promise<boolean>;
   /** Deletes the copy that `backUp` made, and all other remains of earlier lines. */
   deleteBackups(): Promise<void>;
   /**
-   * Whether the stored data can't be opened, but `switchToFallback` could start with an empty
-   * database. If the old data becomes readable again, `readExternalChanges` returns it.
+   * Whether the data can't be opened, but `switchToFallback` could start an empty database. If the
+   * old data becomes readable again, `readExternalChanges` returns it.
    */
   canUseFallback?(): boolean;
   switchToFallback?(): void;
-  /**
-   * Returns the lines that other tabs have added since the last read, or all lines if they have
-   * replaced them.
-   */
+  /** Returns lines that other tabs have added, or all lines if they were replaced. */
   readExternalChanges(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
   /** Calls the listener when another tab has written. */
   watch(onExternalChange: () => void): void;

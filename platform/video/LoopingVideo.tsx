@@ -9,9 +9,7 @@ interface LoopingVideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Muted background video that repeats and covers its container. The audio of other apps continues.
- */
+/** Muted background video. Doesn't pause the audio of other apps. */
 export function LoopingVideo({ source, style }: LoopingVideoProps) {
   const player = useVideoPlayer(source, player => {
     player.loop = true;

@@ -85,7 +85,7 @@ beforeEach(() =>
 );
 
 test('Health Connect is connected only with all permissions', async () => {
-  expect(await healthConnect.getPermission(true)).toBe('refused');
+  expect(await healthConnect.getPermission(true)).toBe('denied');
   expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
   phone.granted.push(...read('TotalCaloriesBurned'));
   expect(await healthConnect.getPermission(false)).toBe('granted');

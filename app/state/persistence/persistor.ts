@@ -1,5 +1,5 @@
 import { reportError } from '@/platform/errors/errors';
-import { type AppendOnlyStorage, type Stored } from '@/platform/storage/types';
+import { type AppendOnlyStorage, type StoredLines } from '@/platform/storage/types';
 import { createArchive, type Archive, type LostRecord } from './archive';
 import { repairEntityIds, type SortComparers } from './collections';
 import { diffState, isEntitySlice, type PlainObject } from './patches';
@@ -281,7 +281,7 @@ export function createPersistor({
     if (archive) await (loading ??= loadAll(archive).finally(() => (loading = undefined)));
   };
 
-  async function readText({ lines, archive: stretches, parsed, isIncomplete }: Stored) {
+  async function readText({ lines, archive: stretches, parsed, isIncomplete }: StoredLines) {
     const tables = stretches && createArchive(stretches);
     const quick = createDeserializer({}, tables, parsed);
     lines.forEach(quick.push);
@@ -299,7 +299,7 @@ export function createPersistor({
     return read;
   }
 
-  async function read(stored: Stored) {
+  async function read(stored: StoredLines) {
     const { slices, untouched, version, isDamaged, lost, ...text } = await readText(stored);
     ({ snapshotLength, patchesLength } = text);
     if (snapshotLength + patchesLength === 0) return stored.isIncomplete && tellLosses('all');

@@ -29,7 +29,7 @@ export const cameraPermissionState = {
     listeners.add(listener);
     if (!stopWatching) {
       const check = () => void cameraPermissionState.check().catch(() => {});
-      stopWatching = cameraPermission.onMayHaveChanged(check);
+      stopWatching = cameraPermission.subscribe(check);
       check();
     }
     return () => {

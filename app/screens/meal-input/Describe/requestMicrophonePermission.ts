@@ -23,7 +23,7 @@ export const showMicrophoneDeniedAlert = () =>
 
 async function ensureMicrophonePermission() {
   const permission = await speechRecognition.checkMicrophone();
-  if (permission !== 'askable') return permission === 'granted';
+  if (permission !== 'undetermined') return permission === 'granted';
   track('Show');
   const isGranted = await speechRecognition.requestMicrophone();
   track('Action', isGranted ? 'Allow' : 'Deny');

@@ -34,7 +34,7 @@ beforeEach(() => {
 
 test.each([
   ['granted', true, [], 0],
-  ['refused', false, ['healthConnectPermissionsAlert.title'], 0],
+  ['denied', false, ['healthConnectPermissionsAlert.title'], 0],
   ['notInstalled', false, ['healthConnectNotInstalledAlert.title'], 0],
   ['updateRequired', false, [], 0],
   ['fails', false, [], 1],
@@ -55,7 +55,7 @@ it('updates silently when permissions change in the phone’s settings', async (
   phone.answer = () => 'granted';
   await syncHealthSilently();
   expect(isEnabled()).toBe(true);
-  phone.answer = () => 'refused';
+  phone.answer = () => 'denied';
   await syncHealthSilently();
   expect(isEnabled()).toBe(false);
   expect(showAlert).not.toHaveBeenCalled();

@@ -45,7 +45,7 @@ function showPermissionHelp(access: HealthPermission) {
       i18n.t('healthConnectNotInstalledAlert.description'),
     );
   }
-  if (access !== 'refused') return;
+  if (access !== 'denied') return;
   const texts = isIOS() ? 'appleHealthPermissionsAlert' : 'healthConnectPermissionsAlert';
   const cancel: AlertButton = { text: i18n.t('cancel'), style: 'cancel' };
   const openSettings: AlertButton = {

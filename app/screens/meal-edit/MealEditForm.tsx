@@ -132,7 +132,7 @@ export function MealEditForm({
             )}
             <NutritionField
               ref={form.register(nutrient)}
-              figure={nutrient}
+              nutrient={nutrient}
               initialValue={formValues.macros[nutrient]}
               editable={canEditNutrients}
               canBeUndefined={isNew}

@@ -44,9 +44,9 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
   const engine = useOnboardingEngine({
     ...config,
     initialPageKey: OnboardingPageKey.intro,
-    resumed: isResumed ? kept : undefined,
+    restoredProgress: isResumed ? kept : undefined,
     onProgress: keep(origin),
-    follow: (answers, before) =>
+    updateDependentAnswers: (answers, before) =>
       adjustTargetWeight(answers, before, config.initialData.targetWeight),
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,

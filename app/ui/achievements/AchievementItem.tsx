@@ -14,9 +14,9 @@ export enum AchievementItemVariant {
 }
 
 /** Text width of a tile in a row of two, less 15 % since capitals are wide. */
-const TITLE_ROOM = 0.85 * (SCREEN_WIDTH / 2 - 42);
+const TITLE_WIDTH = 0.85 * (SCREEN_WIDTH / 2 - 42);
 /** Space next to the title for the info icon. */
-const INFO_ROOM = 24;
+const INFO_WIDTH = 24;
 
 interface AchievementItemProps {
   title: string;
@@ -55,9 +55,9 @@ export function AchievementItem({
     >
       <View style={styles.content}>
         <HyphenatedText
-          room={TITLE_ROOM - (onPress ? INFO_ROOM : 0)}
+          room={TITLE_WIDTH - (onPress ? INFO_WIDTH : 0)}
           maxFontScale={1.4}
-          style={[styles.title, !!onPress && styles.besideInfo, { color: text }]}
+          style={[styles.title, !!onPress && styles.titleWithInfo, { color: text }]}
         >
           {title}
         </HyphenatedText>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   title: { ...Typography.Caption11CapsSemibold, opacity: 0.66 },
-  besideInfo: { marginEnd: INFO_ROOM },
+  titleWithInfo: { marginEnd: INFO_WIDTH },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: Typography.Rounded34Semibold,
   emoji: Typography.Title28Bold,

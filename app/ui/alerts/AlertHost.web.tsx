@@ -29,7 +29,7 @@ function useAlertStyles() {
       backgroundColor: colors.card,
     },
     texts: { flexGrow: 0, flexShrink: 1 },
-    textsInside: { gap: 8, paddingTop: 8, paddingHorizontal: 8 },
+    textsContent: { gap: 8, paddingTop: 8, paddingHorizontal: 8 },
     title: { ...Typography.Headline17Semibold, color: colors.text, textAlign: 'center' },
     message: {
       ...Typography.Subheadline15Regular,
@@ -44,23 +44,23 @@ function useAlertStyles() {
 const BLOCKED_MS = 300;
 
 /** True for a moment after an alert closes, so that a double press can't reach the screen. */
-function useShield(alert: QueuedAlert | undefined) {
-  const [last, setLast] = useState(alert);
-  const [gone, setGone] = useState<QueuedAlert>();
-  if (last !== alert) {
-    setLast(alert);
-    setGone(last);
+function useDoublePressGuard(alert: QueuedAlert | undefined) {
+  const [previousAlert, setPreviousAlert] = useState(alert);
+  const [closedAlert, setClosedAlert] = useState<QueuedAlert>();
+  if (previousAlert !== alert) {
+    setPreviousAlert(alert);
+    setClosedAlert(previousAlert);
   }
 
   useEffect(() => {
-    const timer = setTimeout(() => setGone(undefined), BLOCKED_MS);
+    const timer = setTimeout(() => setClosedAlert(undefined), BLOCKED_MS);
     return () => clearTimeout(timer);
-  }, [gone]);
+  }, [closedAlert]);
 
-  return !!gone;
+  return !!closedAlert;
 }
 
-const SETTLED_MS = 300;
+const LISTENER_DELAY_MS = 300;
 
 /** Cancels the alert when the user leaves its screen with the browser's back button. */
 function useBrowserBack(onBack: () => void) {
@@ -69,7 +69,10 @@ function useBrowserBack(onBack: () => void) {
   useEffect(() => {
     const listener = () => handleBack();
     // A screen that closed right before the alert opened may still fire its own `popstate`.
-    const timer = setTimeout(() => window.addEventListener('popstate', listener), SETTLED_MS);
+    const timer = setTimeout(
+      () => window.addEventListener('popstate', listener),
+      LISTENER_DELAY_MS,
+    );
     return () => {
       clearTimeout(timer);
       window.removeEventListener('popstate', listener);
@@ -80,12 +83,12 @@ function useBrowserBack(onBack: () => void) {
 /** Renders queued alerts one at a time, since browsers have no native ones that match the app. */
 export function AlertHost() {
   const [alert] = useSyncExternalStore(alertQueue.subscribe, alertQueue.getAll);
-  const isShielded = useShield(alert);
+  const isBlocked = useDoublePressGuard(alert);
 
   return (
     <>
       {alert && <AlertBox key={alert.id} alert={alert} />}
-      {isShielded && (
+      {isBlocked && (
         <Overlay>
           <View aria-hidden style={StyleSheet.absoluteFill} />
         </Overlay>
@@ -95,20 +98,20 @@ export function AlertHost() {
 }
 
 /** Text sizing inside the alert box, which has 96 points of margins and padding. */
-const BOX = { reservedWidth: 96, charWidth: 0.62 };
+const TEXT_SIZING = { reservedWidth: 96, charWidth: 0.62 };
 
 function AlertBox({ alert }: { alert: QueuedAlert }) {
   const styles = useAlertStyles();
   const joinLabel = useJoinLabel();
   const { title, message, buttons } = alert;
   const dismiss = () => alertQueue.dismiss(alert);
-  const refusal = buttons.find(({ style }) => style === 'cancel');
-  const refuse = () => (refusal ? alertQueue.press(alert, refusal) : dismiss());
-  useBrowserBack(refuse);
+  const cancelButton = buttons.find(({ style }) => style === 'cancel');
+  const cancel = () => (cancelButton ? alertQueue.press(alert, cancelButton) : dismiss());
+  useBrowserBack(cancel);
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={joinLabel(title, message)} onBack={refuse}>
+      <ModalLayer accessibilityLabel={joinLabel(title, message)} onBack={cancel}>
         <Animated.View
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
@@ -116,12 +119,12 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
         <Backdrop onPress={dismiss} />
         <View pointerEvents="box-none" style={styles.container}>
           <Animated.View entering={ZoomIn.duration(150)} style={styles.card}>
-            <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
-              <AutoSizeText accessibilityRole="header" {...BOX} style={styles.title}>
+            <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+              <AutoSizeText accessibilityRole="header" {...TEXT_SIZING} style={styles.title}>
                 {title}
               </AutoSizeText>
               {!!message && (
-                <AutoSizeText {...BOX} style={styles.message}>
+                <AutoSizeText {...TEXT_SIZING} style={styles.message}>
                   {message}
                 </AutoSizeText>
               )}

@@ -5,16 +5,16 @@ import { showAlert } from '@/platform/alerts/alert';
 /** Asks for confirmation before unsaved input is discarded, with one alert at a time. */
 export function useDiscardConfirmation() {
   const { t } = useTranslation();
-  const isAsked = useRef(false);
+  const isOpen = useRef(false);
 
-  return function ask(what: 'meal' | 'changes', discard: () => void) {
-    if (isAsked.current) return;
-    isAsked.current = true;
-    const thenForget = (act?: () => void) => () => {
-      isAsked.current = false;
-      act?.();
+  return function confirmDiscard(subject: 'meal' | 'changes', discard: () => void) {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    const closeThen = (action?: () => void) => () => {
+      isOpen.current = false;
+      action?.();
     };
-    const isMeal = what === 'meal';
+    const isMeal = subject === 'meal';
     showAlert(
       t(isMeal ? 'productCancelAlert.title' : 'discardChanges'),
       isMeal ? t('productCancelAlert.description') : undefined,
@@ -22,15 +22,15 @@ export function useDiscardConfirmation() {
         {
           text: t(isMeal ? 'productCancelAlert.discard' : 'discard'),
           style: 'destructive',
-          onPress: thenForget(discard),
+          onPress: closeThen(discard),
         },
         {
           text: t(isMeal ? 'productCancelAlert.keep' : 'cancel'),
           style: 'cancel',
-          onPress: thenForget(),
+          onPress: closeThen(),
         },
       ],
-      { cancelable: true, onDismiss: thenForget() },
+      { cancelable: true, onDismiss: closeThen() },
     );
   };
 }

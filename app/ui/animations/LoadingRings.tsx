@@ -13,16 +13,16 @@ import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '@/app/ui/theme';
 
 const SIZE = 105;
-const ROUND_MS = 1800;
+const ROTATION_MS = 1800;
 
 interface RingProps {
   radius: number;
   color: string;
   /** Visible fraction of the ring, 0 to 1. */
-  share?: number;
+  fraction?: number;
 }
 
-function Ring({ radius, color, share = 1 }: RingProps) {
+function Ring({ radius, color, fraction = 1 }: RingProps) {
   const length = 2 * Math.PI * radius;
 
   return (
@@ -35,17 +35,19 @@ function Ring({ radius, color, share = 1 }: RingProps) {
         stroke={color}
         strokeWidth={9}
         strokeLinecap="round"
-        strokeDasharray={share < 1 ? [length * share, length] : undefined}
+        strokeDasharray={fraction < 1 ? [length * fraction, length] : undefined}
       />
     </Svg>
   );
 }
 
-function TurningRing({ turns, ...ring }: RingProps & { turns: SharedValue<number> }) {
-  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${turns.get() * 360}deg` }] }));
+function RotatingRing({ rotation, ...ring }: RingProps & { rotation: SharedValue<number> }) {
+  const rotationStyle = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${rotation.get() * 360}deg` }],
+  }));
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, turned]}>
+    <Animated.View style={[StyleSheet.absoluteFill, rotationStyle]}>
       <Ring {...ring} />
     </Animated.View>
   );
@@ -55,24 +57,26 @@ function TurningRing({ turns, ...ring }: RingProps & { turns: SharedValue<number
 export function LoadingRings({ color }: { color?: string }) {
   const colors = useTheme();
   const arcColor = color ?? colors.highlight;
-  const forth = useSharedValue(0);
-  const back = useSharedValue(0.4);
+  const clockwise = useSharedValue(0);
+  const counterclockwise = useSharedValue(0.4);
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.quad);
-    forth.set(withRepeat(withTiming(1, { duration: ROUND_MS, easing }), -1));
-    back.set(withRepeat(withTiming(-0.6, { duration: ROUND_MS * 0.75, easing }), -1));
+    clockwise.set(withRepeat(withTiming(1, { duration: ROTATION_MS, easing }), -1));
+    counterclockwise.set(
+      withRepeat(withTiming(-0.6, { duration: ROTATION_MS * 0.75, easing }), -1),
+    );
     return () => {
-      cancelAnimation(forth);
-      cancelAnimation(back);
+      cancelAnimation(clockwise);
+      cancelAnimation(counterclockwise);
     };
-  }, [forth, back]);
+  }, [clockwise, counterclockwise]);
 
   return (
     <View aria-hidden style={styles.box}>
       <Ring radius={46} color={colors.fill} />
-      <TurningRing turns={forth} radius={46} color={arcColor} share={0.3} />
-      <TurningRing turns={back} radius={29} color={arcColor} share={0.55} />
+      <RotatingRing rotation={clockwise} radius={46} color={arcColor} fraction={0.3} />
+      <RotatingRing rotation={counterclockwise} radius={29} color={arcColor} fraction={0.55} />
     </View>
   );
 }

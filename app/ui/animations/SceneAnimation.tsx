@@ -14,13 +14,13 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { leftToRight } from '@/app/ui/theme';
-import { countPictures, SceneLayerView, type SceneLayer } from './SceneLayerView';
+import { countImages, SceneLayerView, type SceneLayer } from './SceneLayerView';
 
 export interface Scene {
   size: readonly [width: number, height: number];
   durationMs: number;
   loop?: boolean;
-  parts: readonly SceneLayer[];
+  layers: readonly SceneLayer[];
 }
 
 export interface SceneAnimationHandle {
@@ -51,16 +51,16 @@ export function SceneAnimation({
   onLoad,
   style,
 }: SceneAnimationProps) {
-  const { size, durationMs, loop = false, parts } = scene;
+  const { size, durationMs, loop = false, layers } = scene;
   const [width, height] = size;
   const [scale, setScale] = useState(0);
   const time = useSharedValue(0);
-  const missing = useRef(countPictures(parts));
+  const pendingImages = useRef(countImages(layers));
 
   function play() {
-    const run = withTiming(durationMs, { duration: durationMs / speed, easing: Easing.linear });
+    const timing = withTiming(durationMs, { duration: durationMs / speed, easing: Easing.linear });
     time.set(0);
-    time.set(loop ? withRepeat(run, -1) : run);
+    time.set(loop ? withRepeat(timing, -1) : timing);
   }
   function rewind() {
     cancelAnimation(time);
@@ -68,21 +68,21 @@ export function SceneAnimation({
   }
   useImperativeHandle(ref, () => ({ play, rewind }));
 
-  function begin() {
+  function handleLoad() {
     if (autoPlay) play();
     onLoad?.();
   }
-  function handleReady() {
-    missing.current -= 1;
-    if (missing.current === 0) begin();
+  function handleImageLoad() {
+    pendingImages.current -= 1;
+    if (pendingImages.current === 0) handleLoad();
   }
   useEffect(() => {
-    if (missing.current === 0) begin();
+    if (pendingImages.current === 0) handleLoad();
     return () => cancelAnimation(time);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once
   }, []);
 
-  function fit({ nativeEvent: { layout } }: LayoutChangeEvent) {
+  function updateScale({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const scales = [layout.width / width, layout.height / height];
     setScale(covers ? Math.max(...scales) : Math.min(...scales));
   }
@@ -93,11 +93,11 @@ export function SceneAnimation({
       pointerEvents="none"
       // Scenes aren't mirrored in right-to-left layouts.
       style={[styles.frame, leftToRight, covers && styles.covering, style]}
-      onLayout={fit}
+      onLayout={updateScale}
     >
       <View style={{ width, height, transform: [{ scale }] }}>
-        {parts.map((part, index) => (
-          <SceneLayerView key={index} part={part} time={time} onReady={handleReady} />
+        {layers.map((layer, index) => (
+          <SceneLayerView key={index} layer={layer} time={time} onImageLoad={handleImageLoad} />
         ))}
       </View>
     </View>

@@ -5,12 +5,12 @@ import { type Keyframes, interpolateKeyframes } from './track';
 
 /** An image or a bar of a scene. Positions and sizes are in the scene's coordinates. */
 export interface SceneLayer {
-  picture?: number;
+  image?: number;
   /** Renders a bar of this colour instead of an image. */
   color?: string;
   box: readonly [x: number, y: number, width: number, height: number];
   /** Layers that move with this one, positioned relative to its box. */
-  parts?: readonly SceneLayer[];
+  layers?: readonly SceneLayer[];
   /** Transform origin as fractions of the box. Defaults to the centre. */
   pivot?: readonly [x: number, y: number];
   x?: Keyframes;
@@ -25,37 +25,37 @@ export interface SceneLayer {
 }
 
 interface SceneLayerViewProps {
-  part: SceneLayer;
+  layer: SceneLayer;
   time: SharedValue<number>;
-  onReady: () => void;
+  onImageLoad: () => void;
 }
 
-export function SceneLayerView({ part, time, onReady }: SceneLayerViewProps) {
-  const { picture, color, box, parts = [], pivot = [0.5, 0.5], reveal } = part;
+export function SceneLayerView({ layer, time, onImageLoad }: SceneLayerViewProps) {
+  const { image, color, box, layers = [], pivot = [0.5, 0.5], reveal } = layer;
   const [left, top, width, height] = box;
 
-  const moved = useAnimatedStyle(() => {
+  const transformStyle = useAnimatedStyle(() => {
     const ms = time.get();
-    const at = (track: Keyframes | undefined, rest: number) =>
-      track ? interpolateKeyframes(track, ms) : rest;
-    const size = at(part.size, 1);
+    const getValue = (keyframes: Keyframes | undefined, defaultValue: number) =>
+      keyframes ? interpolateKeyframes(keyframes, ms) : defaultValue;
+    const size = getValue(layer.size, 1);
     return {
-      opacity: at(part.opacity, 1),
+      opacity: getValue(layer.opacity, 1),
       transform: [
-        { translateX: at(part.x, 0) },
-        { translateY: at(part.y, 0) },
-        { rotate: `${at(part.rotate, 0)}deg` },
-        { scaleX: size * at(part.scaleX, 1) },
-        { scaleY: size * at(part.scaleY, 1) },
+        { translateX: getValue(layer.x, 0) },
+        { translateY: getValue(layer.y, 0) },
+        { rotate: `${getValue(layer.rotate, 0)}deg` },
+        { scaleX: size * getValue(layer.scaleX, 1) },
+        { scaleY: size * getValue(layer.scaleY, 1) },
       ],
     };
   });
-  const covered = useAnimatedStyle(() => ({
+  const revealStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: reveal ? (interpolateKeyframes(reveal, time.get()) - 1) * width : 0 },
     ],
   }));
-  const held = useAnimatedStyle(() => ({
+  const contentStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: reveal ? (1 - interpolateKeyframes(reveal, time.get())) * width : 0 },
     ],
@@ -63,11 +63,11 @@ export function SceneLayerView({ part, time, onReady }: SceneLayerViewProps) {
 
   const content = (
     <>
-      {picture !== undefined && (
-        <Image source={picture} style={StyleSheet.absoluteFill} onLoadEnd={onReady} />
+      {image !== undefined && (
+        <Image source={image} style={StyleSheet.absoluteFill} onLoadEnd={onImageLoad} />
       )}
-      {parts.map((inner, index) => (
-        <SceneLayerView key={index} part={inner} time={time} onReady={onReady} />
+      {layers.map((child, index) => (
+        <SceneLayerView key={index} layer={child} time={time} onImageLoad={onImageLoad} />
       ))}
     </>
   );
@@ -75,15 +75,15 @@ export function SceneLayerView({ part, time, onReady }: SceneLayerViewProps) {
   return (
     <Animated.View
       style={[
-        styles.part,
+        styles.layer,
         { left, top, width, height, backgroundColor: color, borderRadius: color ? height / 2 : 0 },
         { transformOrigin: [`${pivot[0] * 100}%`, `${pivot[1] * 100}%`, 0] },
-        moved,
+        transformStyle,
       ]}
     >
       {reveal ? (
-        <Animated.View style={[styles.cover, covered]}>
-          <Animated.View style={[StyleSheet.absoluteFill, held]}>{content}</Animated.View>
+        <Animated.View style={[styles.cover, revealStyle]}>
+          <Animated.View style={[StyleSheet.absoluteFill, contentStyle]}>{content}</Animated.View>
         </Animated.View>
       ) : (
         content
@@ -93,14 +93,14 @@ export function SceneLayerView({ part, time, onReady }: SceneLayerViewProps) {
 }
 
 /** Counts the images that have to load before the scene can play. */
-export const countPictures = (parts: readonly SceneLayer[]): number =>
-  parts.reduce(
-    (sum, { picture, parts: inner = [] }) =>
-      sum + (picture === undefined ? 0 : 1) + countPictures(inner),
+export const countImages = (layers: readonly SceneLayer[]): number =>
+  layers.reduce(
+    (sum, { image, layers: child = [] }) =>
+      sum + (image === undefined ? 0 : 1) + countImages(child),
     0,
   );
 
 const styles = StyleSheet.create({
-  part: { position: 'absolute' },
+  layer: { position: 'absolute' },
   cover: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -10,14 +10,14 @@ test.each([
   [200, 20],
   [999, 20],
 ])('interpolates the value at %d ms as %d', (ms, value) => {
-  const track = [[0, 10] as const, [100, 20] as const, [200, 20] as const];
-  expect(interpolateKeyframes(track, ms)).toBe(value);
+  const keyframes = [[0, 10] as const, [100, 20] as const, [200, 20] as const];
+  expect(interpolateKeyframes(keyframes, ms)).toBe(value);
 });
 
 test('sway ends at its start value and reaches both sides', () => {
-  const track = sway(6, 3000, 3);
+  const keyframes = sway(6, 3000, 3);
   const values = [0, 250, 500, 750, 3000].map(
-    ms => Math.round(interpolateKeyframes(track, ms)) + 0,
+    ms => Math.round(interpolateKeyframes(keyframes, ms)) + 0,
   );
   expect(values).toEqual([0, 6, 0, -6, 0]);
 });

@@ -31,7 +31,7 @@ export function NavBar({ title, translationY, onClosePress, children, style }: N
   return (
     <View style={[styles.bar, { paddingTop: top, backgroundColor: colors.card }, style]}>
       <View style={styles.row}>
-        <View style={styles.titlePlace}>
+        <View style={styles.titleContainer}>
           <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
             {title}
           </FitText>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
   },
-  titlePlace: { flex: 1 },
+  titleContainer: { flex: 1 },
   // Keeps the tall Arabic glyphs from being clipped.
   title: { ...Typography.Title30Bold, paddingVertical: 6, marginVertical: -6 },
 });

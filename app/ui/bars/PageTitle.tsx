@@ -26,7 +26,7 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
       <AutoSizeText
-        reservedWidth={2 * BESIDE_TITLE}
+        reservedWidth={2 * BACK_BUTTON_WIDTH}
         accessibilityRole="header"
         style={[styles.title, { color: colors.text }]}
       >
@@ -45,7 +45,7 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
 }
 
 /** Width reserved for the back button. */
-const BESIDE_TITLE = 48;
+const BACK_BUTTON_WIDTH = 48;
 
 const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center' },
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     ...Typography.Body17Semibold,
     textAlign: 'center',
     marginVertical: 11,
-    marginHorizontal: BESIDE_TITLE,
+    marginHorizontal: BACK_BUTTON_WIDTH,
   },
   back: { position: 'absolute', start: 16, bottom: 10 },
 });

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-const SHOWN_AT = 16;
+const FADE_DISTANCE = 16;
 
 /** Bottom border of a bar that fades in when the page scrolls. */
 export function ScrollLine({ translationY }: { translationY?: SharedValue<number> }) {
   const colors = useTheme();
   const lineStyle = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max((translationY?.get() ?? 0) / SHOWN_AT, 0), 1),
+    opacity: Math.min(Math.max((translationY?.get() ?? 0) / FADE_DISTANCE, 0), 1),
   }));
 
   return <Animated.View style={[styles.line, { backgroundColor: colors.border }, lineStyle]} />;

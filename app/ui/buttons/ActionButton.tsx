@@ -35,7 +35,7 @@ interface ActionButtonProps {
 }
 
 /** Titles of up to this length fit on the narrowest phones. */
-const SURE_TO_FIT = 20;
+const SHORT_TITLE_LENGTH = 20;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -55,18 +55,18 @@ export function ActionButton({
   style,
 }: ActionButtonProps) {
   const colors = useTheme();
-  const look = getActionButtonColors(variant, colors);
-  const text = disabled ? (look.disabledText ?? colors.textSecondary) : look.text;
-  const styles = useActionButtonStyles({ text, borderColor: look.borderColor });
+  const buttonColors = getActionButtonColors(variant, colors);
+  const text = disabled ? (buttonColors.disabledText ?? colors.textSecondary) : buttonColors.text;
+  const styles = useActionButtonStyles({ text, borderColor: buttonColors.borderColor });
   const [isPressed, setPressed] = useState(false);
   const { surfaceStyle, contentStyle } = useActionButtonAnimation({
-    ...look,
+    ...buttonColors,
     disabled,
     isPressed,
     isTextAnimated,
   });
   const isInert = disabled || isLoading;
-  const mayBeTooLong = useIsLargeText() || title.length > SURE_TO_FIT;
+  const mayBeTooLong = useIsLargeText() || title.length > SHORT_TITLE_LENGTH;
   const Title = mayBeTooLong && numberOfLines === 1 ? FitText : Text;
 
   function handlePress() {

@@ -21,22 +21,22 @@ interface ButtonColors {
   borderColor?: string;
 }
 
-const DISABLED_OVER_PICTURE = 'rgba(0, 0, 0, 0.32)';
+const DISABLED_OVER_IMAGE = 'rgba(0, 0, 0, 0.32)';
 
 export function getActionButtonColors(variant: ActionButtonVariant, colors: Colors) {
-  const overPicture = { disabledBackground: DISABLED_OVER_PICTURE, disabledText: colors.text };
-  const looks: Record<ActionButtonVariant, ButtonColors> = {
+  const overImage = { disabledBackground: DISABLED_OVER_IMAGE, disabledText: colors.text };
+  const variants: Record<ActionButtonVariant, ButtonColors> = {
     dark: { background: colors.dark, text: colors.onDark },
     gray: { background: colors.background, text: colors.text },
     grayRed: { background: colors.background, text: colors.textDanger },
     darkGray: { background: colors.darkSoft, text: colors.onDark },
     white: { background: colors.card, text: colors.text },
-    whiteAlt: { background: colors.card, text: colors.text, ...overPicture },
+    whiteAlt: { background: colors.card, text: colors.text, ...overImage },
     whiteRed: {
       background: colors.card,
       text: colors.textDanger,
       borderColor: colors.danger,
-      ...overPicture,
+      ...overImage,
     },
     grayTransparent: {
       background: withAlpha(colors.dark, 0.04),
@@ -49,5 +49,5 @@ export function getActionButtonColors(variant: ActionButtonVariant, colors: Colo
     transparent: { background: withAlpha(colors.dark, 0.36), text: colors.onDark },
   };
 
-  return { disabledBackground: colors.fill, ...looks[variant] };
+  return { disabledBackground: colors.fill, ...variants[variant] };
 }

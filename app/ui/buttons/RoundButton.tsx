@@ -4,7 +4,7 @@ import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { PressableScale } from './PressableScale';
 
-interface VoiceControlButtonProps {
+interface RoundButtonProps {
   Icon: IconComponent;
   onPress: () => void;
   iconColor?: string;
@@ -35,11 +35,13 @@ export function RoundButton({
   disabled = false,
   hitSlop = 16,
   style,
-}: VoiceControlButtonProps) {
+}: RoundButtonProps) {
   const colors = useTheme();
   const pressed = useSharedValue(0);
-  const dimmed = disabled ? 0.66 : 1;
-  const contentStyle = useAnimatedStyle(() => ({ opacity: dimmed * (1 - 0.36 * pressed.get()) }));
+  const baseOpacity = disabled ? 0.66 : 1;
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: baseOpacity * (1 - 0.36 * pressed.get()),
+  }));
 
   return (
     <PressableScale

@@ -9,7 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-interface ActionButtonLook {
+interface ActionButtonAnimationOptions {
   background: string;
   disabledBackground: string;
   disabled: boolean;
@@ -23,7 +23,7 @@ export function useActionButtonAnimation({
   disabled,
   isPressed,
   isTextAnimated,
-}: ActionButtonLook) {
+}: ActionButtonAnimationOptions) {
   const disabledProgress = useDerivedValue(() => withTiming(disabled ? 1 : 0, { duration: 200 }));
   const contentOpacity = useDerivedValue(() => withTiming(isPressed ? 0.64 : 1, { duration: 120 }));
   const pulse = useSharedValue(0);

@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-const WAY = { duration: 150 };
+const TIMING = { duration: 150 };
 
 /** Briefly covers the preview with black when a photo is taken. */
 export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
@@ -16,7 +16,7 @@ export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
   const opacity = useSharedValue(0);
 
   useEffect(() => {
-    if (isTaking) opacity.set(withSequence(withTiming(1, WAY), withTiming(0, WAY)));
+    if (isTaking) opacity.set(withSequence(withTiming(1, TIMING), withTiming(0, TIMING)));
   }, [isTaking, opacity]);
   const blinkStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 

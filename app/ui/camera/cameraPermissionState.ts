@@ -2,12 +2,12 @@ import { cameraPermission } from '@/platform/camera/cameraPermission';
 import { type CameraPermission } from '@/platform/camera/types';
 
 let current: CameraPermission | undefined;
-let wasAsked = false;
+let wasRequested = false;
 let stopWatching: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
-async function learn(answer: Promise<CameraPermission>) {
-  current = await answer;
+async function updatePermission(request: Promise<CameraPermission>) {
+  current = await request;
   listeners.forEach(listener => listener());
   return current;
 }
@@ -16,14 +16,14 @@ async function learn(answer: Promise<CameraPermission>) {
 export const cameraPermissionState = {
   isGranted: () => current === 'granted',
   /** The user has denied the permission, or the system can't ask for it. */
-  isRefused: () =>
-    current === 'blocked' || current === 'unavailable' || (current === 'denied' && wasAsked),
-  check: () => learn(cameraPermission.check()),
+  isDenied: () =>
+    current === 'blocked' || current === 'unavailable' || (current === 'denied' && wasRequested),
+  check: () => updatePermission(cameraPermission.check()),
   async request() {
-    const answer = cameraPermission.request();
-    await answer;
-    wasAsked = true;
-    return learn(answer);
+    const request = cameraPermission.request();
+    await request;
+    wasRequested = true;
+    return updatePermission(request);
   },
   subscribe(listener: () => void) {
     listeners.add(listener);

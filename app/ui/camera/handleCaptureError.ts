@@ -3,9 +3,13 @@ import { showAlert } from '@/platform/alerts/alert';
 import { reportError } from '@/platform/errors/errors';
 
 /** Errors caused by closing the camera while it takes a photo. */
-const HARMLESS = ['Camera is closed', 'Camera unmounted', 'Failed to submit capture request'];
+const IGNORED_MESSAGES = [
+  'Camera is closed',
+  'Camera unmounted',
+  'Failed to submit capture request',
+];
 
-interface Circumstances {
+interface CaptureErrorContext {
   t: TFunction;
   onClose: () => void;
   /** Camera state for the error report. */
@@ -13,7 +17,7 @@ interface Circumstances {
 }
 
 /** Tells the user when storage is full. Reports other errors, except harmless ones. */
-export function handleCaptureError(error: unknown, { t, onClose, camera }: Circumstances) {
+export function handleCaptureError(error: unknown, { t, onClose, camera }: CaptureErrorContext) {
   const message = error instanceof Error ? error.message : String(error);
   if (message.includes('space')) {
     showAlert(t('alertErrorTakePhoto.title'), t('alertErrorTakePhoto.description'), [
@@ -21,7 +25,7 @@ export function handleCaptureError(error: unknown, { t, onClose, camera }: Circu
     ]);
   } else if (message.includes('Camera is not ready')) {
     reportError(new Error('Bug669: CameraNotReady'), 'error', { camera: { message, ...camera } });
-  } else if (!HARMLESS.some(text => message.includes(text))) {
+  } else if (!IGNORED_MESSAGES.some(text => message.includes(text))) {
     reportError(error);
   }
 }

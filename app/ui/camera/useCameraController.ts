@@ -15,13 +15,13 @@ export function useCameraController({ hasPermission, paused }: CameraControllerO
   const camera = useRef<CameraHandle>(null);
   const [isOn, setOn] = useState(true);
   /** False if there is no camera or another app uses it. */
-  const [isThere, setThere] = useState(true);
+  const [isAvailable, setAvailable] = useState(true);
   /** Defined only while the camera runs. */
   const [features, setFeatures] = useState<CameraFeatures>();
   const isActive = hasPermission && !paused && isFocused && isOn;
 
   return {
-    isThere,
+    isAvailable,
     isActive,
     isRunning: isActive && !!features,
     features,
@@ -38,12 +38,12 @@ export function useCameraController({ hasPermission, paused }: CameraControllerO
     viewProps: {
       ref: camera,
       isActive,
-      onStarted(found: CameraFeatures) {
-        setThere(true);
-        setFeatures(found);
+      onStarted(supportedFeatures: CameraFeatures) {
+        setAvailable(true);
+        setFeatures(supportedFeatures);
       },
       onStopped: () => setFeatures(undefined),
-      onUnavailable: () => setThere(false),
+      onUnavailable: () => setAvailable(false),
     },
   };
 }

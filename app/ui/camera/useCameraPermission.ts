@@ -19,18 +19,18 @@ const TASK = { id: 'native:camera-permission', type: 'native' } as const;
 const { action } = AnalyticsEvents.Permissions;
 
 /** The alert that offers the settings opens by itself only once per app start. */
-let wereSettingsOffered = false;
+let wasSettingsAlertShown = false;
 
 export function useCameraPermission({
   onCancelPermission,
   needRequest = true,
 }: CameraPermissionOptions = {}) {
   const { t } = useTranslation();
-  const { subscribe, isGranted, isRefused } = cameraPermissionState;
+  const { subscribe, isGranted, isDenied } = cameraPermissionState;
   const hasPermission = useSyncExternalStore(subscribe, isGranted);
-  const wasRefused = useSyncExternalStore(subscribe, isRefused);
+  const isPermissionDenied = useSyncExternalStore(subscribe, isDenied);
 
-  const offerSettings = () =>
+  const showSettingsAlert = () =>
     alertAsync(t('cameraPermission.title'), t('cameraPermission.description'), [
       ...(openAppSettings
         ? [{ text: t('cameraPermission.inSettings'), onPress: openAppSettings }]
@@ -38,40 +38,40 @@ export function useCameraPermission({
       { text: t('cameraPermission.cancel'), style: 'cancel', onPress: onCancelPermission },
     ]);
 
-  async function ask(signal: AbortSignal, isAskedFor = true) {
-    let answer = await cameraPermissionState.check();
+  async function request(signal: AbortSignal, isUserInitiated = true) {
+    let permission = await cameraPermissionState.check();
     if (signal.aborted) return false;
-    if (answer === 'denied') {
+    if (permission === 'denied') {
       action('Camera', 'Show');
-      answer = await cameraPermissionState.request();
+      permission = await cameraPermissionState.request();
       if (signal.aborted) return false;
-      action('Camera', 'Action', answer === 'granted' ? 'Allow' : 'Deny');
+      action('Camera', 'Action', permission === 'granted' ? 'Allow' : 'Deny');
     }
     if (
-      (answer === 'blocked' || answer === 'unavailable') &&
-      (isAskedFor || !wereSettingsOffered)
+      (permission === 'blocked' || permission === 'unavailable') &&
+      (isUserInitiated || !wasSettingsAlertShown)
     ) {
-      wereSettingsOffered = true;
-      await offerSettings();
+      wasSettingsAlertShown = true;
+      await showSettingsAlert();
     }
-    return answer === 'granted';
+    return permission === 'granted';
   }
 
-  const askAtOnce = useEffectEvent(async (signal: AbortSignal) => {
-    await ask(signal, false);
+  const requestOnMount = useEffectEvent(async (signal: AbortSignal) => {
+    await request(signal, false);
   });
 
   useEffect(() => {
     if (!needRequest) return;
-    const { cancel, promise } = PresentationQueue.enqueue({ ...TASK, run: askAtOnce });
+    const { cancel, promise } = PresentationQueue.enqueue({ ...TASK, run: requestOnMount });
     promise.catch(error => reportError(error));
     return cancel;
   }, [needRequest]);
 
   return {
     hasPermission,
-    wasRefused,
+    isPermissionDenied,
     requestPermission: async () =>
-      (await PresentationQueue.run({ ...TASK, run: signal => ask(signal) })) ?? false,
+      (await PresentationQueue.run({ ...TASK, run: signal => request(signal) })) ?? false,
   };
 }

@@ -14,13 +14,13 @@ type ShownFlag = 'goodPhotoModalWasShown' | 'goodWeightPhotoModalWasShown';
 export function usePhotoTipsSheet(
   sheet: RefObject<SheetHandle | null>,
   flag: ShownFlag,
-  isAboutToTake = true,
+  isEnabled = true,
 ) {
   const dispatch = useAppDispatch();
   const wasShown = useAppSelector(state => Selectors.UserProperties.getState(state)[flag]);
 
   useEffect(() => {
-    if (wasShown || !isAboutToTake) return;
+    if (wasShown || !isEnabled) return;
     const task: PresentationHandle = PresentationQueue.enqueue({
       id: `modal:${flag}`,
       type: 'modal',
@@ -34,5 +34,5 @@ export function usePhotoTipsSheet(
     task.promise.catch(reportError);
     // Only cancels a pending task. An open sheet stays until the user dismisses it.
     return task.cancel;
-  }, [wasShown, flag, isAboutToTake, sheet, dispatch]);
+  }, [wasShown, flag, isEnabled, sheet, dispatch]);
 }

@@ -16,12 +16,12 @@ const SELECTED_ALPHA = 0.48;
 
 /** SVG path of diagonal stripes that cover the bar. */
 function getStripesPath(width: number, height: number) {
-  const [band, step, fall] = [9, 19, (22 / 38) * width];
+  const [band, step, slope] = [9, 19, (22 / 38) * width];
   const tops = Array.from(
     { length: Math.ceil((height + 28) / step) },
     (_, index) => index * step - 28,
   );
-  return tops.map(top => `M0 ${top}L${width} ${top + fall}v${band}L0 ${top + band}Z`).join('');
+  return tops.map(top => `M0 ${top}L${width} ${top + slope}v${band}L0 ${top + band}Z`).join('');
 }
 
 interface BarProps {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { AxisLabel } from './AxisLabel';
-import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
+import { LABELS_HEIGHT, PLOT_HEIGHT, TOP_PADDING } from './chartLayout';
 import { type ChartPoint } from './types';
 
 interface ChartColumnProps {
@@ -46,7 +46,7 @@ export function ChartColumn({
 }
 
 const styles = StyleSheet.create({
-  column: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, justifyContent: 'flex-end' },
+  column: { height: TOP_PADDING + PLOT_HEIGHT + LABELS_HEIGHT, justifyContent: 'flex-end' },
   label: {
     height: LABELS_HEIGHT,
     paddingTop: 8,

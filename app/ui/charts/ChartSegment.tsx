@@ -1,50 +1,50 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChartColumn } from './ChartColumn';
-import { TILE_LENGTH } from './chartLayout';
+import { SEGMENT_LENGTH } from './chartLayout';
 import { WeekLine } from './lines';
 import { type ChartPoint, type SegmentData } from './types';
 
 interface ChartSegmentProps<Point extends ChartPoint> {
   points: Point[];
   /** Index of the segment's first point in `points`. */
-  first: number;
-  pitch: number;
+  firstIndex: number;
+  pointSpacing: number;
   hasWeekLine: boolean;
   isPressable: boolean;
   latestKey?: string;
   selectedKey?: string;
-  draw: (tile: SegmentData<Point>, selectedKey?: string) => ReactNode;
-  describe: (point: Point) => string;
+  renderSegment: (segment: SegmentData<Point>, selectedKey?: string) => ReactNode;
+  getValueLabel: (point: Point) => string;
   onSelect: (point: Point, index: number) => void;
 }
 
-function ChartTileView<Point extends ChartPoint>({
+function ChartSegmentView<Point extends ChartPoint>({
   points,
-  first,
-  pitch: pointSpacing,
+  firstIndex,
+  pointSpacing,
   hasWeekLine,
   isPressable,
   latestKey,
   selectedKey,
-  draw,
-  describe,
+  renderSegment,
+  getValueLabel,
   onSelect,
 }: ChartSegmentProps<Point>) {
-  const own = points.slice(first, first + TILE_LENGTH);
+  const segmentPoints = points.slice(firstIndex, firstIndex + SEGMENT_LENGTH);
 
   return (
-    <View style={[styles.tile, { start: first * pointSpacing }]}>
-      {draw({ points: own, first, pointSpacing }, selectedKey)}
-      {own.map((point, index) => (
+    <View style={[styles.segment, { start: firstIndex * pointSpacing }]}>
+      {renderSegment({ points: segmentPoints, firstIndex, pointSpacing }, selectedKey)}
+      {segmentPoints.map((point, index) => (
         <ChartColumn
           key={point.key}
           point={point}
           width={pointSpacing}
-          description={describe(point)}
+          description={getValueLabel(point)}
           isPressable={isPressable && point.value !== undefined}
           isLatest={point.key === latestKey}
-          onPress={() => onSelect(point, first + index)}
+          onPress={() => onSelect(point, firstIndex + index)}
         />
       ))}
       {hasWeekLine && <WeekLine />}
@@ -53,8 +53,8 @@ function ChartTileView<Point extends ChartPoint>({
 }
 
 /** Memoized: scrolling renders only the segments that come into range. */
-export const ChartSegment = memo(ChartTileView) as typeof ChartTileView;
+export const ChartSegment = memo(ChartSegmentView) as typeof ChartSegmentView;
 
 const styles = StyleSheet.create({
-  tile: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
+  segment: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row' },
 });

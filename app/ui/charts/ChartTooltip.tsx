@@ -14,7 +14,7 @@ interface ChartTooltipProps {
 
 export function ChartTooltip({ date, width, start, bottom, children }: ChartTooltipProps) {
   const colors = useTheme();
-  const look = { width, start, bottom, backgroundColor: colors.card };
+  const layout = { width, start, bottom, backgroundColor: colors.card };
 
   return (
     <Animated.View
@@ -22,7 +22,7 @@ export function ChartTooltip({ date, width, start, bottom, children }: ChartTool
       exiting={FadeOutUp}
       style={[
         styles.card,
-        look,
+        layout,
         {
           boxShadow: `0 4px 24px ${withAlpha(colors.shadow, 0.12)}, 0 0 1px ${withAlpha(colors.shadow, 0.24)}`,
         },

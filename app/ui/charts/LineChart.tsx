@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { getHeight, PLOT_HEIGHT, TOP_ROOM } from './chartLayout';
+import { getHeight, PLOT_HEIGHT, TOP_PADDING } from './chartLayout';
 import { ScrollableChart } from './ScrollableChart';
 import { getCurvePath } from './curve';
 import { type ChartPoint, type ChartProps, type SegmentData } from './types';
@@ -9,22 +9,22 @@ import { type ChartPoint, type ChartProps, type SegmentData } from './types';
 const DOT_RADIUS = 6;
 const LINE_WIDTH = 3;
 const TOOLTIP_GAP = 16;
-const HEIGHT = TOP_ROOM + PLOT_HEIGHT + DOT_RADIUS;
+const HEIGHT = TOP_PADDING + PLOT_HEIGHT + DOT_RADIUS;
 
 /** Line chart. The curve skips points without a value. */
 export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartProps<Point>) {
   const { points, scale } = props;
   const isMirrored = useIsRightToLeft();
 
-  function renderSegment({ first, points: own, pointSpacing }: SegmentData<Point>) {
-    const toCurve = (all: Point[], offset: number) =>
+  function renderSegment({ firstIndex, points: segmentPoints, pointSpacing }: SegmentData<Point>) {
+    const toCurvePoints = (all: Point[], offset: number) =>
       all.flatMap(({ value }, index) =>
         value === undefined
           ? []
           : [{ x: (offset + index + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
       );
-    const start = first * pointSpacing;
-    const width = own.length * pointSpacing;
+    const start = firstIndex * pointSpacing;
+    const width = segmentPoints.length * pointSpacing;
 
     return (
       <Svg
@@ -32,15 +32,15 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
         width={width}
         height={HEIGHT}
         pointerEvents="none"
-        style={[styles.drawing, isMirrored && styles.mirrored]}
+        style={[styles.plot, isMirrored && styles.mirrored]}
       >
         <Path
-          d={getCurvePath(toCurve(points, 0), start, start + width, HEIGHT)}
+          d={getCurvePath(toCurvePoints(points, 0), start, start + width, HEIGHT)}
           fill="none"
           stroke={color}
           strokeWidth={LINE_WIDTH}
         />
-        {toCurve(own, 0).map(({ x, y }) => (
+        {toCurvePoints(segmentPoints, 0).map(({ x, y }) => (
           <Circle key={x} cx={x} cy={HEIGHT - y} r={DOT_RADIUS} fill={color} />
         ))}
       </Svg>
@@ -51,6 +51,6 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
 }
 
 const styles = StyleSheet.create({
-  drawing: { position: 'absolute' },
+  plot: { position: 'absolute' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -12,14 +12,14 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { useFontScale } from '@/app/ui/text';
 import {
   AXIS_WIDTH,
-  END_ROOM,
+  END_PADDING,
   getHeight,
   getInitialIndex,
   getTooltipStart,
   LABELS_HEIGHT,
   PLOT_HEIGHT,
-  TILE_LENGTH,
-  TOP_ROOM,
+  SEGMENT_LENGTH,
+  TOP_PADDING,
 } from './chartLayout';
 import { ChartSegment } from './ChartSegment';
 import { ChartTooltip } from './ChartTooltip';
@@ -30,16 +30,16 @@ import { getScrollOffset, useInitialScroll } from './useInitialScroll';
 interface ScrollableChartProps<Point extends ChartPoint> extends Omit<ChartProps<Point>, 'color'> {
   /** Distance between a point and its tooltip. */
   tooltipGap: number;
-  renderSegment: (tile: SegmentData<Point>, selectedKey?: string) => ReactNode;
+  renderSegment: (segment: SegmentData<Point>, selectedKey?: string) => ReactNode;
 }
 
 /** A tooltip of twice the width still fits on a narrow phone. */
-const LARGEST_SCALE = 2;
+const MAX_TOOLTIP_SCALE = 2;
 
 interface Tooltip<Point> {
   point: Point;
   /** Scroll offset when the tooltip opened. */
-  scrolled: number;
+  scrollOffset: number;
   start: number;
   bottom: number;
 }
@@ -54,87 +54,94 @@ export function ScrollableChart<Point extends ChartPoint>({
   getValueLabel,
   renderTooltip,
   titleId,
-  tooltipWidth: usualWidth,
+  tooltipWidth: baseTooltipWidth,
   tooltipGap,
   emptyState,
   renderSegment,
   style,
 }: ScrollableChartProps<Point>) {
   const [width, setWidth] = useState(SCREEN_WIDTH);
-  const tooltipWidth = usualWidth * Math.min(Math.max(useFontScale(), 1), LARGEST_SCALE);
-  const plotWidth = width - AXIS_WIDTH - END_ROOM;
-  const pitch = plotWidth / TILE_LENGTH;
-  const contentWidth = points.length * pitch;
+  const tooltipWidth = baseTooltipWidth * Math.min(Math.max(useFontScale(), 1), MAX_TOOLTIP_SCALE);
+  const plotWidth = width - AXIS_WIDTH - END_PADDING;
+  const pointSpacing = plotWidth / SEGMENT_LENGTH;
+  const contentWidth = points.length * pointSpacing;
 
-  const latest = points.findLast(({ value }) => value !== undefined)?.key;
+  const latestKey = points.findLast(({ value }) => value !== undefined)?.key;
 
-  const opening = getInitialIndex(points) * pitch;
-  const { ref: row, onContentSizeChange } = useInitialScroll(opening, contentWidth - plotWidth);
-  const scrolled = useRef<number>(undefined);
-  const lastTile = Math.ceil(points.length / TILE_LENGTH) - 1;
-  const [tileInView, setTileInView] = useState(Infinity);
-  const middleTile = Math.min(tileInView, lastTile);
-  const tiles = [-2, -1, 0, 1, 2]
-    .map(step => middleTile + step)
-    .filter(tile => tile >= 0 && tile <= lastTile);
+  const initialOffset = getInitialIndex(points) * pointSpacing;
+  const { ref: scrollView, onContentSizeChange } = useInitialScroll(
+    initialOffset,
+    contentWidth - plotWidth,
+  );
+  const scrollOffset = useRef<number>(undefined);
+  const lastSegment = Math.ceil(points.length / SEGMENT_LENGTH) - 1;
+  const [visibleSegment, setVisibleSegment] = useState(Infinity);
+  const middleSegment = Math.min(visibleSegment, lastSegment);
+  const segments = [-2, -1, 0, 1, 2]
+    .map(step => middleSegment + step)
+    .filter(segment => segment >= 0 && segment <= lastSegment);
 
   const [tooltip, setTooltip] = useState<Tooltip<Point>>();
   const hideTooltip = () => setTooltip(undefined);
   useImperativeHandle(ref, () => ({ hideTooltip }));
 
   // Screens hidden below another one report a width of 0.
-  const measure = (layout: LayoutRectangle) => layout.width > 0 && setWidth(layout.width);
+  const updateWidth = (layout: LayoutRectangle) => layout.width > 0 && setWidth(layout.width);
 
-  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    scrolled.current = getScrollOffset(nativeEvent);
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollOffset.current = getScrollOffset(nativeEvent);
     // Mouse wheels scroll without a touch that would close the tooltip.
-    if (tooltip && Math.abs(scrolled.current - tooltip.scrolled) > pitch / 2) hideTooltip();
-    const middle = scrolled.current + plotWidth / 2;
-    const tile = Math.max(0, Math.floor(middle / (TILE_LENGTH * pitch)));
+    if (tooltip && Math.abs(scrollOffset.current - tooltip.scrollOffset) > pointSpacing / 2)
+      hideTooltip();
+    const middle = scrollOffset.current + plotWidth / 2;
+    const segment = Math.max(0, Math.floor(middle / (SEGMENT_LENGTH * pointSpacing)));
     // Low priority: the neighbouring segments are already rendered.
-    startTransition(() => setTileInView(tile));
+    startTransition(() => setVisibleSegment(segment));
   }
 
   function select(point: Point, index: number) {
     Haptics.tap();
-    const offset = scrolled.current ?? opening;
-    const center = (index + 0.5) * pitch - offset;
+    const offset = scrollOffset.current ?? initialOffset;
+    const center = (index + 0.5) * pointSpacing - offset;
     setTooltip({
       point,
-      scrolled: offset,
+      scrollOffset: offset,
       start: getTooltipStart(AXIS_WIDTH + center, tooltipWidth, width),
       bottom: LABELS_HEIGHT + getHeight(point.value ?? scale.bottom, scale) + tooltipGap,
     });
   }
 
   return (
-    <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout)} style={[styles.frame, style]}>
+    <View
+      onLayout={({ nativeEvent }) => updateWidth(nativeEvent.layout)}
+      style={[styles.frame, style]}
+    >
       <GridLines scale={scale} />
       <ScrollView
-        ref={row}
+        ref={scrollView}
         horizontal
         // The Tab key focuses the latest point, the arrow keys move between points.
         tabIndex={-1}
         scrollEnabled={!emptyState}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={followScroll}
+        onScroll={handleScroll}
         onContentSizeChange={onContentSizeChange}
-        style={styles.row}
+        style={styles.scrollView}
       >
         <View role="toolbar" aria-labelledby={titleId} style={{ width: contentWidth }}>
-          {tiles.map(tile => (
+          {segments.map(segment => (
             <ChartSegment
-              key={tile}
+              key={segment}
               points={points}
-              first={tile * TILE_LENGTH}
-              pitch={pitch}
-              hasWeekLine={hasWeekLines && tile > 0}
+              firstIndex={segment * SEGMENT_LENGTH}
+              pointSpacing={pointSpacing}
+              hasWeekLine={hasWeekLines && segment > 0}
               isPressable={!emptyState}
-              latestKey={latest}
+              latestKey={latestKey}
               selectedKey={tooltip?.point.key}
-              draw={renderSegment}
-              describe={getValueLabel}
+              renderSegment={renderSegment}
+              getValueLabel={getValueLabel}
               onSelect={select}
             />
           ))}
@@ -158,6 +165,6 @@ export function ScrollableChart<Point extends ChartPoint>({
 }
 
 const styles = StyleSheet.create({
-  frame: { height: TOP_ROOM + PLOT_HEIGHT + LABELS_HEIGHT, zIndex: 1 },
-  row: { marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
+  frame: { height: TOP_PADDING + PLOT_HEIGHT + LABELS_HEIGHT, zIndex: 1 },
+  scrollView: { marginStart: AXIS_WIDTH, marginEnd: END_PADDING },
 });

@@ -2,13 +2,13 @@ import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSp
 import { type ChartScale } from './types';
 
 export const AXIS_WIDTH = 52;
-export const END_ROOM = 16;
+export const END_PADDING = 16;
 export const PLOT_HEIGHT = 201;
 /** Space for the half of a label or dot that extends above the top grid line. */
-export const TOP_ROOM = 8;
+export const TOP_PADDING = 8;
 export const LABELS_HEIGHT = 24;
 /** Points per segment, and visible at once: a week in daily charts. */
-export const TILE_LENGTH = 7;
+export const SEGMENT_LENGTH = 7;
 
 const TOOLTIP_MARGIN = 4;
 /** Goals outside the scale are shown this far beyond its edge. */
@@ -18,7 +18,7 @@ const GOAL_OVERHANG = 6;
 export function getInitialIndex(points: readonly { isCurrent?: boolean }[]): number {
   const current = points.findIndex(({ isCurrent }) => isCurrent);
   const end = current < 0 ? points.length : current + 1;
-  return Math.max(end - TILE_LENGTH, 0);
+  return Math.max(end - SEGMENT_LENGTH, 0);
 }
 
 export const getHeight = (value: number, { bottom, top }: ChartScale): number =>
@@ -31,10 +31,10 @@ export const getGoalHeight = (goal: number, scale: ChartScale): number =>
 export function getTicks({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
   const values = Array.from({ length: count }, (_, index) => bottom + index * step);
-  const isWhole = values.every(value => Math.abs(value - Math.round(value)) < 0.05);
-  const write = (value: number) =>
-    isWhole ? numberToStringWithSpaces(Math.round(value)) : value.toFixed(1);
-  return values.map(value => ({ value, label: write(value) }));
+  const areIntegers = values.every(value => Math.abs(value - Math.round(value)) < 0.05);
+  const format = (value: number) =>
+    areIntegers ? numberToStringWithSpaces(Math.round(value)) : value.toFixed(1);
+  return values.map(value => ({ value, label: format(value) }));
 }
 
 /** Centres the tooltip on its point, within the chart's edges. */

@@ -4,13 +4,13 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 import { AxisLabel } from './AxisLabel';
 import {
   AXIS_WIDTH,
-  END_ROOM,
+  END_PADDING,
   getGoalHeight,
   getHeight,
   getTicks,
   LABELS_HEIGHT,
   PLOT_HEIGHT,
-  TOP_ROOM,
+  TOP_PADDING,
 } from './chartLayout';
 import { type ChartScale } from './types';
 
@@ -22,7 +22,7 @@ export function GridLines({ scale }: { scale: ChartScale }) {
     <View
       aria-hidden
       key={label}
-      style={[styles.across, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}
+      style={[styles.gridLine, { bottom: LABELS_HEIGHT + getHeight(value, scale) }]}
     >
       <View style={[styles.rule, { backgroundColor: colors.fill }]} />
       <AxisLabel style={[styles.label, { color: colors.text }]}>{label}</AxisLabel>
@@ -55,9 +55,9 @@ export function WeekLine() {
 }
 
 const styles = StyleSheet.create({
-  across: { position: 'absolute', start: 0, end: 0, height: 1 },
-  rule: { height: 1, marginStart: AXIS_WIDTH, marginEnd: END_ROOM },
+  gridLine: { position: 'absolute', start: 0, end: 0, height: 1 },
+  rule: { height: 1, marginStart: AXIS_WIDTH, marginEnd: END_PADDING },
   label: { position: 'absolute', start: 16, top: -7 },
   goal: { position: 'absolute', start: AXIS_WIDTH, pointerEvents: 'none' },
-  week: { position: 'absolute', start: 0, top: TOP_ROOM, width: 1, height: PLOT_HEIGHT },
+  week: { position: 'absolute', start: 0, top: TOP_PADDING, width: 1, height: PLOT_HEIGHT },
 });

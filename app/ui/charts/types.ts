@@ -49,7 +49,7 @@ export interface ChartProps<Point extends ChartPoint> {
 export interface SegmentData<Point extends ChartPoint> {
   points: Point[];
   /** Index of the segment's first point among all points. */
-  first: number;
+  firstIndex: number;
   /** Horizontal distance between two points. */
   pointSpacing: number;
 }

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
 
 /** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
-export function useInitialScroll(opening: number, whole: number) {
+export function useInitialScroll(initialOffset: number, maxOffset: number) {
   const ref = useRef<ScrollView>(null);
   // On phones, the offset counts from the left in right-to-left layouts too.
-  const x = I18nManager.isRTL ? whole - opening : opening;
-  const open = () => ref.current?.scrollTo({ x, animated: false });
-  useEffect(open, [x]);
-  return { ref, onContentSizeChange: open };
+  const x = I18nManager.isRTL ? maxOffset - initialOffset : initialOffset;
+  const scrollToInitialOffset = () => ref.current?.scrollTo({ x, animated: false });
+  useEffect(scrollToInitialOffset, [x]);
+  return { ref, onContentSizeChange: scrollToInitialOffset };
 }
 
 /** Scroll offset from the start edge. */

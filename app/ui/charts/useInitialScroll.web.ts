@@ -4,11 +4,11 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 
 /** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
-export function useInitialScroll(opening: number, whole: number) {
+export function useInitialScroll(initialOffset: number, maxOffset: number) {
   const ref = useRef<ScrollView>(null);
   // In right-to-left layouts, browsers use negative scroll offsets.
-  const x = useIsRightToLeft() ? -opening : opening;
-  useLayoutEffect(() => ref.current?.scrollTo({ x, animated: false }), [x, whole]);
+  const x = useIsRightToLeft() ? -initialOffset : initialOffset;
+  useLayoutEffect(() => ref.current?.scrollTo({ x, animated: false }), [x, maxOffset]);
   useMouseDragScroll(ref, false);
   return { ref, onContentSizeChange: undefined };
 }

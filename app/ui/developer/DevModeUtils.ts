@@ -9,7 +9,7 @@ interface TapStep {
 }
 
 /** Parses `2:4 1:2 0:4`: four taps on target 2, two on target 1, four on target 0. */
-const readSequence = (text: string): TapStep[] =>
+const parseTapSequence = (text: string): TapStep[] =>
   text
     .split(' ')
     .map(part => part.split(':').map(Number))
@@ -22,5 +22,5 @@ export const DevModeUtils = {
     Selectors.UserProperties.getState(store.getState()).devModeUnlocked,
   /** Empty in builds without developer tools. */
   PASSWORD: settings.DEV_PASSWORD,
-  DEV_PASSWORD_SEQUENCE: readSequence(settings.DEV_PASSWORD_SEQUENCE),
+  DEV_PASSWORD_SEQUENCE: parseTapSequence(settings.DEV_PASSWORD_SEQUENCE),
 };

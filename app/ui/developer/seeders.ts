@@ -9,15 +9,16 @@ import { Actions } from '@/app/state/redux';
 
 const { getInteger } = RandomUtils;
 
-const daysAgo = (most: number) => dayjs().subtract(getInteger(0, most), 'days');
+const daysAgo = (maxDays: number) => dayjs().subtract(getInteger(0, maxDays), 'days');
 const timeInLastMonth = () => daysAgo(30).format(DATE_TIME_STRING_FORMAT);
-const times = <Item>(count: number, make: () => Item) => Array.from({ length: count }, make);
+const createRecords = <Item>(count: number, createRecord: () => Item) =>
+  Array.from({ length: count }, createRecord);
 
 // Seeds random records for testing screens with data.
 
 export const WeightsTestingData = {
   seedTestingData(dispatch: Dispatch, count: number) {
-    for (let made = 0; made < count; made++) {
+    for (let index = 0; index < count; index++) {
       const value = round(40 + Math.random() * 50, 1);
       dispatch(Actions.Weights.upsertOne({ date: toDayKey(daysAgo(count)), value }));
     }
@@ -30,7 +31,7 @@ export const StepsTestingData = {
       const steps = getInteger(0, 15_000);
       return { date: timeInLastMonth(), count: steps, caloriesBurned: Math.round(steps * 0.05) };
     };
-    dispatch(Actions.Steps.upsertMany(times(count, makeSample)));
+    dispatch(Actions.Steps.upsertMany(createRecords(count, makeSample)));
   },
 };
 
@@ -43,6 +44,6 @@ export const PhysicalActivitiesTestingData = {
       durationInMinutes: 1,
       date: timeInLastMonth(),
     });
-    dispatch(Actions.PhysicalActivities.upsertMany(times(count, makeActivity)));
+    dispatch(Actions.PhysicalActivities.upsertMany(createRecords(count, makeActivity)));
   },
 };

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { followTap, START, type TapProgress } from './tapSequence';
+import { advanceTapSequence, START, type TapProgress } from './tapSequence';
 
 const sequence = [
   { step: 0, targetGroup: 2, taps: 2 },
@@ -13,6 +13,6 @@ it.each([
   ['a second try', [2, 1, 2, 2, 0], true],
 ])('%s', (_, taps, isComplete) => {
   let progress: TapProgress & { isComplete?: boolean } = START;
-  for (const target of taps) progress = followTap(progress, target, sequence);
+  for (const target of taps) progress = advanceTapSequence(progress, target, sequence);
   expect(progress.isComplete ?? false).toBe(isComplete);
 });

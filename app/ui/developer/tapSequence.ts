@@ -8,7 +8,7 @@ export interface TapProgress {
 export const START: TapProgress = { position: 0, taps: 0 };
 
 /** Returns the progress of the hidden tap sequence after a tap. */
-export function followTap(
+export function advanceTapSequence(
   { position, taps }: TapProgress,
   targetGroup: number,
   sequence = DevModeUtils.DEV_PASSWORD_SEQUENCE,

@@ -17,8 +17,8 @@ export interface KeyboardAwareFormProps {
 }
 
 const PADDING = 16;
-const FIELD_ABOVE_KEYBOARD = 120;
-const ROOM_FOR_BUTTON = 96;
+const KEYBOARD_OFFSET = 120;
+const BUTTON_AREA_HEIGHT = 96;
 
 /** Scrollable form that keeps the focused field and the button above the keyboard. */
 export function KeyboardAwareForm({
@@ -32,7 +32,7 @@ export function KeyboardAwareForm({
   return (
     <View style={styles.fill}>
       <KeyboardAwareScrollView
-        bottomOffset={FIELD_ABOVE_KEYBOARD}
+        bottomOffset={KEYBOARD_OFFSET}
         bounces={false}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -42,7 +42,7 @@ export function KeyboardAwareForm({
           flexGrow: 1,
           padding: PADDING,
           paddingTop,
-          paddingBottom: bottomInset + (button ? ROOM_FOR_BUTTON : PADDING),
+          paddingBottom: bottomInset + (button ? BUTTON_AREA_HEIGHT : PADDING),
         }}
       >
         {children}

@@ -18,7 +18,7 @@ export function KeyboardAwareForm({
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          style={inSight}
+          style={scrollPadding}
           contentContainerStyle={[styles.content, !!button && styles.aboveButton, { paddingTop }]}
         >
           {children}
@@ -30,14 +30,17 @@ export function KeyboardAwareForm({
   );
 }
 
-const ROOM_FOR_BUTTON = 96;
+const BUTTON_AREA_HEIGHT = 96;
 
 /** Scrolls a focused field clear of the close button and the submit button. */
-const inSight = { scrollPaddingTop: 60, scrollPaddingBottom: ROOM_FOR_BUTTON } as ViewStyle;
+const scrollPadding = {
+  scrollPaddingTop: 60,
+  scrollPaddingBottom: BUTTON_AREA_HEIGHT,
+} as ViewStyle;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, padding: 16 },
-  aboveButton: { paddingBottom: ROOM_FOR_BUTTON },
+  aboveButton: { paddingBottom: BUTTON_AREA_HEIGHT },
   button: { position: 'absolute', start: 16, end: 16, bottom: 16 },
 });

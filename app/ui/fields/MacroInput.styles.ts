@@ -25,9 +25,9 @@ export function useMacroInputStyles() {
       borderWidth: 0.5,
       overflow: 'hidden',
     },
-    press: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+    pressable: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
     content: { flexDirection: 'row', alignItems: 'center' },
-    plus: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    plusIcon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     /** Invisible text that gives the overlaid input its width. */
     measure: { ...number, opacity: 0, minWidth: 0.5 },
     input: {

@@ -64,10 +64,11 @@ export function MacroInput({
   const colors = useTheme();
   const styles = useMacroInputStyles();
   const input = useRef<TextInput>(null);
-  const write = (value: string) => value && String(round(Number(value), decimalAllowed ? 1 : 0));
+  const formatValue = (value: string) =>
+    value && String(round(Number(value), decimalAllowed ? 1 : 0));
 
   const [value, setValue] = useState(() => initialValue?.toString() ?? '');
-  const [text, setText] = useState(() => write(value));
+  const [text, setText] = useState(() => formatValue(value));
   const [hasError, setHasError] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const isEmpty = text === '' && !isFocused;
@@ -81,7 +82,7 @@ export function MacroInput({
   useImperativeHandle(ref, () => ({
     setValue(next) {
       setValue(next);
-      setText(write(next));
+      setText(formatValue(next));
       setHasError(!validate(next));
       if (!isFocused) playSweep();
     },
@@ -109,10 +110,10 @@ export function MacroInput({
 
   function handleBlur() {
     setFocused(false);
-    const left = text === '' && !canBeUndefined ? '0' : text.replace(/\.$/, '');
-    if (left === text) return;
-    setText(left);
-    setValue(left);
+    const completed = text === '' && !canBeUndefined ? '0' : text.replace(/\.$/, '');
+    if (completed === text) return;
+    setText(completed);
+    setValue(completed);
   }
 
   return (
@@ -125,7 +126,7 @@ export function MacroInput({
             tabIndex={-1}
             disabled={!editable}
             onPress={() => input.current?.focus()}
-            style={styles.press}
+            style={styles.pressable}
           >
             <Animated.View style={[styles.content, contentStyle]}>
               {/* The first press only focuses the field; later ones place the caret. */}
@@ -163,7 +164,7 @@ export function MacroInput({
             </Animated.View>
           </Pressable>
           {isEmpty && (
-            <View pointerEvents="none" style={styles.plus}>
+            <View pointerEvents="none" style={styles.plusIcon}>
               <Icons.px24.Plus fill={colors.text} />
             </View>
           )}

@@ -13,7 +13,7 @@ export type NutritionKey = (typeof NUTRITION_KEYS)[number];
 
 interface NutritionFieldProps {
   ref?: Ref<MacroInputHandle>;
-  figure: NutritionKey;
+  nutrient: NutritionKey;
   initialValue?: number;
   editable?: boolean;
   canBeUndefined?: boolean;
@@ -29,23 +29,23 @@ const LABELS = {
 } as const;
 
 /** Page margins, icon and input. */
-const BESIDE_LABEL = 164;
+const RESERVED_WIDTH = 164;
 
 const isCalories = (text: string) => Number(text) < 10_000;
 const isWeight = (text: string) => Number(text) < 1000;
 
 /** Input for a meal's calories or one of its macronutrients. */
-export function NutritionField({ figure, ...inputProps }: NutritionFieldProps) {
+export function NutritionField({ nutrient, ...inputProps }: NutritionFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isEnergy = figure === 'kcal';
+  const isEnergy = nutrient === 'kcal';
   const { Icon, color } = {
     kcal: { Icon: undefined, color: colors.text },
     carbs: { Icon: Icons.px20.Carbs, color: colors.carbs },
     protein: { Icon: Icons.px20.Protein, color: colors.protein },
     fats: { Icon: Icons.px20.Fat, color: colors.fat },
-  }[figure];
-  const label = t(LABELS[figure]);
+  }[nutrient];
+  const label = t(LABELS[nutrient]);
 
   return (
     <MacroInput
@@ -57,7 +57,7 @@ export function NutritionField({ figure, ...inputProps }: NutritionFieldProps) {
     >
       {Icon && <Icon fill={color} />}
       <AutoSizeText
-        reservedWidth={BESIDE_LABEL}
+        reservedWidth={RESERVED_WIDTH}
         charWidth={0.62}
         style={[styles.label, { color: colors.text }]}
       >

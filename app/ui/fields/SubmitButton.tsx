@@ -18,7 +18,7 @@ export function SubmitButton(props: SubmitButtonProps) {
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut}>
-      <View pointerEvents="none" style={[styles.veil, { bottom: -(bottom + 16) }]}>
+      <View pointerEvents="none" style={[styles.fade, { bottom: -(bottom + 16) }]}>
         <LinearGradient
           colors={[withAlpha(colors.card, 0), colors.card]}
           locations={[0, 0.4]}
@@ -31,5 +31,5 @@ export function SubmitButton(props: SubmitButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: { position: 'absolute', top: -24, start: -16, end: -16 },
+  fade: { position: 'absolute', top: -24, start: -16, end: -16 },
 });

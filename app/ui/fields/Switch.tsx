@@ -26,27 +26,30 @@ interface SwitchProps extends SwitchIndicatorProps {
 const HIT_SLOP = 10;
 const TIMING = { duration: 150, easing: Easing.linear };
 
-export function Switch({ accessibilityLabel, onPress, style, ...face }: SwitchProps) {
+export function Switch({ accessibilityLabel, onPress, style, ...indicatorProps }: SwitchProps) {
   return (
     <Pressable
       role="switch"
       aria-label={accessibilityLabel}
-      aria-checked={face.selected}
+      aria-checked={indicatorProps.selected}
       disabled={!onPress}
       hitSlop={HIT_SLOP}
-      onPress={() => onPress?.(!face.selected)}
+      onPress={() => onPress?.(!indicatorProps.selected)}
       style={style}
     >
       <HitArea hitSlop={HIT_SLOP} />
-      <SwitchIndicator {...face} />
+      <SwitchIndicator {...indicatorProps} />
     </Pressable>
   );
 }
 
 /** Switch without its own press handling, for rows that are pressable as a whole. */
-export function SwitchIndicator({ selected, colors: own }: SwitchIndicatorProps) {
+export function SwitchIndicator({ selected, colors: customColors }: SwitchIndicatorProps) {
   const colors = useTheme();
-  const track = [own?.inactiveBackground ?? colors.fill, own?.activeBackground ?? colors.success];
+  const track = [
+    customColors?.inactiveBackground ?? colors.fill,
+    customColors?.activeBackground ?? colors.success,
+  ];
   const direction = useIsRightToLeft() ? -1 : 1;
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, TIMING));
 

@@ -7,7 +7,7 @@ export function TopFade() {
   const colors = useTheme();
 
   return (
-    <View pointerEvents="none" style={styles.veil}>
+    <View pointerEvents="none" style={styles.fade}>
       <LinearGradient
         colors={[colors.card, withAlpha(colors.card, 0)]}
         locations={[0.6, 1]}
@@ -18,5 +18,5 @@ export function TopFade() {
 }
 
 const styles = StyleSheet.create({
-  veil: { position: 'absolute', top: 0, start: 0, end: 0, height: 52 },
+  fade: { position: 'absolute', top: 0, start: 0, end: 0, height: 52 },
 });

@@ -2,32 +2,32 @@ import { StyleSheet, View } from 'react-native';
 import { SelectionGroup } from '@/app/ui/selection';
 import { SmallToggleButton } from './SmallToggleButton';
 
-interface UnitSelectorProps<Way extends string> {
+interface UnitSelectorProps<Unit extends string> {
   accessibilityLabel: string;
   /** Title of each unit. */
-  titles: Record<Way, string>;
-  selected: Way;
-  onSelect: (way: Way) => void;
+  titles: Record<Unit, string>;
+  selected: Unit;
+  onSelect: (unit: Unit) => void;
 }
 
 /** Selects the unit of an amount: grams, servings, and so on. */
-export function UnitSelector<Way extends string>({
+export function UnitSelector<Unit extends string>({
   accessibilityLabel,
   titles,
   selected,
   onSelect,
-}: UnitSelectorProps<Way>) {
+}: UnitSelectorProps<Unit>) {
   return (
     <View role="radiogroup" aria-label={accessibilityLabel} style={styles.box}>
       <SelectionGroup
         singleSelection
         userCanUnselectItem={false}
         itemsDistribution="row"
-        ItemComponent={SmallToggleButton<Way>}
-        data={Object.keys(titles) as Way[]}
-        getItemData={way => ({ title: titles[way] })}
+        ItemComponent={SmallToggleButton<Unit>}
+        data={Object.keys(titles) as Unit[]}
+        getItemData={unit => ({ title: titles[unit] })}
         selectedValues={[selected]}
-        onChangeSelection={([way]) => way && onSelect(way)}
+        onChangeSelection={([unit]) => unit && onSelect(unit)}
         style={styles.chips}
       />
     </View>

@@ -1,5 +1,5 @@
 const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
-const WHOLE = /^\d+$/;
+const INTEGER = /^\d+$/;
 const ONE_DECIMAL = /^\d+(\.\d?)?$/;
 
 /** Converts Arabic and Persian digits to Latin ones, and a decimal comma to a point. */
@@ -7,14 +7,14 @@ export const normalizeDigits = (text: string) =>
   text.replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16)).replace(/[,٫]/, '.');
 
 /** Returns the field's text after an edit, or `undefined` if the input is invalid. */
-export function sanitizeNumberInput(typed: string, decimalAllowed: boolean): string | undefined {
-  const text = normalizeDigits(typed)
+export function sanitizeNumberInput(input: string, decimalAllowed: boolean): string | undefined {
+  const text = normalizeDigits(input)
     .replace(/^\./, '0.')
     .replace(/^0+(?=\d)/, '');
-  const isTaken = text === '' || (decimalAllowed ? ONE_DECIMAL : WHOLE).test(text);
-  return isTaken ? text : undefined;
+  const isValid = text === '' || (decimalAllowed ? ONE_DECIMAL : INTEGER).test(text);
+  return isValid ? text : undefined;
 }
 
 /** Returns only the digits of the input, up to `maxLength`. */
-export const sanitizeDigits = (typed: string, maxLength: number): string =>
-  normalizeDigits(typed).replace(/\D/g, '').slice(0, maxLength);
+export const sanitizeDigits = (input: string, maxLength: number): string =>
+  normalizeDigits(input).replace(/\D/g, '').slice(0, maxLength);

@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import { type TextInput } from 'react-native';
 
 /** Opening the keyboard during the screen transition makes both animations stutter. */
-const ARRIVAL_MS = 170;
+const TRANSITION_MS = 170;
 
 /** Focuses a field after the screen transition. */
 export function useAutoFocus(field: RefObject<TextInput | null>) {
@@ -10,7 +10,7 @@ export function useAutoFocus(field: RefObject<TextInput | null>) {
     let frame = 0;
     const timer = setTimeout(() => {
       frame = requestAnimationFrame(() => field.current?.focus());
-    }, ARRIVAL_MS);
+    }, TRANSITION_MS);
 
     return () => {
       clearTimeout(timer);

@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-interface MacroInputLook {
+interface MacroInputState {
   isFocused: boolean;
   hasError: boolean;
   isEmpty: boolean;
@@ -18,7 +18,12 @@ interface MacroInputLook {
 }
 
 /** Animates the input's box on focus, on errors and when its value is set from outside. */
-export function useMacroInputAnimation({ isFocused, hasError, isEmpty, editable }: MacroInputLook) {
+export function useMacroInputAnimation({
+  isFocused,
+  hasError,
+  isEmpty,
+  editable,
+}: MacroInputState) {
   const colors = useTheme();
   const focus = useDerivedValue(() => withTiming(isFocused ? 1 : 0, { duration: 150 }));
   const error = useDerivedValue(() =>

@@ -8,7 +8,7 @@ import { GallerySection } from './GallerySection';
 export function FieldsPage() {
   const colors = useTheme();
   const [isOn, setOn] = useState(true);
-  const [way, setWay] = useState<'grams' | 'servings'>('grams');
+  const [unit, setUnit] = useState<'grams' | 'servings'>('grams');
   const [title, setTitle] = useState('');
 
   return (
@@ -27,15 +27,15 @@ export function FieldsPage() {
         <UnitSelector
           accessibilityLabel="Amount"
           titles={{ grams: 'Grams', servings: 'Servings' }}
-          selected={way}
-          onSelect={setWay}
+          selected={unit}
+          onSelect={setUnit}
         />
       </GallerySection>
       <GallerySection title="FigureField: filled, empty, fixed">
-        <NutritionField figure="kcal" initialValue={512} onChangeValue={() => {}} />
-        <NutritionField figure="carbs" onChangeValue={() => {}} />
+        <NutritionField nutrient="kcal" initialValue={512} onChangeValue={() => {}} />
+        <NutritionField nutrient="carbs" onChangeValue={() => {}} />
         <NutritionField
-          figure="protein"
+          nutrient="protein"
           initialValue={41.7}
           editable={false}
           onChangeValue={() => {}}

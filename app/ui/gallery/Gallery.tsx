@@ -30,7 +30,7 @@ const PAGES: Record<string, ComponentType> = {
 };
 
 /** Pages that scroll themselves or fill the screen. */
-const WHOLE_PAGES: Record<string, ComponentType> = {
+const FULL_SCREEN_PAGES: Record<string, ComponentType> = {
   stories: StoriesPage,
   list: ListPage,
   moving: MovingPage,
@@ -56,11 +56,11 @@ function GalleryPage({ page, theme }: GalleryParams) {
 
 /** Shows the UI components in all their states, for development. */
 export function Gallery({ route }: ScreenProps<typeof NavigatorScreens.DevGallery>) {
-  const WholePage = WHOLE_PAGES[route.params.page];
+  const FullScreenPage = FULL_SCREEN_PAGES[route.params.page];
 
   return (
     <AppTheme selectedTheme={route.params.theme} customThemes={themes}>
-      {WholePage ? <WholePage /> : <GalleryPage {...route.params} />}
+      {FullScreenPage ? <FullScreenPage /> : <GalleryPage {...route.params} />}
     </AppTheme>
   );
 }

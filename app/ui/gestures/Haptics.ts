@@ -25,7 +25,7 @@ export const Haptics = {
 };
 
 /** Wraps a press handler with haptic feedback. */
-export const withHapticTap = (act: () => void) => () => {
+export const withHapticTap = (onPress: () => void) => () => {
   Haptics.tap();
-  act();
+  onPress();
 };

@@ -14,54 +14,55 @@ const STEPS: Record<string, number> = {
   End: Infinity,
 };
 
-const LEVEL_STEPS_RIGHT_TO_LEFT = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
+const HORIZONTAL_STEPS_RTL = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 
 /** Wheel distance per step, made up of many small deltas on trackpads. */
 const STEP_LENGTH = 40;
 
 /** Pointer movement that turning the wheel may cause, in pixels. */
-const TREMBLE = 16;
+const POINTER_TOLERANCE = 16;
 
 /**
  * Where the pointer was when the page last scrolled. Until it moves away or presses, the wheel
  * keeps scrolling the page, even if a picker is now under the pointer.
  */
-let scrolledAt: MouseEvent | undefined;
+let lastScroll: MouseEvent | undefined;
 
-const isWhereScrolled = ({ clientX, clientY }: MouseEvent) =>
-  !!scrolledAt && Math.hypot(clientX - scrolledAt.clientX, clientY - scrolledAt.clientY) < TREMBLE;
+const isAtLastScroll = ({ clientX, clientY }: MouseEvent) =>
+  !!lastScroll &&
+  Math.hypot(clientX - lastScroll.clientX, clientY - lastScroll.clientY) < POINTER_TOLERANCE;
 
 // `window` is undefined in unit tests.
 globalThis.window?.addEventListener('wheel', event => {
-  if (!event.defaultPrevented) scrolledAt = event;
+  if (!event.defaultPrevented) lastScroll = event;
 });
 globalThis.window?.addEventListener('pointermove', event => {
-  if (!isWhereScrolled(event)) scrolledAt = undefined;
+  if (!isAtLastScroll(event)) lastScroll = undefined;
 });
 globalThis.window?.addEventListener('pointerdown', () => {
-  scrolledAt = undefined;
+  lastScroll = undefined;
 });
 
 /** Makes an element adjustable by keyboard and, unless it is horizontal, by mouse wheel. */
 export function useAdjustableProps(step: (by: number) => void, { isHorizontal = false } = {}) {
   const ref = useRef<HTMLElement>(null);
-  const scrolledBy = useRef(0);
-  const isTurned = useIsRightToLeft() && isHorizontal;
-  const steps: Record<string, number> = isTurned ? LEVEL_STEPS_RIGHT_TO_LEFT : STEPS;
+  const wheelDelta = useRef(0);
+  const isMirrored = useIsRightToLeft() && isHorizontal;
+  const steps: Record<string, number> = isMirrored ? HORIZONTAL_STEPS_RTL : STEPS;
 
-  const turn = useEffectEvent((event: WheelEvent) => {
-    if (isWhereScrolled(event)) return;
+  const handleWheel = useEffectEvent((event: WheelEvent) => {
+    if (isAtLastScroll(event)) return;
     event.preventDefault();
-    scrolledBy.current += Math.min(Math.max(event.deltaY, -STEP_LENGTH), STEP_LENGTH);
-    if (Math.abs(scrolledBy.current) < STEP_LENGTH) return;
-    step(Math.sign(scrolledBy.current));
-    scrolledBy.current = 0;
+    wheelDelta.current += Math.min(Math.max(event.deltaY, -STEP_LENGTH), STEP_LENGTH);
+    if (Math.abs(wheelDelta.current) < STEP_LENGTH) return;
+    step(Math.sign(wheelDelta.current));
+    wheelDelta.current = 0;
   });
 
   useEffect(() => {
     if (isHorizontal) return;
     const element = ref.current;
-    const listener = (event: WheelEvent) => turn(event);
+    const listener = (event: WheelEvent) => handleWheel(event);
     // React's wheel listeners are passive and can't prevent scrolling.
     element?.addEventListener('wheel', listener, { passive: false });
     return () => element?.removeEventListener('wheel', listener);

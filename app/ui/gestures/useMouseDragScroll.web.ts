@@ -4,19 +4,19 @@ import { type ScrollView } from 'react-native';
 /** Shorter movements count as clicks. */
 const DRAG_LENGTH = 8;
 /** Fraction of a page's width that must be dragged to reach the next page. */
-const TURNING_SHARE = 0.15;
+const PAGE_THRESHOLD = 0.15;
 
 /** Scrolls with the mouse while its button is pressed. Paged content then snaps to a page. */
-function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) {
+function addDragListeners(scrollView: HTMLElement, isPaged: boolean, signal: AbortSignal) {
   let start: { mouse: number; scroll: number } | undefined;
-  let moved = 0;
+  let distance = 0;
 
-  pages.addEventListener(
+  scrollView.addEventListener(
     'pointerdown',
     ({ pointerType, button, clientX }) => {
-      moved = 0;
+      distance = 0;
       if (pointerType !== 'mouse' || button !== 0) return;
-      start = { mouse: clientX, scroll: pages.scrollLeft };
+      start = { mouse: clientX, scroll: scrollView.scrollLeft };
     },
     { signal },
   );
@@ -24,10 +24,10 @@ function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) 
     'pointermove',
     ({ clientX }) => {
       if (!start) return;
-      moved = start.mouse - clientX;
-      if (Math.abs(moved) < DRAG_LENGTH) return;
-      pages.style.scrollSnapType = 'none';
-      pages.scrollLeft = start.scroll + moved;
+      distance = start.mouse - clientX;
+      if (Math.abs(distance) < DRAG_LENGTH) return;
+      scrollView.style.scrollSnapType = 'none';
+      scrollView.scrollLeft = start.scroll + distance;
     },
     { signal },
   );
@@ -35,35 +35,36 @@ function followMouse(pages: HTMLElement, isPaged: boolean, signal: AbortSignal) 
     'pointerup',
     () => {
       if (!start) return;
-      const width = pages.clientWidth;
-      const turned = Math.abs(moved) > width * TURNING_SHARE ? Math.sign(moved) : 0;
-      const page = Math.round(start.scroll / width) + turned;
+      const width = scrollView.clientWidth;
+      const pageChange = Math.abs(distance) > width * PAGE_THRESHOLD ? Math.sign(distance) : 0;
+      const page = Math.round(start.scroll / width) + pageChange;
       start = undefined;
-      if (isPaged) pages.scrollBy({ left: page * width - pages.scrollLeft, behavior: 'smooth' });
+      if (isPaged)
+        scrollView.scrollBy({ left: page * width - scrollView.scrollLeft, behavior: 'smooth' });
     },
     { signal },
   );
-  const snapAgain = () => {
-    if (!start) pages.style.scrollSnapType = '';
+  const restoreSnapping = () => {
+    if (!start) scrollView.style.scrollSnapType = '';
   };
-  pages.addEventListener('scrollend', snapAgain, { signal });
+  scrollView.addEventListener('scrollend', restoreSnapping, { signal });
   // Prevents the browser from dragging images and selecting text.
-  for (const own of ['dragstart', 'selectstart']) {
-    pages.addEventListener(own, event => event.preventDefault(), { signal });
+  for (const type of ['dragstart', 'selectstart']) {
+    scrollView.addEventListener(type, event => event.preventDefault(), { signal });
   }
   // Suppresses the click after a drag. Keyboard clicks have a `detail` of 0.
-  const swallow = (event: MouseEvent) => {
-    if (event.detail > 0 && Math.abs(moved) >= DRAG_LENGTH) event.stopPropagation();
+  const suppressClick = (event: MouseEvent) => {
+    if (event.detail > 0 && Math.abs(distance) >= DRAG_LENGTH) event.stopPropagation();
   };
-  pages.addEventListener('click', swallow, { signal, capture: true });
+  scrollView.addEventListener('click', suppressClick, { signal, capture: true });
 }
 
 /** Lets users scroll horizontally by dragging with the mouse, page by page or freely. */
-export function useMouseDragScroll(pages: RefObject<ScrollView | null>, isPaged = true) {
+export function useMouseDragScroll(scrollView: RefObject<ScrollView | null>, isPaged = true) {
   useEffect(() => {
-    const node = pages.current?.getScrollableNode() as HTMLElement | undefined;
-    const listening = new AbortController();
-    if (node) followMouse(node, isPaged, listening.signal);
-    return () => listening.abort();
-  }, [pages, isPaged]);
+    const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
+    const controller = new AbortController();
+    if (node) addDragListeners(node, isPaged, controller.signal);
+    return () => controller.abort();
+  }, [scrollView, isPaged]);
 }

@@ -37,13 +37,13 @@ interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
 
 export type IconComponent = (props: IconProps) => React.JSX.Element;
 
-const INK = '#222222';
+const DEFAULT_COLOR = '#222222';
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
 /** Keeps browsers from shrinking the icon next to a long text. */
-const RIGID = { flexShrink: 0 };
+const NO_SHRINK = { flexShrink: 0 };
 
-export function createIcon(drawing: string | Drawing, look: IconOptions = {}): IconComponent {
+export function createIcon(drawing: string | Drawing, options: IconOptions = {}): IconComponent {
   const {
     box = [256, 256],
     fit,
@@ -52,11 +52,11 @@ export function createIcon(drawing: string | Drawing, look: IconOptions = {}): I
   const [boxWidth, boxHeight] = box;
   const {
     size,
-    color = INK,
+    color = DEFAULT_COLOR,
     circleColor,
     scale = circleColor ? 0.5625 : 1,
     autoMirrored = false,
-  } = look;
+  } = options;
   const margin = (boxWidth * (1 / scale - 1)) / 2;
   const viewBox = `${-margin} ${-margin} ${boxWidth + 2 * margin} ${boxHeight + 2 * margin}`;
   const lineWeight = (size ?? 0) >= LARGE_SIZE ? 16 : 24;
@@ -81,7 +81,7 @@ export function createIcon(drawing: string | Drawing, look: IconOptions = {}): I
         height={height}
         viewBox={viewBox}
         preserveAspectRatio={fit}
-        style={[RIGID, style, isMirrored && MIRRORED]}
+        style={[NO_SHRINK, style, isMirrored && MIRRORED]}
       >
         {circleColor && (
           <Circle
@@ -94,15 +94,15 @@ export function createIcon(drawing: string | Drawing, look: IconOptions = {}): I
         {shapes.map((shape, index) => {
           if (typeof shape === 'string') return <Path key={index} d={shape} fill={fill} />;
           const { d, line, opacity, weight = line ? lineWeight : 0 } = shape;
-          const paint = shape.color ?? fill;
+          const shapeColor = shape.color ?? fill;
 
           return (
             <Path
               key={index}
               d={d ?? line}
-              fill={d ? paint : 'none'}
+              fill={d ? shapeColor : 'none'}
               opacity={opacity}
-              stroke={weight ? paint : undefined}
+              stroke={weight ? shapeColor : undefined}
               strokeWidth={weight || undefined}
               strokeLinecap="round"
               strokeLinejoin="round"

@@ -3,7 +3,7 @@ import { useId, useLayoutEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 /** FlashList's methods for nested lists, which its types omit. */
-interface OuterList {
+interface ParentList {
   markChildLayoutAsPending: (id: string) => void;
   unmarkChildLayoutAsPending: (id: string) => void;
 }
@@ -22,11 +22,11 @@ const getIndex = (row: HTMLElement) => Number(row.dataset.row);
 function sortRows(list: HTMLElement) {
   const rows = [...list.querySelectorAll<HTMLElement>(':scope > * > [data-row]')];
   // Moving a node would blur it and cancel a press, so the focused row stays in place.
-  const fixed = rows.find(row => row.contains(document.activeElement)) ?? rows[rows.length >> 1];
-  if (!fixed) return;
+  const anchor = rows.find(row => row.contains(document.activeElement)) ?? rows[rows.length >> 1];
+  if (!anchor) return;
 
-  rows.sort((one, other) => getIndex(one) - getIndex(other));
-  const index = rows.indexOf(fixed);
+  rows.sort((a, b) => getIndex(a) - getIndex(b));
+  const index = rows.indexOf(anchor);
   rows.slice(index).reduce((before, row) => {
     if (before.nextSibling !== row) before.after(row);
     return row;
@@ -43,7 +43,7 @@ function sortRows(list: HTMLElement) {
  */
 export function FlashListScrollView({ children, ...props }: ScrollViewProps) {
   const id = useId();
-  const list = useFlashListContext() as unknown as OuterList;
+  const list = useFlashListContext() as unknown as ParentList;
   const top = useRef<View & HTMLElement>(null);
 
   // Runs on every render, since FlashList measures right afterwards and gets `onLayout` too late.

@@ -19,13 +19,13 @@ const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLook> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
-    widestDeleteArea: 292,
+    maxDeleteAreaWidth: 292,
     deleteAreaEnd: 32,
   },
   [DishItemButtonVariant.summary]: {
     height: 20 + PHOTO_SIZE + 20,
     deleteButtonSize: 56,
-    widestDeleteArea: 316,
+    maxDeleteAreaWidth: 316,
     deleteAreaEnd: 20,
   },
 };

@@ -11,11 +11,11 @@ vi.mock('react-native-reanimated', () => ({ withTiming: (value: number) => value
 vi.mock('@/app/ui/swipeRow', () => ({ collapseRow() {} }));
 
 test('resets the row and can ask again after another alert replaces the confirmation', async () => {
-  const pulled = { set: vi.fn() };
+  const swipeOffset = { set: vi.fn() };
   let deletion: ReturnType<typeof useDeleteMeal> | undefined;
   function Row() {
     deletion = useDeleteMeal(
-      { swipeOffset: pulled } as unknown as RowSwipeState,
+      { swipeOffset } as unknown as RowSwipeState,
       'main.deleteAlert',
       () => {},
     );
@@ -23,12 +23,12 @@ test('resets the row and can ask again after another alert replaces the confirma
   }
   await act(async () => makeRoot().render(<Row />));
 
-  deletion?.ask();
-  deletion?.ask();
+  deletion?.confirmDelete();
+  deletion?.confirmDelete();
   expect(showAlert).toHaveBeenCalledTimes(1);
   // Android calls `onDismiss` when another alert replaces this one.
   (showAlert.mock.lastCall?.[3] as AlertOptions).onDismiss?.();
-  expect(pulled.set).toHaveBeenCalledOnce();
-  deletion?.ask();
+  expect(swipeOffset.set).toHaveBeenCalledOnce();
+  deletion?.confirmDelete();
   expect(showAlert).toHaveBeenCalledTimes(2);
 });

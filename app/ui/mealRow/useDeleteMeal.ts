@@ -9,41 +9,41 @@ const SWIPE_DELAY = 300;
 
 /** Asks for confirmation before a meal or favourite is deleted, then collapses its row. */
 export function useDeleteMeal(
-  motion: RowSwipeState,
-  texts: 'main.deleteAlert' | 'favoriteMeal.deleteAlert',
+  swipeState: RowSwipeState,
+  translationKey: 'main.deleteAlert' | 'favoriteMeal.deleteAlert',
   onDelete: () => void,
 ) {
   const { t } = useTranslation();
-  const isAsking = useRef(false);
+  const isAlertOpen = useRef(false);
 
   /** Ignored while the alert is open, since the delete button stays visible for a moment. */
-  function ask() {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const answer = (act: () => void) => () => {
-      isAsking.current = false;
-      act();
+  function confirmDelete() {
+    if (isAlertOpen.current) return;
+    isAlertOpen.current = true;
+    const closeThen = (action: () => void) => () => {
+      isAlertOpen.current = false;
+      action();
     };
-    const keep = answer(() => motion.swipeOffset.set(withTiming(0)));
-    const remove = answer(() => collapseRow(motion, onDelete));
+    const cancel = closeThen(() => swipeState.swipeOffset.set(withTiming(0)));
+    const remove = closeThen(() => collapseRow(swipeState, onDelete));
     showAlert(
-      t(`${texts}.title`),
-      t(`${texts}.description`),
+      t(`${translationKey}.title`),
+      t(`${translationKey}.description`),
       [
-        { text: t('cancel'), style: 'cancel', onPress: keep },
+        { text: t('cancel'), style: 'cancel', onPress: cancel },
         { text: t('delete'), style: 'destructive', onPress: remove },
       ],
       // Android shows one alert at a time. That of another meal replaces this one.
-      { onDismiss: keep },
+      { onDismiss: cancel },
     );
   }
 
   return {
-    ask,
-    askAfterSwipe: (onAsked?: () => void) =>
+    confirmDelete,
+    confirmDeleteAfterSwipe: (onConfirmOpened?: () => void) =>
       void setTimeout(() => {
-        ask();
-        onAsked?.();
+        confirmDelete();
+        onConfirmOpened?.();
       }, SWIPE_DELAY),
   };
 }

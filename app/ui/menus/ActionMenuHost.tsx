@@ -16,18 +16,18 @@ export function ActionMenuHost({ children }: { children: ReactNode }) {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
-  const isAnswered = useRef(false);
+  const isHandled = useRef(false);
   const [actions, setActions] = useState<MenuAction[]>([]);
 
   function show(next: MenuAction[]) {
-    isAnswered.current = false;
+    isHandled.current = false;
     setActions(next);
     void sheet.current?.open();
   }
 
   const choose = (action?: MenuAction) => () => {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
+    if (isHandled.current) return;
+    isHandled.current = true;
     sheet.current?.close();
     action?.onPress();
   };

@@ -26,7 +26,7 @@ export function useMenuPanelStyles() {
       paddingVertical: 8,
       paddingHorizontal: 16,
     },
-    line: {
+    separator: {
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: withAlpha(colors.black, 0.08),
     },

@@ -21,21 +21,21 @@ interface MenuPanelProps {
 const GAP = 8;
 
 /** React Native's types omit this role. */
-const CHOICE = 'menuitemradio' as 'menuitem';
+const RADIO_ROLE = 'menuitemradio' as 'menuitem';
 
 /** Positions the menu where there is more space, aligned with the closer side of the window. */
-function usePlace({ x, y, width, height }: MenuAnchor, count: number) {
+function useMenuPosition({ x, y, width, height }: MenuAnchor, count: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isRightToLeft = useIsRightToLeft();
-  const fromCentre = x + width / 2 - window.width / 2;
+  const offsetFromCentre = x + width / 2 - window.width / 2;
   // An anchor as wide as the window gets its menu at the start edge.
-  const isAtRight = fromCentre > (isRightToLeft ? -1 : 1);
+  const isAtRight = offsetFromCentre > (isRightToLeft ? -1 : 1);
   const top = insets.top + GAP;
   const bottom = insets.bottom + GAP;
   const below = y + height + GAP;
-  const roomBelow = window.height - bottom - below;
-  const isBelow = count * ENTRY_HEIGHT <= roomBelow || roomBelow >= y - GAP - top;
+  const spaceBelow = window.height - bottom - below;
+  const isBelow = count * ENTRY_HEIGHT <= spaceBelow || spaceBelow >= y - GAP - top;
 
   return {
     alignItems: isAtRight === isRightToLeft ? ('flex-start' as const) : ('flex-end' as const),
@@ -49,13 +49,13 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   const colors = useTheme();
   const styles = useMenuPanelStyles();
   const getLanguageProps = useLanguageProps();
-  const place = usePlace(anchor, entries.length);
+  const position = useMenuPosition(anchor, entries.length);
   const list = useRef<ScrollView>(null);
-  const chosen = entries.findIndex(({ isSelected }) => isSelected);
+  const selectedIndex = entries.findIndex(({ isSelected }) => isSelected);
 
   /** Scrolls to the selected entry of a long menu. */
-  const showChosen = () =>
-    list.current?.scrollTo({ y: Math.max(0, chosen - 2) * ENTRY_HEIGHT, animated: false });
+  const scrollToSelected = () =>
+    list.current?.scrollTo({ y: Math.max(0, selectedIndex - 2) * ENTRY_HEIGHT, animated: false });
 
   function choose({ onPress }: MenuEntry) {
     Haptics.tap();
@@ -67,9 +67,9 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} onBack={onClose}>
         <Backdrop onPress={onClose} />
-        <View pointerEvents="box-none" style={[styles.container, place]}>
+        <View pointerEvents="box-none" style={[styles.container, position]}>
           <Animated.View role="menu" entering={FadeIn.duration(120)} style={styles.panel}>
-            <ScrollView ref={list} bounces={false} onContentSizeChange={showChosen}>
+            <ScrollView ref={list} bounces={false} onContentSizeChange={scrollToSelected}>
               {entries.map((entry, index) => {
                 const { title, isDestructive, isSelected } = entry;
                 const Icon = isSelected ? Icons.px24.Checkmark : entry.Icon;
@@ -79,13 +79,13 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
                   <Pressable
                     key={title}
                     {...getLanguageProps(entry.language)}
-                    role={isSelected === undefined ? 'menuitem' : CHOICE}
+                    role={isSelected === undefined ? 'menuitem' : RADIO_ROLE}
                     aria-checked={isSelected}
                     aria-label={title}
                     onPress={() => choose(entry)}
                     style={({ pressed }) => [
                       styles.entry,
-                      index > 0 && styles.line,
+                      index > 0 && styles.separator,
                       pressed && styles.pressed,
                     ]}
                   >

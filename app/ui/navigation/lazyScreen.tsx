@@ -4,12 +4,12 @@ type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /** Loads the code of a screen when it first opens, or earlier with `preload`. */
 export function lazyScreen<Props extends object>(load: Load<Props>) {
-  let known: ComponentType<Props> | undefined;
-  const preload = async () => ({ default: (known ??= await load()) });
+  let loadedScreen: ComponentType<Props> | undefined;
+  const preload = async () => ({ default: (loadedScreen ??= await load()) });
 
   function LazyScreen(props: Props) {
     // A new `lazy` component on each mount retries a failed import.
-    const [Screen] = useState(() => known ?? lazy(preload));
+    const [Screen] = useState(() => loadedScreen ?? lazy(preload));
     return (
       <Suspense>
         <Screen {...props} />

@@ -9,21 +9,21 @@ import { useOnScreenRemoved } from './useOnScreenRemoved';
  * Persists the screen's unsaved input across reloads and restarts, and asks for confirmation before
  * a link replaces the screen. Pass `undefined` if there is nothing to keep.
  */
-export function useDraft(name: DraftKey, entered: unknown, what: 'meal' | 'changes') {
+export function useDraft(name: DraftKey, draft: unknown, subject: 'meal' | 'changes') {
   const navigation = useNavigation();
-  const ask = useDiscardConfirmation();
+  const confirmDiscard = useDiscardConfirmation();
 
-  usePreventRemove(entered !== undefined, ({ data: { action } }) => {
-    const goOn = () => navigation.dispatch(action);
-    if (action.type !== 'NAVIGATE') return goOn();
-    ask(what, () => {
+  usePreventRemove(draft !== undefined, ({ data: { action } }) => {
+    const continueNavigation = () => navigation.dispatch(action);
+    if (action.type !== 'NAVIGATE') return continueNavigation();
+    confirmDiscard(subject, () => {
       // Closes this screen first, so that a confirmation of the screen below is visible.
       navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
-      goOn();
+      continueNavigation();
     });
   });
 
-  useEffect(() => drafts.save(name, entered), [name, entered]);
+  useEffect(() => drafts.save(name, draft), [name, draft]);
 
   useOnScreenRemoved(() => void deleteDraftAfterSave(name));
 }

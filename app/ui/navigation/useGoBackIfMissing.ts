@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /** Goes back if the record of the screen doesn't exist or is deleted. */
-export function useGoBackIfMissing(shown: unknown) {
+export function useGoBackIfMissing(record: unknown) {
   const navigation = useNavigation();
-  const isMissing = !shown;
+  const isMissing = !record;
 
   useEffect(() => {
     if (isMissing) navigation.goBack();

@@ -32,23 +32,23 @@ function trapFocus(layer: HTMLElement, event: KeyboardEvent) {
   (event.shiftKey ? last : first)?.focus();
 }
 
-const STEPS = new Map([
+const ARROW_STEPS = new Map([
   ['ArrowDown', 1],
   ['ArrowUp', -1],
 ]);
 
-const isChosen = (entry: HTMLElement) => entry.getAttribute('aria-checked') === 'true';
+const isSelected = (entry: HTMLElement) => entry.getAttribute('aria-checked') === 'true';
 
 /** Moves the focus between menu items with the arrow keys, starting at the selected one. */
 function stepThroughMenu(layer: HTMLElement, event: KeyboardEvent) {
-  const step = STEPS.get(event.key);
+  const step = ARROW_STEPS.get(event.key);
   const entries = Array.from(layer.querySelectorAll<HTMLElement>('[role^="menuitem"]'));
   if (!step || entries.length === 0) return;
 
   event.preventDefault();
-  const focused = entries.indexOf(document.activeElement as HTMLElement);
-  const at = focused < 0 ? entries.findIndex(isChosen) : focused;
-  const next = at < 0 && step < 0 ? -1 : (at + step) % entries.length;
+  const focusedIndex = entries.indexOf(document.activeElement as HTMLElement);
+  const currentIndex = focusedIndex < 0 ? entries.findIndex(isSelected) : focusedIndex;
+  const next = currentIndex < 0 && step < 0 ? -1 : (currentIndex + step) % entries.length;
   entries.at(next)?.focus();
 }
 

@@ -6,7 +6,7 @@ export function Overlay({ children }: { children: ReactNode }) {
   const layers = use(OverlayContext);
   const id = useId();
 
-  useEffect(() => layers?.draw({ id, content: children }), [layers, id, children]);
+  useEffect(() => layers?.render({ id, content: children }), [layers, id, children]);
   useEffect(() => () => layers?.remove(id), [layers, id]);
 
   return null;

@@ -15,9 +15,13 @@ function createLayers() {
     get,
     subscribe,
     /** Adds a layer on top, or updates it in place. */
-    draw(layer: Layer) {
-      const isKnown = get().some(({ id }) => id === layer.id);
-      set(isKnown ? get().map(old => (old.id === layer.id ? layer : old)) : [...get(), layer]);
+    render(layer: Layer) {
+      const exists = get().some(({ id }) => id === layer.id);
+      set(
+        exists
+          ? get().map(existing => (existing.id === layer.id ? layer : existing))
+          : [...get(), layer],
+      );
     },
     remove: (id: string) => set(get().filter(layer => layer.id !== id)),
   };
@@ -28,12 +32,12 @@ type Layers = ReturnType<typeof createLayers>;
 export const OverlayContext = createContext<Layers | null>(null);
 
 function OverlayLayers({ layers }: { layers: Layers }) {
-  const drawn = useSyncExternalStore(layers.subscribe, layers.get);
-  if (drawn.length === 0) return null;
+  const visibleLayers = useSyncExternalStore(layers.subscribe, layers.get);
+  if (visibleLayers.length === 0) return null;
 
   return (
     <OverlayWindow>
-      {drawn.map(({ id, content }) => (
+      {visibleLayers.map(({ id, content }) => (
         <Fragment key={id}>{content}</Fragment>
       ))}
     </OverlayWindow>

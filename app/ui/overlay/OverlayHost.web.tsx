@@ -5,7 +5,7 @@ export const OverlayContext = createContext<Element | null>(null);
 
 /** Provides the layer above all screens where `Overlay` renders. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const [container, setPlace] = useState<View | null>(null);
+  const [container, setContainer] = useState<View | null>(null);
 
   return (
     <OverlayContext value={container as unknown as Element | null}>
@@ -13,7 +13,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         <View role="main" style={styles.screens}>
           {children}
         </View>
-        <View ref={setPlace} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
+        <View ref={setContainer} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
       </View>
     </OverlayContext>
   );

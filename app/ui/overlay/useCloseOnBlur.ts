@@ -4,7 +4,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 /** Closes a modal when its screen loses focus, for example because of a deep link. */
 export function useCloseOnBlur(close: () => void) {
   const navigation = use(NavigationContext);
-  const handleLeave = useEffectEvent(close);
+  const handleBlur = useEffectEvent(close);
 
-  useEffect(() => navigation?.addListener('blur', () => handleLeave()), [navigation]);
+  useEffect(() => navigation?.addListener('blur', () => handleBlur()), [navigation]);
 }

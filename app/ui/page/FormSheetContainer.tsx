@@ -6,13 +6,15 @@ import { useTheme } from '@/app/ui/theme';
 /** Root view of a route with `formSheet` presentation. Rounds the corners on Android. */
 export function FormSheetContainer({ color, children }: { color?: string; children: ReactNode }) {
   const colors = useTheme();
-  return <View style={[styles.ground, { backgroundColor: color ?? colors.card }]}>{children}</View>;
+  return (
+    <View style={[styles.container, { backgroundColor: color ?? colors.card }]}>{children}</View>
+  );
 }
 
 const TOP_RADIUS = isAndroid() ? 32 : 0;
 
 const styles = StyleSheet.create({
-  ground: {
+  container: {
     flex: 1,
     borderTopStartRadius: TOP_RADIUS,
     borderTopEndRadius: TOP_RADIUS,

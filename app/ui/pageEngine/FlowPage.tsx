@@ -16,7 +16,7 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 export const FLOW_BAR_HEIGHT = 44;
 
 /** Height of the flow's button with its margins, without the safe area. */
-export const FLOW_BUTTON_ROOM = 96;
+export const FLOW_BUTTON_AREA_HEIGHT = 96;
 
 export const TALL_SCREEN_HEIGHT = 700;
 
@@ -33,7 +33,7 @@ interface FlowPageProps {
 
 /** Layout of a page in a flow. Scrolls if the content doesn't fit. */
 export function FlowPage({
-  buttonAreaHeight = FLOW_BUTTON_ROOM,
+  buttonAreaHeight = FLOW_BUTTON_AREA_HEIGHT,
   isBottomAligned = false,
   contentStyle,
   footer,
@@ -52,7 +52,7 @@ export function FlowPage({
       <View style={{ height: top + FLOW_BAR_HEIGHT }}>
         <ScrollLine translationY={translationY} />
       </View>
-      <View style={footer ? styles.giving : styles.scroll}>
+      <View style={footer ? styles.shrinkable : styles.scroll}>
         <Animated.ScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
@@ -62,7 +62,7 @@ export function FlowPage({
           onScroll={handleScroll}
           contentContainerStyle={[
             styles.content,
-            isBottomAligned && height >= TALL_SCREEN_HEIGHT && styles.low,
+            isBottomAligned && height >= TALL_SCREEN_HEIGHT && styles.bottomAligned,
             contentStyle,
           ]}
         >
@@ -72,7 +72,7 @@ export function FlowPage({
           <LinearGradient
             colors={[withAlpha(colors.background, 0), colors.background]}
             pointerEvents="none"
-            style={styles.veil}
+            style={styles.fade}
           />
         )}
       </View>
@@ -84,10 +84,10 @@ export function FlowPage({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
-  giving: { flexShrink: 1 },
+  shrinkable: { flexShrink: 1 },
   footer: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
   atBottom: { justifyContent: 'flex-end' },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
-  low: { paddingTop: 40 },
-  veil: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 16 },
+  bottomAligned: { paddingTop: 40 },
+  fade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 16 },
 });

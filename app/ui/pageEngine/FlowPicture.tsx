@@ -16,15 +16,20 @@ interface FlowPictureProps {
 
 /** Image sources are numbers on phones and objects in browsers. */
 const isScene = (picture: number | Scene): picture is Scene =>
-  typeof picture === 'object' && 'parts' in picture;
+  typeof picture === 'object' && 'layers' in picture;
 
 /** Full-width illustration of a page. Shrinks to leave space for the text. */
 export function FlowPicture({ picture, ratio = 1, speed, onLoad }: FlowPictureProps) {
   const { width } = useWindowDimensions();
-  const [wide, high] = isScene(picture) ? picture.size : [ratio, 1];
+  const [aspectWidth, aspectHeight] = isScene(picture) ? picture.size : [ratio, 1];
 
   return (
-    <View style={[styles.picture, { maxHeight: (Math.min(width, MAX_WIDTH) * high) / wide }]}>
+    <View
+      style={[
+        styles.picture,
+        { maxHeight: (Math.min(width, MAX_WIDTH) * aspectHeight) / aspectWidth },
+      ]}
+    >
       {!isScene(picture) ? (
         <RndFastImage
           source={picture}

@@ -49,7 +49,7 @@ export function FlowScreen<Answers extends object>({
   const isLight = currentPage?.statusBarStyle === 'light-content';
   const aboveKeyboard = useKeyboardAvoidingStyle(bottom);
   // The first page doesn't move the accessibility focus, since opening the screen already does.
-  const lastFocusedPageRef = useRef(engine.frontId);
+  const lastFocusedPageRef = useRef(engine.currentPageId);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
@@ -58,7 +58,7 @@ export function FlowScreen<Answers extends object>({
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
           {engine.renderedPages.map(({ id, page, pageProps }) => (
-            <Activity key={id} mode={id === engine.frontId ? 'visible' : 'hidden'}>
+            <Activity key={id} mode={id === engine.currentPageId ? 'visible' : 'hidden'}>
               <Animated.View entering={entering} style={styles.page}>
                 <PageFocusContext value={{ id, lastFocusedPageRef }}>
                   <page.Component

@@ -38,9 +38,9 @@ interface OnboardingPageSelectionProps extends PageProps {
 }
 
 /** Delay before the next page, so that the user sees the selected answer. */
-const SEEN_MS = 300;
+const ADVANCE_DELAY_MS = 300;
 
-const MOST_LOW_ANSWERS = 6;
+const MAX_BOTTOM_ANSWERS = 6;
 
 /** Single or multiple choice question. A single answer opens the next page by itself. */
 export function OnboardingPageSelection({
@@ -77,7 +77,7 @@ export function OnboardingPageSelection({
     if (!isSingle || requiresContinue) return;
     setAnswered(true);
     analyticEvents.action(pageKey, values);
-    setTimeout(nextPage, SEEN_MS);
+    setTimeout(nextPage, ADVANCE_DELAY_MS);
   }
 
   return (
@@ -87,7 +87,7 @@ export function OnboardingPageSelection({
       contentStyle={
         isBottomAligned && {
           justifyContent:
-            canAlignBottom && items.length <= MOST_LOW_ANSWERS ? 'space-between' : undefined,
+            canAlignBottom && items.length <= MAX_BOTTOM_ANSWERS ? 'space-between' : undefined,
         }
       }
     >

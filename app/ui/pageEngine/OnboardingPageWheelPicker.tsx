@@ -56,10 +56,10 @@ export function OnboardingPageWheelPicker({
   );
 
   // Stores the preselected value, in case the user doesn't move the wheel.
-  const storeShown = useEffectEvent(() => {
+  const storeInitialAnswer = useEffectEvent(() => {
     if (stored !== wheel.answer) updateOnboardingData({ [dataKey]: wheel.answer });
   });
-  useEffect(() => storeShown(), []);
+  useEffect(() => storeInitialAnswer(), []);
 
   return (
     <FlowPage

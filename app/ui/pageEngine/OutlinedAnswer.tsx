@@ -24,7 +24,11 @@ export function OutlinedAnswer<Item>({
       {label && (
         <View
           pointerEvents="none"
-          style={[styles.badge, isLargeText && styles.onEdge, { backgroundColor: colors.success }]}
+          style={[
+            styles.badge,
+            isLargeText && styles.aboveEdge,
+            { backgroundColor: colors.success },
+          ]}
         >
           <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
         </View>
@@ -43,6 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: 999,
   },
   // A large title leaves no space for the badge.
-  onEdge: { top: -18 },
+  aboveEdge: { top: -18 },
   label: Typography.Caption11CapsBold,
 });

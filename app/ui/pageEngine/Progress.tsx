@@ -11,13 +11,13 @@ interface ProgressProps {
 
 export function Progress({ progress, isLight = false }: ProgressProps) {
   const colors = useTheme();
-  const filled = Math.min(Math.max(progress, 0), 1);
-  const shown = useSharedValue(filled);
-  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * shown.get()}%` }));
+  const clampedProgress = Math.min(Math.max(progress, 0), 1);
+  const animatedProgress = useSharedValue(clampedProgress);
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * animatedProgress.get()}%` }));
 
   useEffect(() => {
-    shown.set(withTiming(filled, { duration: 300 }));
-  }, [filled, shown]);
+    animatedProgress.set(withTiming(clampedProgress, { duration: 300 }));
+  }, [clampedProgress, animatedProgress]);
 
   return (
     <View aria-hidden style={[styles.track, isLight && styles.light]}>

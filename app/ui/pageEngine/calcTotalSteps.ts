@@ -6,11 +6,11 @@ export function calcTotalSteps<Answers extends object>(
   pages: PageMap<Answers>,
   answers: Answers,
 ): number {
-  const passed = new Set<string>();
+  const visited = new Set<string>();
   let key: string | undefined = startKey;
-  while (key !== undefined && !passed.has(key)) {
-    passed.add(key);
+  while (key !== undefined && !visited.has(key)) {
+    visited.add(key);
     key = pages[key]?.getNextPageKey(answers);
   }
-  return passed.size;
+  return visited.size;
 }

@@ -15,36 +15,36 @@ const NEXT: Record<string, string> = { goal: 'pace', pace: 'plan' };
 function start() {
   const flow = createFlow<Answers>({ pagesHistory: ['goal'], answers: {} });
   const finish = vi.fn();
-  const here = () => flow.getState().pagesHistory.at(-1) ?? '';
-  const next = () => flow.advance(() => NEXT[here()], finish);
+  const getPage = () => flow.getState().pagesHistory.at(-1) ?? '';
+  const next = () => flow.advance(() => NEXT[getPage()], finish);
   const { moveCount } = flow.getState();
   return {
     flow,
     finish,
-    here,
+    getPage,
     next,
     nextFrom: (from = moveCount) => flow.runIfStillOnPage(from, next),
   };
 }
 
 test('ignores a second press during a page change', () => {
-  const { flow, here, next } = start();
+  const { flow, getPage, next } = start();
   next();
   next();
-  expect(here()).toBe('pace');
+  expect(getPage()).toBe('pace');
   expect(flow.goBack()).toBe(false);
   vi.advanceTimersByTime(400);
   expect(flow.goBack()).toBe(true);
-  expect(here()).toBe('goal');
+  expect(getPage()).toBe('goal');
 });
 
 test('calls onFinish once with all answers', () => {
-  const { flow, finish, here, next } = start();
+  const { flow, finish, getPage, next } = start();
   flow.update({ goal: 'lose', pace: 1 });
   flow.update({ pace: 0.5 });
   for (const page of ['pace', 'plan', 'plan']) {
     next();
-    expect(here()).toBe(page);
+    expect(getPage()).toBe(page);
     vi.advanceTimersByTime(400);
   }
   expect(finish.mock.calls).toEqual([[{ goal: 'lose', pace: 0.5 }]]);
@@ -63,30 +63,30 @@ test('gives a page a new ID on each visit, but keeps it when the flow ends', () 
 });
 
 test('delays a page change that is requested during another one', () => {
-  const { flow, here, next, nextFrom } = start();
+  const { flow, getPage, next, nextFrom } = start();
   next();
   nextFrom(flow.getState().moveCount);
-  expect(here()).toBe('pace');
+  expect(getPage()).toBe('pace');
   vi.advanceTimersByTime(400);
-  expect(here()).toBe('plan');
+  expect(getPage()).toBe('plan');
 });
 
 test('ignores requests of a page that is no longer open', () => {
-  const { flow, here, next, nextFrom } = start();
+  const { flow, getPage, next, nextFrom } = start();
   next();
   vi.advanceTimersByTime(400);
   nextFrom();
-  expect(here()).toBe('pace');
+  expect(getPage()).toBe('pace');
 
   const { moveCount } = flow.getState();
   flow.goBack();
   nextFrom(moveCount);
   vi.advanceTimersByTime(400);
-  expect(here()).toBe('goal');
+  expect(getPage()).toBe('goal');
 });
 
 test('runs a button handler once at a time and ignores its result on another page', async () => {
-  const { flow, here, next, nextFrom } = start();
+  const { flow, getPage, next, nextFrom } = start();
   let answer = () => {};
   const ask = vi.fn(async () => {
     await new Promise<void>(resolve => (answer = resolve));
@@ -100,7 +100,7 @@ test('runs a button handler once at a time and ignores its result on another pag
   answer();
   await first;
   vi.advanceTimersByTime(400);
-  expect(here()).toBe('pace');
+  expect(getPage()).toBe('pace');
   void flow.runExclusive(ask);
   expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -40,10 +40,10 @@ export function createFlow<Answers extends object>(
   let busyMove: number | undefined;
 
   function unlock() {
-    const act = pendingAction;
+    const action = pendingAction;
     isLocked = false;
     pendingAction = undefined;
-    act?.();
+    action?.();
   }
 
   function move(pagesHistory: readonly string[]) {
@@ -52,8 +52,8 @@ export function createFlow<Answers extends object>(
     const state = get();
     const steps = pagesHistory.length - state.pagesHistory.length;
     // Keeps the last page mounted while the flow closes.
-    const goneTo = steps > 0 ? state.nextPageId : state.nextPageId + 1;
-    const currentPageId = steps === 0 ? state.currentPageId : goneTo;
+    const openedPageId = steps > 0 ? state.nextPageId : state.nextPageId + 1;
+    const currentPageId = steps === 0 ? state.currentPageId : openedPageId;
     set({
       ...state,
       pagesHistory,
@@ -78,27 +78,27 @@ export function createFlow<Answers extends object>(
   return {
     getState: get,
     subscribe,
-    update(given: Partial<Answers>) {
+    update(changes: Partial<Answers>) {
       const state = get();
-      const answers = updateDependentAnswers({ ...state.answers, ...given }, state.answers);
+      const answers = updateDependentAnswers({ ...state.answers, ...changes }, state.answers);
       set({ ...state, answers, nextPageId: state.nextPageId + 1 });
     },
     advance,
     /** Runs a page's request after any running page change, unless the user has left the page. */
-    runIfStillOnPage(moveCount: number, act: () => void) {
-      const actIfThere = () => {
-        if (moveCount === get().moveCount) act();
+    runIfStillOnPage(moveCount: number, action: () => void) {
+      const runIfCurrent = () => {
+        if (moveCount === get().moveCount) action();
       };
-      if (isLocked) pendingAction = actIfThere;
-      else actIfThere();
+      if (isLocked) pendingAction = runIfCurrent;
+      else runIfCurrent();
     },
     /** Runs a button's handler, unless the previous press is still pending. */
-    async runExclusive(press: () => unknown) {
+    async runExclusive(handler: () => unknown) {
       const { moveCount } = get();
       if (isLocked || busyMove === moveCount) return;
       busyMove = moveCount;
       try {
-        await press();
+        await handler();
       } finally {
         if (busyMove === moveCount) busyMove = undefined;
       }

@@ -7,7 +7,7 @@ export enum OnboardingWheelPickerMode {
   number = 'number',
 }
 
-const same = (value: number) => value;
+const identity = (value: number) => value;
 
 const METRIC = {
   [OnboardingWheelPickerMode.number]: { unitKey: undefined, isFractional: false },
@@ -55,18 +55,21 @@ export function getWheelConfig({
   value,
 }: WheelRange) {
   const imperial = units === OnboardingUnits.imperial ? IMPERIAL[mode] : undefined;
-  const { toShown = same, toStored = same, roundMax = same } = imperial ?? {};
+  const { toShown = identity, toStored = identity, roundMax = identity } = imperial ?? {};
   // Removes floating-point errors of the conversion.
-  const show = (stored: number) => Number(toShown(stored).toFixed(6));
-  const least = Math.ceil(show(minValue));
-  const most = roundMax(show(maxValue));
-  const shown = show(value);
+  const toDisplayed = (stored: number) => Number(toShown(stored).toFixed(6));
+  const lowestLimit = Math.ceil(toDisplayed(minValue));
+  const highestLimit = roundMax(toDisplayed(maxValue));
+  const displayed = toDisplayed(value);
   // Whole numbers include their tenths: below 75.4, the last one is 74.
-  const highest = below === undefined ? most : Math.min(most, Math.floor(show(below)) - 1);
+  const highest =
+    below === undefined ? highestLimit : Math.min(highestLimit, Math.floor(toDisplayed(below)) - 1);
   const min =
-    above === undefined ? Math.min(least, highest) : Math.max(least, Math.floor(show(above)) + 1);
+    above === undefined
+      ? Math.min(lowestLimit, highest)
+      : Math.max(lowestLimit, Math.floor(toDisplayed(above)) + 1);
   const max = Math.max(min, highest);
-  const initial = shown < min ? min : Math.trunc(shown) > max ? max : shown;
+  const initial = displayed < min ? min : Math.trunc(displayed) > max ? max : displayed;
   return {
     ...(imperial ?? METRIC[mode]),
     toStored,
@@ -74,6 +77,6 @@ export function getWheelConfig({
     max,
     initial,
     /** Initial answer. Exact, even if the wheel shows it rounded (170 cm as 5.5 ft). */
-    answer: initial === shown ? value : toStored(initial),
+    answer: initial === displayed ? value : toStored(initial),
   };
 }

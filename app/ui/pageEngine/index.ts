@@ -1,6 +1,6 @@
 export { AnswerButton } from './AnswerButton';
 export { calcTotalSteps } from './calcTotalSteps';
-export { FLOW_BAR_HEIGHT, FLOW_BUTTON_ROOM, FlowPage } from './FlowPage';
+export { FLOW_BAR_HEIGHT, FLOW_BUTTON_AREA_HEIGHT, FlowPage } from './FlowPage';
 export { FlowPicture } from './FlowPicture';
 export { FlowScreen } from './FlowScreen';
 export {

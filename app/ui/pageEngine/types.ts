@@ -73,13 +73,13 @@ export type PageMap<Answers extends object> = Record<string, OnboardingPageRecor
 type OwnProps<Props> = Omit<Props, keyof PageProps>;
 
 /** Rejects unknown props, which TypeScript would allow here. */
-type Only<Given, Props> = Given & Record<Exclude<keyof Given, keyof Props>, never>;
+type Exact<GivenProps, Props> = GivenProps & Record<Exclude<keyof GivenProps, keyof Props>, never>;
 
-type Look<Answers, Props, Given> = {
+type PageComponent<Answers, Props, GivenProps> = {
   Component: ComponentType<Props>;
 } & (object extends OwnProps<Props>
-  ? { getComponentProps?: (answers: Answers, t: TFunction) => Only<Given, Props> }
-  : { getComponentProps: (answers: Answers, t: TFunction) => Only<Given, Props> });
+  ? { getComponentProps?: (answers: Answers, t: TFunction) => Exact<GivenProps, Props> }
+  : { getComponentProps: (answers: Answers, t: TFunction) => Exact<GivenProps, Props> });
 
 /**
  * Returns a function that defines the pages of a flow and type-checks the props of their
@@ -90,8 +90,8 @@ type Look<Answers, Props, Given> = {
  */
 export const createPageBuilder =
   <Answers extends object>() =>
-  <Props extends object, Given extends OwnProps<Props>>(
-    content: FlowPageOptions<Answers> & Look<Answers, Props, Given>,
+  <Props extends object, GivenProps extends OwnProps<Props>>(
+    content: FlowPageOptions<Answers> & PageComponent<Answers, Props, GivenProps>,
   ) =>
     content as unknown as FlowPageDefinition<Answers>;
 
@@ -111,8 +111,8 @@ export function createPageMap<Answers extends object, Name extends string>(
     ...pages[name],
     pageKey: keys[name],
     getNextPageKey(answers) {
-      const rule: Name | ((answers: Answers) => Name | undefined) | undefined = graph[name];
-      const next = typeof rule === 'function' ? rule(answers) : rule;
+      const edge: Name | ((answers: Answers) => Name | undefined) | undefined = graph[name];
+      const next = typeof edge === 'function' ? edge(answers) : edge;
       return next && keys[next];
     },
   });

@@ -14,7 +14,7 @@ export const AnswersAtBottomContext = createContext(false);
 
 /** Whether answers are aligned with the bottom. Constant while the page is mounted. */
 export function useAreAnswersAtBottom() {
-  const areAlways = useContext(AnswersAtBottomContext);
-  const [isInTest] = useState(isInTestGroup);
-  return areAlways || isInTest;
+  const isForced = useContext(AnswersAtBottomContext);
+  const [isTestGroup] = useState(isInTestGroup);
+  return isForced || isTestGroup;
 }

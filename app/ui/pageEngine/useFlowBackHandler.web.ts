@@ -7,10 +7,10 @@ type PageEntry = { id?: string; flowPage?: number } | null;
 const readEntry = (state: unknown = history.state) => (state as PageEntry) ?? {};
 
 /** Delays `pushState`, which is slow, until the page is visible. */
-const NOTED_AFTER = 100;
+const PUSH_DELAY_MS = 100;
 
 let isGoingSilently = false;
-let follow: ((event: PopStateEvent) => void) | undefined;
+let activeListener: ((event: PopStateEvent) => void) | undefined;
 
 /**
  * Call this before React Navigation adds its own `popstate` listener, which would handle the
@@ -18,7 +18,7 @@ let follow: ((event: PopStateEvent) => void) | undefined;
  */
 export function installPopStateHandler() {
   window.addEventListener('popstate', event => {
-    if (!isGoingSilently) return follow?.(event);
+    if (!isGoingSilently) return activeListener?.(event);
     isGoingSilently = false;
     event.stopImmediatePropagation();
   });
@@ -38,43 +38,44 @@ function goSilently(steps: number) {
 export function useFlowBackHandler(page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
   // After a reload, the flow's history entries still exist.
-  const [start] = useState(readEntry);
-  const isResumed = start.flowPage === page;
-  const entry = useRef(isResumed ? page : 1);
-  const flowId = useRef(isResumed ? start.id : undefined);
+  const [initialEntry] = useState(readEntry);
+  const isResumed = initialEntry.flowPage === page;
+  const entryPage = useRef(isResumed ? page : 1);
+  const flowId = useRef(isResumed ? initialEntry.id : undefined);
 
   const handlePop = useEffectEvent((event: PopStateEvent) => {
     const { id, flowPage = 1 } = readEntry(event.state);
     if (id !== flowId.current || flowPage === page) return;
     event.stopImmediatePropagation();
-    const shown = flowPage < page && goBack() ? page - 1 : page;
+    const shownPage = flowPage < page && goBack() ? page - 1 : page;
     // A page that has just opened may not have a history entry yet.
-    entry.current = Math.min(shown, Math.max(entry.current, flowPage));
-    if (entry.current !== flowPage) goSilently(entry.current - flowPage);
+    entryPage.current = Math.min(shownPage, Math.max(entryPage.current, flowPage));
+    if (entryPage.current !== flowPage) goSilently(entryPage.current - flowPage);
   });
 
   useEffect(() => {
     if (!isFocused) return;
     const listener = (event: PopStateEvent) => handlePop(event);
-    follow = listener;
+    activeListener = listener;
     return () => {
-      if (follow === listener) follow = undefined;
+      if (activeListener === listener) activeListener = undefined;
     };
   }, [isFocused]);
 
   useEffect(() => {
-    let timer = setTimeout(note, NOTED_AFTER);
-    function note() {
+    let timer = setTimeout(syncHistory, PUSH_DELAY_MS);
+    function syncHistory() {
       if (isGoingSilently) {
-        timer = setTimeout(note, NOTED_AFTER);
-      } else if (page > entry.current) {
+        timer = setTimeout(syncHistory, PUSH_DELAY_MS);
+      } else if (page > entryPage.current) {
         const { id } = readEntry();
         flowId.current = id;
         // A restored flow can start at a later page and needs entries for all pages before it.
-        while (entry.current < page) history.pushState({ id, flowPage: ++entry.current }, '');
-      } else if (page < entry.current) {
-        goSilently(page - entry.current);
-        entry.current = page;
+        while (entryPage.current < page)
+          history.pushState({ id, flowPage: ++entryPage.current }, '');
+      } else if (page < entryPage.current) {
+        goSilently(page - entryPage.current);
+        entryPage.current = page;
       }
     }
     return () => clearTimeout(timer);
@@ -83,7 +84,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
   useEffect(
     () => () => {
       // Skips the flow's history entries after it has closed.
-      if (entry.current > 1) goSilently(1 - entry.current);
+      if (entryPage.current > 1) goSilently(1 - entryPage.current);
     },
     [],
   );

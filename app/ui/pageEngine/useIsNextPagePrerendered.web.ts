@@ -1,17 +1,17 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /** Waits until a wheel picker stops, since every new value changes the next page. */
-const STILLNESS_MS = 100;
+const IDLE_MS = 100;
 
 /** Whether the next page is rendered in advance, so that it opens without a delay. */
-export function useIsNextPagePrerendered(aheadId: number) {
-  const [drawnId, setDrawnId] = useState<number>();
+export function useIsNextPagePrerendered(nextPageId: number) {
+  const [renderedId, setRenderedId] = useState<number>();
 
   useEffect(() => {
-    const draw = () => startTransition(() => setDrawnId(aheadId));
-    const timer = setTimeout(draw, STILLNESS_MS);
+    const render = () => startTransition(() => setRenderedId(nextPageId));
+    const timer = setTimeout(render, IDLE_MS);
     return () => clearTimeout(timer);
-  }, [aheadId]);
+  }, [nextPageId]);
 
-  return drawnId === aheadId;
+  return renderedId === nextPageId;
 }

@@ -10,11 +10,11 @@ interface EngineOptions<Answers extends object> {
   initialData: Answers;
   initialPageKey: string;
   /** Progress to restore. Read only on mount. */
-  resumed?: FlowProgress<Answers>;
+  restoredProgress?: FlowProgress<Answers>;
   /** Called after every answer and page change. */
   onProgress?: (progress: FlowProgress<Answers>) => void;
   /** Read only on mount. */
-  follow?: UpdateDependentAnswers<Answers>;
+  updateDependentAnswers?: UpdateDependentAnswers<Answers>;
   pages: PageMap<Answers>;
   onFinish: (answers: Answers) => void;
   analyticEvents: FlowEvents;
@@ -31,9 +31,9 @@ const toValues = (answer: unknown): string[] | undefined =>
 export function useOnboardingEngine<Answers extends object>({
   initialData,
   initialPageKey,
-  resumed,
+  restoredProgress,
   onProgress,
-  follow,
+  updateDependentAnswers,
   pages,
   onFinish,
   analyticEvents: flowEvents,
@@ -41,10 +41,12 @@ export function useOnboardingEngine<Answers extends object>({
   const { t } = useTranslation();
   const [flow] = useState(() => {
     // An update of the app may have removed pages of the persisted progress.
-    const canResume = resumed?.pagesHistory.every(key => pages[key]);
+    const canResume = restoredProgress?.pagesHistory.every(key => pages[key]);
     return createFlow(
-      canResume && resumed ? resumed : { pagesHistory: [initialPageKey], answers: initialData },
-      follow,
+      canResume && restoredProgress
+        ? restoredProgress
+        : { pagesHistory: [initialPageKey], answers: initialData },
+      updateDependentAnswers,
     );
   });
   const { pagesHistory, answers, moveCount, currentPageId, nextPageId } = useSyncExternalStore(
@@ -52,8 +54,8 @@ export function useOnboardingEngine<Answers extends object>({
     flow.getState,
     flow.getState,
   );
-  const tellProgress = useEffectEvent(() => onProgress?.({ pagesHistory, answers }));
-  useEffect(() => tellProgress(), [pagesHistory, answers]);
+  const reportProgress = useEffectEvent(() => onProgress?.({ pagesHistory, answers }));
+  useEffect(() => reportProgress(), [pagesHistory, answers]);
 
   const pageKey = pagesHistory.at(-1) ?? initialPageKey;
   const currentPage = pages[pageKey];
@@ -75,15 +77,16 @@ export function useOnboardingEngine<Answers extends object>({
   };
 
   const isNextPagePrerendered = useIsNextPagePrerendered(nextPageId);
-  const aheadPage = isNextPagePrerendered && pages[currentPage?.getNextPageKey(answers) ?? ''];
+  const prerenderedPage =
+    isNextPagePrerendered && pages[currentPage?.getNextPageKey(answers) ?? ''];
 
   function pressButton() {
-    const { answers: given } = flow.getState();
-    const answer = currentPage?.dataKey && given[currentPage.dataKey];
+    const { answers: latestAnswers } = flow.getState();
+    const answer = currentPage?.dataKey && latestAnswers[currentPage.dataKey];
     analyticEvents.action(pageKey, toValues(answer));
     flow.runExclusive(() =>
       button?.onPress
-        ? button.onPress(pageProps.nextPage, given, flow.update, analyticEvents)
+        ? button.onPress(pageProps.nextPage, latestAnswers, flow.update, analyticEvents)
         : nextPage(),
     );
   }
@@ -95,10 +98,10 @@ export function useOnboardingEngine<Answers extends object>({
     nextPage();
   }
 
-  const tellShown = useEffectEvent(() => {
+  const reportShown = useEffectEvent(() => {
     if (currentPage && !currentPage.skipsShownEvent) analyticEvents.shown(pageKey);
   });
-  useEffect(() => tellShown(), [moveCount]);
+  useEffect(() => reportShown(), [moveCount]);
 
   useFlowBackHandler(pagesHistory.length, prevPage);
 
@@ -111,13 +114,17 @@ export function useOnboardingEngine<Answers extends object>({
     /** The current page, and the next one if it is rendered in advance. */
     renderedPages: [
       currentPage && { id: currentPageId, page: currentPage, pageProps },
-      aheadPage && {
+      prerenderedPage && {
         id: nextPageId,
-        page: aheadPage,
-        pageProps: { ...pageProps, pageKey: aheadPage.pageKey, dataKey: aheadPage.dataKey },
+        page: prerenderedPage,
+        pageProps: {
+          ...pageProps,
+          pageKey: prerenderedPage.pageKey,
+          dataKey: prerenderedPage.dataKey,
+        },
       },
-    ].filter(drawn => !!drawn),
-    frontId: currentPageId,
+    ].filter(rendered => !!rendered),
+    currentPageId,
     isNextPagePrerendered,
     nextPage,
     prevPage,

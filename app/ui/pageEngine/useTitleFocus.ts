@@ -2,13 +2,13 @@ import { createContext, type RefObject, use, useEffect, useRef } from 'react';
 import { type Text } from 'react-native';
 import { setAccessibilityFocus } from '@/platform/device/setAccessibilityFocus';
 
-interface PageArrival {
+interface PageFocus {
   id: number;
   /** ID of the last page whose title received the accessibility focus. */
   lastFocusedPageRef: RefObject<number>;
 }
 
-export const PageFocusContext = createContext<PageArrival | undefined>(undefined);
+export const PageFocusContext = createContext<PageFocus | undefined>(undefined);
 
 /** Ref for a page's title. Moves the accessibility focus to it when the page opens. */
 export function useTitleFocus() {

@@ -35,7 +35,7 @@ export function DatePicker({
   const [date, setDate] = useState(() => dayjs(initialDay));
 
   /** Selecting a month that is still in the future selects that of the previous year. */
-  function turnMonth(month: number) {
+  function getDateInMonth(month: number) {
     const next = date.month(month);
     return toDayKey(next) > maxDay ? next.subtract(1, 'year') : next;
   }
@@ -52,43 +52,45 @@ export function DatePicker({
       items: numberItems(1, date.daysInMonth(), String),
       value: date.date(),
       // `dayjs` limits the day to the length of the selected month.
-      turn: (day: number) => date.date(day),
+      getDate: (day: number) => date.date(day),
       style: styles.narrow,
     },
     {
       unit: 'month' as const,
       items: numberItems(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
       value: date.month(),
-      turn: turnMonth,
+      getDate: getDateInMonth,
       style: styles.wide,
     },
     {
       unit: 'year' as const,
       items: numberItems(dayjs(minDay).year(), dayjs(maxDay).year(), String),
       value: date.year(),
-      turn: (year: number) => date.year(year),
+      getDate: (year: number) => date.year(year),
       style: styles.narrow,
     },
   ];
-  const written = formatDate('2001-10-22', 'D MMMM YYYY');
-  const isYearFirst = written.indexOf('2001') < written.indexOf('22');
+  const sampleDate = formatDate('2001-10-22', 'D MMMM YYYY');
+  const isYearFirst = sampleDate.indexOf('2001') < sampleDate.indexOf('22');
 
   return (
     <View style={dateWheelStyles.row}>
       <SelectionIndicator />
-      {(isYearFirst ? [...wheels].reverse() : wheels).map(({ unit, items, value, turn, style }) => (
-        <WheelPicker
-          key={unit}
-          accessibilityLabel={joinLabel(t(`accessibility.wheels.${unit}`), accessibilityLabel)}
-          accessibilityValueText={formatDate(date, 'D MMMM YYYY')}
-          items={items}
-          value={value}
-          onSelected={item => select(turn(item.value))}
-          adjustsFontSizeToFit={unit === 'month'}
-          itemTextStyle={Typography.Title20Semibold}
-          style={[dateWheelStyles.wheel, style]}
-        />
-      ))}
+      {(isYearFirst ? [...wheels].reverse() : wheels).map(
+        ({ unit, items, value, getDate, style }) => (
+          <WheelPicker
+            key={unit}
+            accessibilityLabel={joinLabel(t(`accessibility.wheels.${unit}`), accessibilityLabel)}
+            accessibilityValueText={formatDate(date, 'D MMMM YYYY')}
+            items={items}
+            value={value}
+            onSelected={item => select(getDate(item.value))}
+            adjustsFontSizeToFit={unit === 'month'}
+            itemTextStyle={Typography.Title20Semibold}
+            style={[dateWheelStyles.wheel, style]}
+          />
+        ),
+      )}
     </View>
   );
 }

@@ -58,20 +58,20 @@ export function DateTimePicker({
     },
   );
   // Uses 9:00 and 15:00, since some languages have separate names for noon and midnight.
-  const halves = [0, HALF_DAY].map(hour => ({
+  const dayPeriods = [0, HALF_DAY].map(hour => ({
     title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),
     value: hour,
   }));
 
   function select(next: Dayjs) {
-    const whole = next.startOf('minute');
-    const allowed = whole.isBefore(minDate) ? dayjs(minDate) : whole;
+    const rounded = next.startOf('minute');
+    const allowed = rounded.isBefore(minDate) ? dayjs(minDate) : rounded;
     const picked = allowed.isAfter(maxDate) ? dayjs(maxDate) : allowed;
     setDate(picked);
     onSelected(picked.toDate());
   }
 
-  const half = date.hour() < HALF_DAY ? 0 : HALF_DAY;
+  const dayPeriod = date.hour() < HALF_DAY ? 0 : HALF_DAY;
   const shownDay = days.length > 1 && days.find(({ value }) => value === toDayKey(date))?.title;
   const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
   const wheel = (part: 'day' | 'hour' | 'minute' | 'dayPeriod') => ({
@@ -100,8 +100,8 @@ export function DateTimePicker({
           <WheelPicker
             {...wheel('hour')}
             items={isHalfDay ? HALF_DAY_HOURS : HOURS}
-            value={isHalfDay ? date.hour() - half : date.hour()}
-            onSelected={({ value }) => select(date.hour(isHalfDay ? half + value : value))}
+            value={isHalfDay ? date.hour() - dayPeriod : date.hour()}
+            onSelected={({ value }) => select(date.hour(isHalfDay ? dayPeriod + value : value))}
           />
           <WheelPicker
             {...wheel('minute')}
@@ -114,8 +114,8 @@ export function DateTimePicker({
           <WheelPicker
             {...wheel('dayPeriod')}
             adjustsFontSizeToFit
-            items={halves}
-            value={half}
+            items={dayPeriods}
+            value={dayPeriod}
             onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
           />
         )}

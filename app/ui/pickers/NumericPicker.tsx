@@ -28,8 +28,8 @@ const TENTHS = Array.from({ length: 10 }, (_, digit) => toItem(digit));
 
 /** Splits a number into its integer part and first decimal. */
 function splitNumber(value = 0) {
-  const [whole = '0', decimals = '0'] = String(value).split('.');
-  return { whole: Number(whole), tenths: Number(decimals[0]) };
+  const [integer = '0', decimals = '0'] = String(value).split('.');
+  return { integer: Number(integer), tenths: Number(decimals[0]) };
 }
 
 /** Number picker with one wheel, or two for decimals. */
@@ -50,24 +50,24 @@ export function NumericPicker({
   const colors = useTheme();
   const min = Math.round(minValue);
   const stepsCount = Math.ceil((Math.round(maxValue) - min) / step);
-  const wholes = Array.from({ length: stepsCount + 1 }, (_, index) => toItem(min + index * step));
+  const integers = Array.from({ length: stepsCount + 1 }, (_, index) => toItem(min + index * step));
   const [shown, setShown] = useState(() => {
-    const { whole, tenths } = splitNumber(initialValue);
+    const { integer, tenths } = splitNumber(initialValue);
     // Starts at the first item if the initial value isn't available.
-    return { whole: wholes.some(({ value }) => value === whole) ? whole : min, tenths };
+    return { integer: integers.some(({ value }) => value === integer) ? integer : min, tenths };
   });
 
-  const write = ({ whole, tenths }: typeof shown) =>
-    isFractional ? `${whole}.${tenths}` : String(whole);
+  const formatNumber = ({ integer, tenths }: typeof shown) =>
+    isFractional ? `${integer}.${tenths}` : String(integer);
 
-  function select(change: Partial<typeof shown>) {
-    const next = { ...shown, ...change };
+  function select(changes: Partial<typeof shown>) {
+    const next = { ...shown, ...changes };
     setShown(next);
     // Parsing avoids floating-point errors such as 70.30000000000001.
-    onSelected(Number(write(next)));
+    onSelected(Number(formatNumber(next)));
   }
 
-  const accessibilityValueText = [write(shown), description].filter(Boolean).join(' ');
+  const accessibilityValueText = [formatNumber(shown), description].filter(Boolean).join(' ');
 
   return (
     <View style={[styles.row, leftToRight, style]}>
@@ -75,11 +75,11 @@ export function NumericPicker({
       <WheelPicker
         accessibilityLabel={accessibilityLabel}
         accessibilityValueText={accessibilityValueText}
-        items={wholes}
-        initialValue={shown.whole}
+        items={integers}
+        initialValue={shown.integer}
         alignItems={isFractional ? 'flex-end' : 'center'}
         itemsVisible={itemsVisible}
-        onSelected={({ value }) => select({ whole: value })}
+        onSelected={({ value }) => select({ integer: value })}
       />
       {isFractional && (
         <>

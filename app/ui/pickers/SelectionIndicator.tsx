@@ -3,7 +3,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { ITEM_HEIGHT } from './WheelPicker';
-import { LARGEST } from './WheelPickerItem';
+import { MAX_FONT_SCALE } from './WheelPickerItem';
 
 /** Highlights the selected row behind the wheels and shows their unit. */
 export function SelectionIndicator({ description }: { description?: string }) {
@@ -14,10 +14,10 @@ export function SelectionIndicator({ description }: { description?: string }) {
 
   return (
     // The wheels' labels include the unit.
-    <View aria-hidden style={[styles.band, { backgroundColor: colors.fill, alignItems }]}>
+    <View aria-hidden style={[styles.indicator, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
         <AutoSizeText
-          maxFontScale={LARGEST}
+          maxFontScale={MAX_FONT_SCALE}
           style={[
             styles.description,
             { color: colors.textSecondary, marginHorizontal: isLargeText ? '8%' : '18%' },
@@ -31,7 +31,7 @@ export function SelectionIndicator({ description }: { description?: string }) {
 }
 
 const styles = StyleSheet.create({
-  band: {
+  indicator: {
     position: 'absolute',
     start: 16,
     end: 16,

@@ -15,8 +15,8 @@ export const ITEM_HEIGHT = 46;
 export const ITEMS_VISIBLE = 7;
 
 /** In lower windows, such as a phone in landscape mode, only three rows fit. */
-const LOW_WINDOW = 550;
-export const LEAST_ROWS = 3;
+const SHORT_WINDOW_HEIGHT = 550;
+export const MIN_ROWS = 3;
 
 export interface WheelItem<Value> {
   title: string;
@@ -57,10 +57,10 @@ export function WheelPicker<Value>({
   adjustsFontSizeToFit = false,
   style,
 }: WheelPickerProps<Value>) {
-  const findIndex = (wanted: Value | undefined) =>
+  const findIndex = (searched: Value | undefined) =>
     Math.max(
       0,
-      items.findIndex(item => item.value === wanted),
+      items.findIndex(item => item.value === searched),
     );
   const { position, selected, centre, pan, step } = useWheel({
     itemsCount: items.length,
@@ -69,10 +69,10 @@ export function WheelPicker<Value>({
     controlledIndex: value === undefined ? undefined : findIndex(value),
     onSelected: index => onSelected(items[index]!, index),
   });
-  const stepEvents = useAdjustableProps(step);
-  const isShortWindow = useWindowDimensions().height < LOW_WINDOW;
-  const reach = Math.trunc(itemsVisible / 2);
-  const start = Math.max(0, centre - reach);
+  const adjustableProps = useAdjustableProps(step);
+  const isShortWindow = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
+  const rowsPerSide = Math.trunc(itemsVisible / 2);
+  const start = Math.max(0, centre - rowsPerSide);
 
   return (
     <GestureDetector gesture={pan}>
@@ -85,24 +85,24 @@ export function WheelPicker<Value>({
         aria-valuemax={items.length - 1}
         aria-valuenow={selected}
         aria-valuetext={accessibilityValueText ?? items[selected]?.title ?? ''}
-        {...stepEvents}
+        {...adjustableProps}
         style={[
           styles.wheel,
           { height: itemHeight * itemsVisible },
           style,
-          isShortWindow && { height: itemHeight * LEAST_ROWS },
+          isShortWindow && { height: itemHeight * MIN_ROWS },
         ]}
       >
         {/* Browsers lose a touch when the row that it started on unmounts. */}
         <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>
-          {items.slice(start, centre + reach + 1).map((item, at) => (
+          {items.slice(start, centre + rowsPerSide + 1).map((item, offset) => (
             <WheelPickerItem
-              key={start + at}
+              key={start + offset}
               title={item.title}
-              index={start + at}
+              index={start + offset}
               position={position}
               itemHeight={itemHeight}
-              reach={reach}
+              rowsPerSide={rowsPerSide}
               alignItems={alignItems}
               textStyle={itemTextStyle}
               adjustsFontSizeToFit={adjustsFontSizeToFit}

@@ -15,7 +15,7 @@ interface WheelPickerItemProps {
   position: SharedValue<number>;
   itemHeight: number;
   /** Number of rows between the selected one and the edge. */
-  reach: number;
+  rowsPerSide: number;
   alignItems: 'center' | 'flex-start' | 'flex-end';
   textStyle?: StyleProp<TextStyle>;
   adjustsFontSizeToFit: boolean;
@@ -27,7 +27,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   index,
   position,
   itemHeight,
-  reach,
+  rowsPerSide,
   alignItems,
   textStyle,
   adjustsFontSizeToFit,
@@ -38,20 +38,20 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
-    const turn = Math.min(Math.max(rows / reach, -1), 1);
-    const bulge = (Math.sin(Math.PI * turn) * itemHeight) / 5;
+    const rotation = Math.min(Math.max(rows / rowsPerSide, -1), 1);
+    const bulge = (Math.sin(Math.PI * rotation) * itemHeight) / 5;
     return {
       opacity: interpolate(
         Math.abs(rows),
-        [0, 0.6, 1, reach],
+        [0, 0.6, 1, rowsPerSide],
         [1, 0.75, 0.66, 0],
         Extrapolation.CLAMP,
       ),
       transform: [
         { perspective: 1000 },
         { translateY: rows * itemHeight + bulge },
-        { rotateX: `${-turn * 70}deg` },
-        { scale: 1 - 0.4 * Math.abs(turn) },
+        { rotateX: `${-rotation * 70}deg` },
+        { scale: 1 - 0.4 * Math.abs(rotation) },
       ],
     };
   });
@@ -66,7 +66,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
     >
       <Title
         numberOfLines={1}
-        maxFontScale={LARGEST}
+        maxFontScale={MAX_FONT_SCALE}
         style={[Typography.Rounded28Bold, { color: colors.text }, textStyle]}
       >
         {title}
@@ -76,7 +76,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
 });
 
 /** Larger text would exceed the height of a row. */
-export const LARGEST = 1.2;
+export const MAX_FONT_SCALE = 1.2;
 
 /** Keeps the text aligned while it scales. */
 const ORIGINS = { center: 'center', 'flex-start': 'left', 'flex-end': 'right' };

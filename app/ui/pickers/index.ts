@@ -3,4 +3,4 @@ export { DatePicker } from './DatePicker';
 export { DateTimePicker } from './DateTimePicker';
 export { NumericPicker } from './NumericPicker';
 export { useMealTimePrompt } from './useMealTimePrompt';
-export { ITEM_HEIGHT, ITEMS_VISIBLE, LEAST_ROWS, type WheelItem, WheelPicker } from './WheelPicker';
+export { ITEM_HEIGHT, ITEMS_VISIBLE, MIN_ROWS, type WheelItem, WheelPicker } from './WheelPicker';

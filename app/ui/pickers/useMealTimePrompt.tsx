@@ -17,12 +17,12 @@ export function useMealTimePrompt() {
    * Resolves to `undefined` if the user cancels. Defaults to the given date, or to the current
    * time.
    */
-  async function promptMealTime(known?: string): Promise<string | undefined> {
+  async function promptMealTime(mealTime?: string): Promise<string | undefined> {
     const now = new Date();
-    const eaten = dayjs(known);
+    const eaten = dayjs(mealTime);
     const initialDate = eaten.isValid() && !eaten.isAfter(now) ? eaten.toDate() : now;
     const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();
-    let picked = known;
+    let picked = mealTime;
 
     const isConfirmed = await modal.current?.confirm({
       title,

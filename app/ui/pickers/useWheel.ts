@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { applyRubberBand, getSnapIndex, readClock } from './wheelMotion';
+import { applyRubberBand, getSnapIndex, getTimestamp } from './wheelMotion';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 
 /** Releases after a longer pause aren't flicks, even if browsers report a velocity. */
-const FLICK_WITHIN = 60;
+const FLICK_TIMEOUT_MS = 60;
 
-interface WheelMotion {
+interface WheelOptions {
   itemsCount: number;
   itemHeight: number;
   initialIndex: number;
@@ -25,14 +25,14 @@ export function useWheel({
   initialIndex,
   controlledIndex,
   onSelected,
-}: WheelMotion) {
+}: WheelOptions) {
   const lastIndex = itemsCount - 1;
   /** Scroll position in items: 1.5 is halfway between the second and the third. */
   const position = useSharedValue(initialIndex);
-  const positionAtStart = useSharedValue(initialIndex);
-  const movedAt = useSharedValue(0);
+  const startPosition = useSharedValue(initialIndex);
+  const lastMoveTime = useSharedValue(0);
   // A new object on each selection, so that the effect runs again for the same item.
-  const [choice, setChoice] = useState({ index: initialIndex });
+  const [selection, setSelection] = useState({ index: initialIndex });
   const [centre, setCentre] = useState(initialIndex);
 
   useAnimatedReaction(
@@ -43,28 +43,28 @@ export function useWheel({
   );
 
   function select(index: number) {
-    setChoice({ index });
+    setSelection({ index });
     onSelected(index);
   }
 
-  const selected = controlledIndex ?? choice.index;
-  const turnTo = (index: number) => position.set(withTiming(index, TIMING_CONFIG));
+  const selected = controlledIndex ?? selection.index;
+  const scrollTo = (index: number) => position.set(withTiming(index, TIMING_CONFIG));
 
   useEffect(() => {
-    if (controlledIndex === undefined || controlledIndex === choice.index) return;
+    if (controlledIndex === undefined || controlledIndex === selection.index) return;
     position.set(withTiming(controlledIndex, TIMING_CONFIG));
-  }, [controlledIndex, choice, position]);
+  }, [controlledIndex, selection, position]);
 
   const pan = Gesture.Pan()
     // Activates before the gesture of the surrounding sheet.
     .activeOffsetY([-4, 4])
-    .onStart(() => positionAtStart.set(position.get()))
+    .onStart(() => startPosition.set(position.get()))
     .onUpdate(({ translationY }) => {
-      movedAt.set(readClock());
-      position.set(applyRubberBand(positionAtStart.get() - translationY / itemHeight, lastIndex));
+      lastMoveTime.set(getTimestamp());
+      position.set(applyRubberBand(startPosition.get() - translationY / itemHeight, lastIndex));
     })
     .onEnd(({ velocityY }) => {
-      const isFlick = readClock() - movedAt.get() < FLICK_WITHIN;
+      const isFlick = getTimestamp() - lastMoveTime.get() < FLICK_TIMEOUT_MS;
       const speed = isFlick ? -velocityY / itemHeight : 0;
       const index = getSnapIndex(position.get(), speed, lastIndex);
       position.set(withTiming(index, TIMING_CONFIG));
@@ -79,7 +79,7 @@ export function useWheel({
     step(by: number) {
       const index = Math.min(Math.max(selected + by, 0), lastIndex);
       if (index === selected) return;
-      turnTo(index);
+      scrollTo(index);
       select(index);
     },
   };

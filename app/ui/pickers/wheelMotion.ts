@@ -1,7 +1,7 @@
 /** Fraction of a drag beyond either end that moves the wheel. */
 const RUBBER_BAND = 0.15;
 /** Seconds by which the velocity of a flick is extrapolated. */
-const FLICK = 0.2;
+const FLICK_SECONDS = 0.2;
 
 function clamp(value: number, lastIndex: number) {
   'worklet';
@@ -11,19 +11,19 @@ function clamp(value: number, lastIndex: number) {
 // Positions and velocities are in items.
 
 /** Position for a drag to `aim`, with resistance beyond the ends. */
-export function applyRubberBand(aim: number, lastIndex: number) {
+export function applyRubberBand(target: number, lastIndex: number) {
   'worklet';
-  const inside = clamp(aim, lastIndex);
-  return inside + (aim - inside) * RUBBER_BAND;
+  const clamped = clamp(target, lastIndex);
+  return clamped + (target - clamped) * RUBBER_BAND;
 }
 
 /** Index of the item at which a released wheel stops. */
 export function getSnapIndex(position: number, speed: number, lastIndex: number) {
   'worklet';
-  return clamp(Math.round(position + speed * FLICK), lastIndex);
+  return clamp(Math.round(position + speed * FLICK_SECONDS), lastIndex);
 }
 
-export function readClock() {
+export function getTimestamp() {
   'worklet';
   return Date.now();
 }

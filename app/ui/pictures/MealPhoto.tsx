@@ -24,12 +24,12 @@ export function useMealPicture(path?: string, isLarge = false) {
 /** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
   const picture = useMealPicture(path, isLarge);
-  const standIn = preview ? { uri: preview } : Pictures.meal.apple;
+  const placeholder = preview ? { uri: preview } : Pictures.meal.apple;
   return (
     <Image
       accessibilityLabel=""
-      source={picture ?? standIn}
-      placeholder={standIn}
+      source={picture ?? placeholder}
+      placeholder={placeholder}
       placeholderContentFit="cover"
       contentFit="cover"
       recyclingKey={preview ?? path}

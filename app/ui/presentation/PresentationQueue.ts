@@ -20,13 +20,13 @@ interface Entry {
   drop: () => void;
 }
 
-const waiting: Entry[] = [];
+const queue: Entry[] = [];
 let running: Entry | undefined;
 
 async function runNext() {
   if (running) return;
-  const linkAt = waiting.findIndex(({ type }) => type === 'deeplink');
-  [running] = waiting.splice(Math.max(linkAt, 0), 1);
+  const deepLinkIndex = queue.findIndex(({ type }) => type === 'deeplink');
+  [running] = queue.splice(Math.max(deepLinkIndex, 0), 1);
   if (!running) return;
   await running.start();
   running = undefined;
@@ -47,12 +47,12 @@ function add<Result>(task: PresentationTask<Result>) {
           .then(resolve, reject),
       drop: () => resolve(undefined),
     };
-    waiting.push(entry);
+    queue.push(entry);
   });
   const cancel = () => {
-    const at = entry ? waiting.indexOf(entry) : -1;
-    if (at < 0) return;
-    waiting.splice(at, 1);
+    const index = entry ? queue.indexOf(entry) : -1;
+    if (index < 0) return;
+    queue.splice(index, 1);
     entry?.drop();
   };
   // Deep links should open immediately, so an open sheet closes.

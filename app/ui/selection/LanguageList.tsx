@@ -25,12 +25,12 @@ export function LanguageList({
 }: LanguageListProps) {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const spoken = useResolvedLanguage();
+  const currentLanguage = useResolvedLanguage();
   const languages = Object.keys(appLanguages) as LanguageCode[];
 
   function choose([code]: LanguageCode[]) {
     // Selecting the current language again cancels a change that is still loading.
-    dispatch(Actions.UserProperties.update({ languageCode: code ?? spoken }));
+    dispatch(Actions.UserProperties.update({ languageCode: code ?? currentLanguage }));
     onChosen(code);
   }
 
@@ -44,7 +44,7 @@ export function LanguageList({
         const accessibilityHint = getHint?.(name);
         return { title: name, emoji, withCheckmark: true, accessibilityHint, language };
       }}
-      selectedValues={[spoken]}
+      selectedValues={[currentLanguage]}
       onChangeSelection={choose}
       style={{ flex: 1 }}
       contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom + 16 }}

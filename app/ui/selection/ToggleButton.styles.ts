@@ -19,7 +19,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     emoji: { ...Typography.Rounded17Semibold, lineHeight: 24, marginEnd: 12 },
     texts: { flex: 1 },
     // Keeps centred titles centred next to the checkmark.
-    besideCheckmark: { marginEnd: 30, marginStart: hasEmoji ? 0 : 30 },
+    textsWithCheckmark: { marginEnd: 30, marginStart: hasEmoji ? 0 : 30 },
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,
     light: { color: colors.text },

@@ -68,8 +68,8 @@ export function ToggleButton<Item>({
   const getLanguageProps = useLanguageProps();
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
   const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
-  const besideTitle = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
-  const size = useAutoSizeStyle({ reservedWidth: besideTitle, charWidth: 0.62 });
+  const reservedWidth = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
+  const size = useAutoSizeStyle({ reservedWidth, charWidth: 0.62 });
   // Both texts combined, so that the description never gets larger than the title.
   const texts = [stripTags(title), description].join(' ');
   const [off, on] = backgroundColor ?? [colors.background, colors.dark];
@@ -101,7 +101,7 @@ export function ToggleButton<Item>({
         style={styles.row}
       >
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
-        <View style={[styles.texts, withCheckmark && styles.besideCheckmark]}>
+        <View style={[styles.texts, withCheckmark && styles.textsWithCheckmark]}>
           <Animated.Text style={[size(styles.title, stripTags(title)), textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
           </Animated.Text>

@@ -2,13 +2,12 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /** Deep equality of plain values. */
-export function isDeepEqual(one: unknown, other: unknown): boolean {
-  if (Object.is(one, other)) return true;
-  if (!isRecord(one) || !isRecord(other) || Array.isArray(one) !== Array.isArray(other))
-    return false;
-  const keys = Object.keys(one);
+export function isDeepEqual(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b)) return true;
+  if (!isRecord(a) || !isRecord(b) || Array.isArray(a) !== Array.isArray(b)) return false;
+  const keys = Object.keys(a);
   return (
-    keys.length === Object.keys(other).length &&
-    keys.every(key => key in other && isDeepEqual(one[key], other[key]))
+    keys.length === Object.keys(b).length &&
+    keys.every(key => key in b && isDeepEqual(a[key], b[key]))
   );
 }

@@ -26,7 +26,7 @@ export interface BaseModalData extends ModalTexts {
   }[];
 }
 
-interface BaseModalQuestion extends ModalTexts {
+interface BaseModalConfirmation extends ModalTexts {
   /** Title of the confirming button. The other one is "Cancel". */
   confirmTitle: string;
 }
@@ -37,7 +37,7 @@ export interface BaseModalHandle {
    *
    *     if (await modal.current?.confirm({ title, confirmTitle: t('delete') })) remove();
    */
-  confirm: (question: BaseModalQuestion) => Promise<boolean>;
+  confirm: (question: BaseModalConfirmation) => Promise<boolean>;
   /** Opens the sheet or replaces its content. Resolves when the sheet has closed. */
   open: (data: BaseModalData) => Promise<void>;
   close: () => void;
@@ -67,18 +67,18 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   const close = () => sheet.current?.close();
 
-  const confirm = ({ confirmTitle, ...texts }: BaseModalQuestion) =>
+  const confirm = ({ confirmTitle, ...texts }: BaseModalConfirmation) =>
     // Later calls of `settle` have no effect.
-    new Promise<boolean>((settle, fail) => {
-      function answer(isAgreed: boolean) {
-        settle(isAgreed);
+    new Promise<boolean>((resolve, reject) => {
+      function answer(isConfirmed: boolean) {
+        resolve(isConfirmed);
         close();
       }
-      const answers = [
+      const confirmationButtons = [
         { title: confirmTitle, onPress: () => answer(true) },
         { title: t('cancel'), variant: ActionButtonVariant.gray, onPress: () => answer(false) },
       ];
-      open({ ...texts, buttons: answers }).then(() => settle(false), fail);
+      open({ ...texts, buttons: confirmationButtons }).then(() => resolve(false), reject);
     });
 
   useImperativeHandle(ref, () => ({ confirm, open, close }));

@@ -15,13 +15,18 @@ interface SheetProps extends Omit<SheetPanelProps, 'isClosing' | 'onClose' | 'on
 
 /** Bottom sheet as tall as its content, which is mounted only while the sheet is open. */
 export function Sheet({ ref, ...panelProps }: SheetProps) {
-  const { presence, open, close, end } = useSheetPresence();
+  const { presence, open, close, handleClosed } = useSheetPresence();
   useImperativeHandle(ref, () => ({ open, close }));
   useCloseOnBlur(close);
 
   if (presence === 'gone') return null;
 
   return (
-    <SheetPanel {...panelProps} isClosing={presence === 'closing'} onClose={close} onClosed={end} />
+    <SheetPanel
+      {...panelProps}
+      isClosing={presence === 'closing'}
+      onClose={close}
+      onClosed={handleClosed}
+    />
   );
 }

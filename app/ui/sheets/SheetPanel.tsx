@@ -28,14 +28,14 @@ export function SheetPanel({
   onClose,
   onClosed,
   children,
-  ...look
+  ...styleOptions
 }: SheetPanelProps) {
-  const styles = useSheetPanelStyles(look);
-  const liftStyle = useKeyboardAvoidingStyle();
-  const [roomHeight, setRoomHeight] = useState(0);
+  const styles = useSheetPanelStyles(styleOptions);
+  const keyboardStyle = useKeyboardAvoidingStyle();
+  const [availableHeight, setAvailableHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
-  const isTooTall = contentHeight > Math.ceil(roomHeight);
-  const motion = useSheetAnimation({
+  const isTooTall = contentHeight > Math.ceil(availableHeight);
+  const animation = useSheetAnimation({
     isClosing,
     isScrollable: isTooTall,
     backdropOpacity,
@@ -45,19 +45,24 @@ export function SheetPanel({
 
   /** Ignores presses during the opening animation, such as the second one of a double press. */
   function handleBackdropPress() {
-    if (motion.isFullyOpen()) onClose();
+    if (animation.isFullyOpen()) onClose();
   }
 
   return (
     <Overlay>
       <ModalLayer accessibilityLabel={accessibilityLabel} isClosing={isClosing} onBack={onClose}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, motion.backdropStyle]} />
+        <Animated.View
+          style={[StyleSheet.absoluteFill, styles.backdrop, animation.backdropStyle]}
+        />
         <Backdrop disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
-        <Animated.View pointerEvents="box-none" style={[styles.container, liftStyle]}>
-          <GestureDetector gesture={motion.panelPan}>
-            <Animated.View onLayout={motion.handleLayout} style={[styles.panel, motion.panelStyle]}>
+        <Animated.View pointerEvents="box-none" style={[styles.container, keyboardStyle]}>
+          <GestureDetector gesture={animation.panelPan}>
+            <Animated.View
+              onLayout={animation.handleLayout}
+              style={[styles.panel, animation.panelStyle]}
+            >
               {hasHandle && (
-                <GestureDetector gesture={motion.handlePan}>
+                <GestureDetector gesture={animation.handlePan}>
                   <View style={styles.handle}>
                     <View style={styles.indicator} />
                   </View>
@@ -68,7 +73,7 @@ export function SheetPanel({
                 scrollEnabled={isTooTall}
                 keyboardShouldPersistTaps="handled"
                 showsVerticalScrollIndicator={false}
-                onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
+                onLayout={({ nativeEvent }) => setAvailableHeight(nativeEvent.layout.height)}
                 onContentSizeChange={(_, height) => setContentHeight(Math.floor(height))}
               >
                 {children}

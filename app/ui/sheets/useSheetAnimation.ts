@@ -10,16 +10,16 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-const RISE = { duration: 320, easing: Easing.out(Easing.cubic) };
-const FALL = { duration: 220, easing: Easing.in(Easing.quad) };
-const SETTLE = { damping: 30, stiffness: 320, overshootClamping: true };
+const OPENING = { duration: 320, easing: Easing.out(Easing.cubic) };
+const CLOSING = { duration: 220, easing: Easing.in(Easing.quad) };
+const SNAP_BACK = { damping: 30, stiffness: 320, overshootClamping: true };
 
 const CLOSING_VELOCITY = 700;
 /** Dragging a sheet down by this distance closes it. Low sheets use a fraction of their height. */
 const CLOSING_DISTANCE = 120;
-const CLOSING_SHARE = 0.35;
+const CLOSING_FRACTION = 0.35;
 
-interface SheetMotion {
+interface SheetAnimationOptions {
   isClosing: boolean;
   /** Scrollable content needs vertical drags itself, so only the handle moves the sheet. */
   isScrollable: boolean;
@@ -35,29 +35,29 @@ export function useSheetAnimation({
   backdropOpacity,
   onSwipeDown,
   onClosed,
-}: SheetMotion) {
+}: SheetAnimationOptions) {
   const height = useSharedValue(0);
   /** Distance from the open position. */
   const offset = useSharedValue(0);
-  const reportGone = useEffectEvent(onClosed);
+  const reportClosed = useEffectEvent(onClosed);
 
   function handleLayout({ nativeEvent }: LayoutChangeEvent) {
     const isFirst = height.get() === 0;
     height.set(nativeEvent.layout.height);
     if (!isFirst) return;
     offset.set(nativeEvent.layout.height);
-    offset.set(withTiming(0, RISE));
+    offset.set(withTiming(0, OPENING));
   }
 
   useEffect(() => {
     if (!isClosing) {
-      if (height.get() > 0) offset.set(withTiming(0, RISE));
+      if (height.get() > 0) offset.set(withTiming(0, OPENING));
       return;
     }
-    const end = () => reportGone();
+    const handleEnd = () => reportClosed();
     offset.set(
-      withTiming(height.get(), FALL, finished => {
-        if (finished) scheduleOnRN(end);
+      withTiming(height.get(), CLOSING, finished => {
+        if (finished) scheduleOnRN(handleEnd);
       }),
     );
   }, [isClosing, height, offset]);
@@ -69,11 +69,11 @@ export function useSheetAnimation({
       .failOffsetY(-16)
       .onUpdate(({ translationY }) => offset.set(Math.max(0, translationY)))
       .onEnd(({ translationY, velocityY }) => {
-        const isThrown = velocityY > CLOSING_VELOCITY;
-        const farEnough = Math.min(CLOSING_DISTANCE, height.get() * CLOSING_SHARE);
-        const isFar = translationY > farEnough && velocityY >= 0;
-        if (isThrown || isFar) scheduleOnRN(onSwipeDown);
-        else offset.set(withSpring(0, SETTLE));
+        const isFlick = velocityY > CLOSING_VELOCITY;
+        const closingDistance = Math.min(CLOSING_DISTANCE, height.get() * CLOSING_FRACTION);
+        const isFar = translationY > closingDistance && velocityY >= 0;
+        if (isFlick || isFar) scheduleOnRN(onSwipeDown);
+        else offset.set(withSpring(0, SNAP_BACK));
       });
 
   const panelStyle = useAnimatedStyle(() => ({

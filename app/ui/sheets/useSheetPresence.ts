@@ -3,28 +3,28 @@ import { useEffect, useRef, useState } from 'react';
 /** Visibility of a sheet. The promise of `open` resolves when the sheet has closed. */
 export function useSheetPresence() {
   const [presence, setPresence] = useState<'gone' | 'open' | 'closing'>('gone');
-  const waiting = useRef<(() => void)[]>([]);
+  const pendingResolvers = useRef<(() => void)[]>([]);
 
-  function settle() {
-    const settled = waiting.current;
-    waiting.current = [];
-    settled.forEach(resolve => resolve());
+  function resolveAll() {
+    const resolvers = pendingResolvers.current;
+    pendingResolvers.current = [];
+    resolvers.forEach(resolve => resolve());
   }
 
   // Resolves pending promises if the screen unmounts first.
-  useEffect(() => settle, []);
+  useEffect(() => resolveAll, []);
 
   return {
     presence,
     open() {
       setPresence('open');
-      return new Promise<void>(resolve => waiting.current.push(resolve));
+      return new Promise<void>(resolve => pendingResolvers.current.push(resolve));
     },
-    close: () => setPresence(now => (now === 'open' ? 'closing' : now)),
+    close: () => setPresence(current => (current === 'open' ? 'closing' : current)),
     /** Call it after the closing animation. */
-    end() {
+    handleClosed() {
       setPresence('gone');
-      settle();
+      resolveAll();
     },
   };
 }

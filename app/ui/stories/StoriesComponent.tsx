@@ -46,7 +46,7 @@ export function StoriesComponent({
     onComplete,
     onChangeStoryIndex,
   });
-  const stepEvents = useAdjustableProps(step);
+  const adjustableProps = useAdjustableProps(step);
   const story = stories[index] ?? {};
   useAnnounceOnChange(index, story.title ?? story.descriptions?.[0] ?? '');
   const { statusBar, background } = getStoryColors(storiesGroup, story);
@@ -93,7 +93,7 @@ export function StoriesComponent({
         aria-valuemax={stories.length}
         aria-valuenow={index + 1}
         aria-valuetext={`${index + 1}/${stories.length}`}
-        {...stepEvents}
+        {...adjustableProps}
       >
         <StoriesProgressBar
           currentProgress={progress}

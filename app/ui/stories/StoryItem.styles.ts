@@ -18,8 +18,8 @@ const BAR_HEIGHT = 72;
 
 /** Whether the text needs a smaller font. Each paragraph break counts as extra characters. */
 function isLong(descriptions: readonly string[]) {
-  const letters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;
-  return letters > 180_000 / SCREEN_WIDTH;
+  const characters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;
+  return characters > 180_000 / SCREEN_WIDTH;
 }
 
 function getTitleStyle(hasDescriptions: boolean) {
@@ -36,18 +36,19 @@ const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: numb
 /** Shrinks enlarged text until the story fits, but not below the default font size. */
 export function useStoryFit({ button }: StorySlide) {
   const { top, bottom } = useSafeAreaInsets();
-  const smallest = 1 / Math.max(1, useFontScale());
-  const [share, setShare] = useState(1);
-  const room = SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? 98 : BOTTOM_PADDING);
+  const minScale = 1 / Math.max(1, useFontScale());
+  const [textScale, setTextScale] = useState(1);
+  const availableHeight =
+    SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? 98 : BOTTOM_PADDING);
 
-  function fit({ nativeEvent }: LayoutChangeEvent) {
-    const excess = nativeEvent.layout.height / room;
-    if (excess > 1) setShare(Math.max(smallest, (share * 0.98) / Math.sqrt(excess)));
+  function handleLayout({ nativeEvent }: LayoutChangeEvent) {
+    const overflow = nativeEvent.layout.height / availableHeight;
+    if (overflow > 1) setTextScale(Math.max(minScale, (textScale * 0.98) / Math.sqrt(overflow)));
   }
-  return { share, fit };
+  return { textScale, handleLayout };
 }
 
-export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, share: number) {
+export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, textScale: number) {
   const { top, bottom } = useSafeAreaInsets();
   const { text, buttonBackground } = getStoryColors(group, story);
   const { descriptions = [], button } = story;
@@ -69,12 +70,12 @@ export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, share
     // Shrinks before the space for the image does.
     lift: { flexShrink: 1000, flexBasis: button ? 0 : LIFT },
     title: {
-      ...scale(getTitleStyle(hasDescriptions), share),
+      ...scale(getTitleStyle(hasDescriptions), textScale),
       color: text,
       marginBottom: hasDescriptions ? 8 : 0,
     },
     description: {
-      ...scale(isSmall ? PBTypography.Headline17Semibold : PBTypography.StoriesText, share),
+      ...scale(isSmall ? PBTypography.Headline17Semibold : PBTypography.StoriesText, textScale),
       color: text,
       marginTop: 16,
     },

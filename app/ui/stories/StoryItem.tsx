@@ -11,13 +11,13 @@ interface StoryItemProps {
 /** Text and button of a story. The player handles all touches outside of the button. */
 export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
   const { title, descriptions = [], button } = story;
-  const { share, fit } = useStoryFit(story);
-  const styles = useStoryItemStyles(storiesGroup, story, share);
+  const { textScale, handleLayout } = useStoryFit(story);
+  const styles = useStoryItemStyles(storiesGroup, story, textScale);
 
   return (
     <View pointerEvents="box-none" style={[styles.layer, style]}>
       <View pointerEvents="none" style={styles.picture} />
-      <View pointerEvents="none" onLayout={fit}>
+      <View pointerEvents="none" onLayout={handleLayout}>
         {title && (
           <Text accessibilityRole="header" style={styles.title}>
             {title}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { answerTouch, getRemainingTime } from './playback';
+import { getTouchAction, getRemainingTime } from './playback';
 
 test.each([
   [0, 15_000],
@@ -10,7 +10,7 @@ test.each([
 });
 
 test.each([
-  ['forth', 300, 0, 50, 'goOn'],
+  ['forth', 300, 0, 50, 'next'],
   ['forth', 301, 0, 50, 'resume'],
   ['back', 100, 0, 10, 'restart'],
   ['back', 100, 1, 29, 'previous'],
@@ -18,7 +18,7 @@ test.each([
   ['back', 301, 1, 10, 'resume'],
 ] as const)(
   'handles a touch %s of %d ms on story %d at %d percent: %s',
-  (side, lastedMs, index, progress, is) => {
-    expect(answerTouch({ side, lastedMs, index, progress })).toBe(is);
+  (side, durationMs, index, progress, is) => {
+    expect(getTouchAction({ side, durationMs, index, progress })).toBe(is);
   },
 );

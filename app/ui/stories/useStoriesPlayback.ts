@@ -10,7 +10,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAppState } from '@/framework/utils/useAppState';
 import { useScreenReader } from '@/platform/device/useScreenReader';
-import { answerTouch, getRemainingTime, type StorySide } from './playback';
+import { getTouchAction, getRemainingTime, type StorySide } from './playback';
 
 interface StoriesPlayback {
   count: number;
@@ -21,40 +21,40 @@ interface StoriesPlayback {
 /** Playback of a list of stories. Touches pause, skip and repeat them. */
 export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: StoriesPlayback) {
   // A new object on each start, so that the same story can restart.
-  const [run, setRun] = useState({ index: 0, from: 0 });
-  const { index } = run;
+  const [playback, setPlayback] = useState({ index: 0, from: 0 });
+  const { index } = playback;
   const [isPaused, setPaused] = useState(false);
   // Screen reader users advance manually, since a story could end while it is being read out.
-  const isStill = useScreenReader() || isPaused;
+  const isHeld = useScreenReader() || isPaused;
   /** Progress of the current story in percent. */
   const progress = useSharedValue(0);
   const touchedAt = useRef(0);
 
-  const show = (next: number) => setRun({ index: next, from: 0 });
-  const goOn = () => (index < count - 1 ? show(index + 1) : onComplete());
-  const finish = useEffectEvent(goOn);
+  const show = (next: number) => setPlayback({ index: next, from: 0 });
+  const advance = () => (index < count - 1 ? show(index + 1) : onComplete());
+  const handleEnd = useEffectEvent(advance);
   const reportIndex = useEffectEvent((shown: number) => onChangeStoryIndex?.(shown));
 
   useEffect(() => reportIndex(index), [index]);
   useEffect(() => {
-    const end = () => finish();
+    const end = () => handleEnd();
     const timing = {
-      duration: getRemainingTime(run.from),
+      duration: getRemainingTime(playback.from),
       easing: Easing.linear,
       // The animation measures reading time, so it runs even with reduced motion.
       reduceMotion: ReduceMotion.Never,
     };
-    progress.set(run.from);
-    if (isStill) return;
+    progress.set(playback.from);
+    if (isHeld) return;
     progress.set(
-      withTiming(100, timing, isWhole => {
-        if (isWhole) scheduleOnRN(end);
+      withTiming(100, timing, isFinished => {
+        if (isFinished) scheduleOnRN(end);
       }),
     );
     return () => cancelAnimation(progress);
-  }, [run, isStill, progress]);
+  }, [playback, isHeld, progress]);
 
-  const resume = () => setRun({ index, from: progress.get() });
+  const resume = () => setPlayback({ index, from: progress.get() });
 
   function hold({ nativeEvent }: GestureResponderEvent) {
     touchedAt.current = nativeEvent.timestamp;
@@ -66,14 +66,14 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
 
   function release(side: StorySide, { nativeEvent }: GestureResponderEvent) {
     // Uses the event's timestamps, since handlers may be delayed on a busy device.
-    const lastedMs = nativeEvent.timestamp - touchedAt.current;
-    const answers = {
+    const durationMs = nativeEvent.timestamp - touchedAt.current;
+    const actions = {
       resume,
       restart: () => show(index),
       previous: () => show(index - 1),
-      goOn,
+      next: advance,
     };
-    answers[answerTouch({ side, lastedMs, index, progress: progress.get() })]();
+    actions[getTouchAction({ side, durationMs, index, progress: progress.get() })]();
   }
 
   const getTouchProps = (side: StorySide): ViewProps => ({
@@ -95,6 +95,6 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     progress,
     getTouchProps,
     /** For the keyboard and screen readers. */
-    step: (by: number) => (by > 0 ? goOn() : show(Math.max(0, index - 1))),
+    step: (by: number) => (by > 0 ? advance() : show(Math.max(0, index - 1))),
   };
 }

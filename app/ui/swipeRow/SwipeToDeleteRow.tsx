@@ -15,7 +15,7 @@ interface SwipeToDeleteRowProps {
   /** Called after the row has collapsed. */
   onDelete: () => void;
   /** Pass a function if the row is pressable, and use `isSwipe` to ignore swipes. */
-  children: ReactNode | ((motion: RowSwipeState) => ReactNode);
+  children: ReactNode | ((swipeState: RowSwipeState) => ReactNode);
 }
 
 /** Lets the row's swipe animation finish before it collapses. */
@@ -24,9 +24,9 @@ const SWIPE_DELAY = 300;
 /** Row that is deleted by a swipe or by its delete button, without a confirmation. */
 export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeToDeleteRowProps) {
   const colors = useTheme();
-  const motion = getRowSwipeState(record);
-  const deleteNow = () => collapseRow(motion, onDelete);
-  const { textEvents, buttonEvents } = useAccessibleDelete(motion, deleteNow);
+  const swipeState = getRowSwipeState(record);
+  const deleteNow = () => collapseRow(swipeState, onDelete);
+  const { textProps, deleteAreaProps } = useAccessibleDelete(swipeState, deleteNow);
 
   const deleteAfterSwipe = () =>
     void setTimeout(() => {
@@ -36,17 +36,17 @@ export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeTo
 
   return (
     <SwipeableRow
-      motion={motion}
-      look={{ height, deleteButtonSize: 48, widestDeleteArea: 292, deleteAreaEnd: 32 }}
+      swipeState={swipeState}
+      layout={{ height, deleteButtonSize: 48, maxDeleteAreaWidth: 292, deleteAreaEnd: 32 }}
       onDeletePress={deleteNow}
       onFullSwipe={deleteAfterSwipe}
-      buttonEvents={buttonEvents}
+      deleteAreaProps={deleteAreaProps}
       contentStyle={{ backgroundColor: colors.card }}
     >
       {typeof children === 'function' ? (
-        children(motion)
+        children(swipeState)
       ) : (
-        <View {...textEvents} style={styles.texts}>
+        <View {...textProps} style={styles.texts}>
           {children}
         </View>
       )}

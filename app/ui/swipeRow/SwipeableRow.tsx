@@ -11,24 +11,24 @@ import { type RowLayout, useRowAnimation } from './useRowAnimation';
 import { useSwipeGesture } from './useSwipeGesture';
 
 interface SwipeableRowProps {
-  motion: RowSwipeState;
-  look: RowLayout;
+  swipeState: RowSwipeState;
+  layout: RowLayout;
   onDeletePress: () => void;
   /** Called when a swipe passes the delete threshold. */
   onFullSwipe: () => void;
   /** Renders the delete button even before the row is swiped, so that it can be focused. */
-  buttonEvents?: ViewProps;
+  deleteAreaProps?: ViewProps;
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 /** Row that reveals a delete button when swiped, or is deleted by a longer swipe. */
 export function SwipeableRow({
-  motion,
-  look,
+  swipeState,
+  layout,
   onDeletePress,
   onFullSwipe,
-  buttonEvents,
+  deleteAreaProps,
   children,
   contentStyle,
 }: SwipeableRowProps) {
@@ -36,11 +36,11 @@ export function SwipeableRow({
   const id = useId();
   const colors = useTheme();
   const { isSwiped, handleLayout, rowStyle, translateStyle, deleteAreaStyle } = useRowAnimation(
-    motion,
-    look,
+    swipeState,
+    layout,
   );
-  const gesture = useSwipeGesture(motion, onFullSwipe);
-  const size = look.deleteButtonSize;
+  const gesture = useSwipeGesture(swipeState, onFullSwipe);
+  const size = layout.deleteButtonSize;
 
   return (
     <Animated.View style={[styles.row, rowStyle]}>
@@ -48,18 +48,18 @@ export function SwipeableRow({
         <Animated.View
           id={id}
           onLayout={handleLayout}
-          style={[{ height: look.height }, contentStyle, translateStyle]}
+          style={[{ height: layout.height }, contentStyle, translateStyle]}
         >
           {children}
         </Animated.View>
       </GestureDetector>
-      {(isSwiped || buttonEvents) && (
+      {(isSwiped || deleteAreaProps) && (
         <Animated.View
           // Labels the delete button with the row's content.
           role="group"
           aria-labelledby={id}
-          {...buttonEvents}
-          style={[styles.deleteArea, { end: look.deleteAreaEnd }, deleteAreaStyle]}
+          {...deleteAreaProps}
+          style={[styles.deleteArea, { end: layout.deleteAreaEnd }, deleteAreaStyle]}
         >
           <IconButton
             Icon={Icons.px24.Basket}

@@ -1,6 +1,6 @@
 import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
 
-const FOLD_DURATION = 300;
+const COLLAPSE_DURATION = 300;
 
 export interface RowSwipeState {
   /** Horizontal offset in points. */
@@ -11,23 +11,23 @@ export interface RowSwipeState {
   collapse: SharedValue<number>;
 }
 
-const motions = new WeakMap<object, RowSwipeState>();
+const swipeStates = new WeakMap<object, RowSwipeState>();
 
 /** Stored per record, since list rows are recycled. */
 export function getRowSwipeState(record: object): RowSwipeState {
-  const known = motions.get(record);
-  if (known) return known;
-  const motion = {
+  const existing = swipeStates.get(record);
+  if (existing) return existing;
+  const swipeState = {
     swipeOffset: makeMutable(0),
     isSwipe: makeMutable(false),
     collapse: makeMutable(0),
   };
-  motions.set(record, motion);
-  return motion;
+  swipeStates.set(record, swipeState);
+  return swipeState;
 }
 
 /** Collapses a row before its record is deleted. */
-export function collapseRow({ collapse }: RowSwipeState, onFolded: () => void) {
-  collapse.set(withTiming(1, { duration: FOLD_DURATION }));
-  setTimeout(onFolded, FOLD_DURATION);
+export function collapseRow({ collapse }: RowSwipeState, onCollapsed: () => void) {
+  collapse.set(withTiming(1, { duration: COLLAPSE_DURATION }));
+  setTimeout(onCollapsed, COLLAPSE_DURATION);
 }

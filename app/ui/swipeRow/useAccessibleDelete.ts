@@ -2,18 +2,21 @@ import { useTranslation } from 'react-i18next';
 import { type ViewProps } from 'react-native';
 import { type RowSwipeState } from './rowMotion';
 
-interface WaysToDelete {
+interface AccessibleDeleteProps {
   /** For rows whose text isn't pressable. */
-  textEvents?: ViewProps;
+  textProps?: ViewProps;
   /** Makes the delete button focusable before the row is swiped. */
-  buttonEvents?: ViewProps;
+  deleteAreaProps?: ViewProps;
 }
 
 /** Alternative to swiping: adds a delete action for screen readers. */
-export function useAccessibleDelete(_motion: RowSwipeState, onDelete: () => void): WaysToDelete {
+export function useAccessibleDelete(
+  _swipeState: RowSwipeState,
+  onDelete: () => void,
+): AccessibleDeleteProps {
   const { t } = useTranslation();
   return {
-    textEvents: {
+    textProps: {
       accessible: true,
       accessibilityActions: [{ name: 'delete', label: t('accessibility.deleteLabel') }],
       onAccessibilityAction: onDelete,

@@ -1,7 +1,10 @@
 import { type RowSwipeState } from './rowMotion';
-import { OPEN_PULL } from './useSwipeGesture';
+import { OPEN_OFFSET } from './useSwipeGesture';
 
 /** Alternative to swiping: focusing the delete button with the Tab key reveals it. */
 export const useAccessibleDelete = ({ swipeOffset }: RowSwipeState) => ({
-  buttonEvents: { onFocus: () => swipeOffset.set(OPEN_PULL), onBlur: () => swipeOffset.set(0) },
+  deleteAreaProps: {
+    onFocus: () => swipeOffset.set(OPEN_OFFSET),
+    onBlur: () => swipeOffset.set(0),
+  },
 });

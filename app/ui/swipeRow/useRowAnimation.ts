@@ -12,17 +12,17 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { type RowSwipeState } from './rowMotion';
-import { FARTHEST_PULL, OPEN_PULL } from './useSwipeGesture';
+import { MAX_OFFSET, OPEN_OFFSET } from './useSwipeGesture';
 
 /** Offset from which the delete button is visible. */
-const HIDDEN_PULL = 32;
+const HIDDEN_OFFSET = 32;
 
 export interface RowLayout {
   /** Recycled lists need a fixed height. */
   height: number | 'auto';
   deleteButtonSize: number;
   /** Maximum width of the delete button's area. */
-  widestDeleteArea: number;
+  maxDeleteAreaWidth: number;
   /** Distance between the delete button's area and the row's end. */
   deleteAreaEnd: number;
 }
@@ -30,17 +30,17 @@ export interface RowLayout {
 /** Animated styles for swiping and collapsing a row. */
 export function useRowAnimation(
   { swipeOffset, collapse }: RowSwipeState,
-  { height, deleteButtonSize, widestDeleteArea }: RowLayout,
+  { height, deleteButtonSize, maxDeleteAreaWidth }: RowLayout,
 ) {
   const direction = useIsRightToLeft() ? 1 : -1;
-  const [isSwiped, setAside] = useState(() => swipeOffset.get() > 0);
+  const [isSwiped, setSwiped] = useState(() => swipeOffset.get() > 0);
   const position = useDerivedValue(() => withSpring(swipeOffset.get()));
   const measuredHeight = useSharedValue(0);
 
   useAnimatedReaction(
     () => position.get() !== 0,
     (isNow, wasBefore) => {
-      if (isNow !== (wasBefore ?? false)) scheduleOnRN(setAside, isNow);
+      if (isNow !== (wasBefore ?? false)) scheduleOnRN(setSwiped, isNow);
     },
   );
 
@@ -60,11 +60,16 @@ export function useRowAnimation(
       transform: [{ translateX: position.get() * direction }],
     })),
     deleteAreaStyle: useAnimatedStyle(() => ({
-      opacity: interpolate(position.get(), [HIDDEN_PULL, OPEN_PULL], [0, 1], Extrapolation.CLAMP),
+      opacity: interpolate(
+        position.get(),
+        [HIDDEN_OFFSET, OPEN_OFFSET],
+        [0, 1],
+        Extrapolation.CLAMP,
+      ),
       width: interpolate(
         position.get(),
-        [OPEN_PULL, FARTHEST_PULL],
-        [deleteButtonSize, widestDeleteArea],
+        [OPEN_OFFSET, MAX_OFFSET],
+        [deleteButtonSize, maxDeleteAreaWidth],
         Extrapolation.CLAMP,
       ),
     })),

@@ -6,10 +6,10 @@ export interface AutoSizeTextProps extends Omit<TextProps, 'maxFontSizeMultiplie
   ref?: Ref<Text>;
 }
 
-const readWords = (children: ReactNode): string =>
+const getTextContent = (children: ReactNode): string =>
   Children.toArray(children)
     .map(child =>
-      isValidElement<PropsWithChildren>(child) ? readWords(child.props.children) : child,
+      isValidElement<PropsWithChildren>(child) ? getTextContent(child.props.children) : child,
     )
     .join('');
 
@@ -23,5 +23,5 @@ export function AutoSizeText({
 }: AutoSizeTextProps) {
   const size = useAutoSizeStyle({ maxFontScale, reservedWidth, charWidth });
 
-  return <Text {...props} style={size(style, readWords(props.children))} />;
+  return <Text {...props} style={size(style, getTextContent(props.children))} />;
 }

@@ -4,8 +4,8 @@ import { type AutoSizeTextProps } from './AutoSizeText';
 import { useAutoSizeStyle } from './useAutoSizeStyle';
 
 /** Browsers round text and box sizes to 1/64 pixel and clip text that exceeds its box by more. */
-const TOLERATED_PX = 1 / 50;
-const SMALLEST = 6;
+const TOLERANCE_PX = 1 / 50;
+const MIN_FONT_SIZE = 6;
 
 /** Browsers don't support `adjustsFontSizeToFit`, so this measures the text and scales it. */
 export function FitText({
@@ -14,36 +14,36 @@ export function FitText({
   ...props
 }: Omit<AutoSizeTextProps, 'reservedWidth' | 'charWidth'>) {
   const ref = useRef<Text>(null);
-  const sized = useAutoSizeStyle({ maxFontScale })(style);
-  const usualSize = StyleSheet.flatten(sized)?.fontSize;
+  const scaledStyle = useAutoSizeStyle({ maxFontScale })(style);
+  const defaultSize = StyleSheet.flatten(scaledStyle)?.fontSize;
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
     let isShrunk = false;
 
     /** Ratio of the text's width to the available width. */
-    function getExcess() {
+    function getOverflow() {
       // `scrollWidth` is rounded, but a fraction of a pixel is enough to clip text.
       const text = document.createRange();
       text.selectNodeContents(element);
-      const room = element.getBoundingClientRect().width + TOLERATED_PX;
-      return text.getBoundingClientRect().width / room;
+      const availableWidth = element.getBoundingClientRect().width + TOLERANCE_PX;
+      return text.getBoundingClientRect().width / availableWidth;
     }
 
-    function enlarge() {
-      if (isShrunk) element.style.fontSize = usualSize ? `${usualSize}px` : '';
+    function resetSize() {
+      if (isShrunk) element.style.fontSize = defaultSize ? `${defaultSize}px` : '';
       isShrunk = false;
     }
 
     function fit() {
-      enlarge();
-      let excess = getExcess();
-      if (excess <= 1) return;
+      resetSize();
+      let overflow = getOverflow();
+      if (overflow <= 1) return;
       isShrunk = true;
       let size = parseFloat(getComputedStyle(element).fontSize);
       // Glyph widths don't scale linearly, so it may take several steps.
-      for (; excess > 1 && size > SMALLEST; excess = getExcess()) {
-        size = Math.max(Math.floor((size * 10) / excess - 0.5) / 10, SMALLEST);
+      for (; overflow > 1 && size > MIN_FONT_SIZE; overflow = getOverflow()) {
+        size = Math.max(Math.floor((size * 10) / overflow - 0.5) / 10, MIN_FONT_SIZE);
         element.style.fontSize = `${size}px`;
       }
     }
@@ -55,9 +55,9 @@ export function FitText({
     if (document.fonts.status === 'loading') void document.fonts.ready.then(fit);
     return () => {
       observer.disconnect();
-      enlarge();
+      resetSize();
     };
-  }, [props.children, usualSize]);
+  }, [props.children, defaultSize]);
 
-  return <Text {...props} ref={ref} numberOfLines={1} style={sized} />;
+  return <Text {...props} ref={ref} numberOfLines={1} style={scaledStyle} />;
 }

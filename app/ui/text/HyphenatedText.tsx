@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { IS_PLAIN_TEXT_LABELLED } from '@/platform/device/textLabel';
 import { hyphenate } from './hyphenate';
 import { type AutoSizeTextProps } from './AutoSizeText';
-import { useAutoSizeStyle, WIDEST } from './useAutoSizeStyle';
+import { useAutoSizeStyle, MAX_APP_WIDTH } from './useAutoSizeStyle';
 
 export interface HyphenatedTextProps extends Omit<
   AutoSizeTextProps,
@@ -14,10 +14,10 @@ export interface HyphenatedTextProps extends Omit<
 }
 
 /** Average character width in ems, slightly overestimated. */
-function getLetterWidth(text: string, isUppercase: boolean) {
+function getCharWidth(text: string, isUppercase: boolean) {
   // Scripts such as Arabic have no uppercase.
-  const hasCapitals = text.toUpperCase() !== text.toLowerCase();
-  return isUppercase && hasCapitals ? 0.74 : 0.62;
+  const hasUppercase = text.toUpperCase() !== text.toLowerCase();
+  return isUppercase && hasUppercase ? 0.74 : 0.62;
 }
 
 const MARGINS = 64;
@@ -31,16 +31,16 @@ export function HyphenatedText({
   ...props
 }: HyphenatedTextProps) {
   const { width, fontScale } = useWindowDimensions();
-  const line = room ?? width - MARGINS;
+  const lineWidth = room ?? width - MARGINS;
   const { fontSize = 14, textTransform } =
     StyleSheet.flatten(useAutoSizeStyle({ maxFontScale })(style)) ?? {};
-  const charWidth = getLetterWidth(children, textTransform === 'uppercase');
-  const text = hyphenate(children, line / (fontSize * charWidth * fontScale));
+  const charWidth = getCharWidth(children, textTransform === 'uppercase');
+  const text = hyphenate(children, lineWidth / (fontSize * charWidth * fontScale));
   // Shrinks words that can't be hyphenated, such as Arabic ones.
   const size = useAutoSizeStyle({
     maxFontScale,
     charWidth,
-    reservedWidth: Math.min(width, WIDEST) - line,
+    reservedWidth: Math.min(width, MAX_APP_WIDTH) - lineWidth,
   });
 
   // Screen readers would read a word with soft hyphens in fragments.

@@ -8,23 +8,23 @@ const EMAIL = new RegExp(`^(${LOCAL_PART})@(${DOMAIN})$`, 'i');
 const isString = (value: unknown): value is string => typeof value === 'string';
 
 /** Applies a function to strings and returns other values unchanged. */
-const ofText =
-  (change: (text: string) => string) =>
+const mapString =
+  (transform: (text: string) => string) =>
   <Value>(value: Value) =>
-    (isString(value) ? change(value) : value) as Value extends string ? string : Value;
+    (isString(value) ? transform(value) : value) as Value extends string ? string : Value;
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 export const StringHelpers = {
   capitalizeEachWord: (text: string) => text.split(' ').map(capitalize).join(' '),
-  capitalizeFirstLetter: ofText(capitalize),
+  capitalizeFirstLetter: mapString(capitalize),
   /** Keeps the case of the other letters. */
-  capitalizeFirstLetterSafe: ofText(text => text.charAt(0).toUpperCase() + text.slice(1)),
+  capitalizeFirstLetterSafe: mapString(text => text.charAt(0).toUpperCase() + text.slice(1)),
   isEmailString: (text: string) => EMAIL.test(text),
   isEmpty: (text?: string | null) => !text,
   isString,
   numberToStringWithSpaces,
   replaceAt: (text: string, index: number, replacement: string) =>
     text.slice(0, index) + replacement + text.slice(index + 1),
-  upperCase: ofText(text => text.toUpperCase()),
+  upperCase: mapString(text => text.toUpperCase()),
 };

@@ -13,6 +13,6 @@ test.each([
   ['Zemesriekstkūkas', 'Ze-mes-riekst-kū-kas'],
   ['Chicken breast', 'Chicken breast'],
   ['שקשוקה חריפה במיוחדבמיוחד', 'שקשוקה חריפה במיוחדבמיוחד'],
-])('hyphenates %s', (name, parted) => {
-  expect(hyphenate(name)?.replaceAll('\u00ad', '-')).toBe(parted);
+])('hyphenates %s', (name, hyphenated) => {
+  expect(hyphenate(name)?.replaceAll('\u00ad', '-')).toBe(hyphenated);
 });

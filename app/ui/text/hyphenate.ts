@@ -29,13 +29,13 @@ const toSyllable = (clusters: string) =>
 const syllables = new Map<string, RegExp>();
 
 function getSyllable(language: string): RegExp {
-  const known = syllables.get(language) ?? toSyllable(CLUSTERS_BY_LANGUAGE[language] ?? CLUSTERS);
-  syllables.set(language, known);
-  return known;
+  const pattern = syllables.get(language) ?? toSyllable(CLUSTERS_BY_LANGUAGE[language] ?? CLUSTERS);
+  syllables.set(language, pattern);
+  return pattern;
 }
 
 /** Second parts of compound words that the syllable pattern would break in the wrong place. */
-const WORDS_WITHIN =
+const COMPOUND_PARTS =
   /(\p{L}{3})(alapl|ananas|appel|auflauf|avocado|avokado|eiwit|erwt|lauf|omelet|omlet|protei)/giu;
 
 /** Words from this length on are hyphenated on any line. */
@@ -46,15 +46,15 @@ const SHORT_WORD = 5;
  * Adds soft hyphens to long words, and to shorter ones if a line fits only `letters` characters.
  * Automatic hyphenation isn't available for all languages.
  */
-export function hyphenate(text?: string, letters = LONG_WORD) {
-  const longest = Math.max(SHORT_WORD, Math.min(Math.floor(letters), LONG_WORD));
-  const longWord = new RegExp(String.raw`\p{L}{${longest},}`, 'gu');
+export function hyphenate(text?: string, lineLength = LONG_WORD) {
+  const minLength = Math.max(SHORT_WORD, Math.min(Math.floor(lineLength), LONG_WORD));
+  const longWord = new RegExp(String.raw`\p{L}{${minLength},}`, 'gu');
   const syllable = getSyllable(i18n.getResolvedLanguage(i18n.language));
   return text?.replace(longWord, word =>
     // Applied twice, since matches can overlap.
     word
-      .replace(WORDS_WITHIN, '$1\u00ad$2')
-      .replace(WORDS_WITHIN, '$1\u00ad$2')
+      .replace(COMPOUND_PARTS, '$1\u00ad$2')
+      .replace(COMPOUND_PARTS, '$1\u00ad$2')
       .replace(syllable, '$1\u00ad'),
   );
 }

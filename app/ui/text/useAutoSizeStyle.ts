@@ -16,17 +16,18 @@ export interface SizeLimits {
 const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
 
 /** Maximum width of the app in browsers. */
-export const WIDEST = 480;
+export const MAX_APP_WIDTH = 480;
 
 /** Width of an uppercase letter, relative to a lowercase one. */
-const CAPITAL = 1.2;
+const UPPERCASE_WIDTH = 1.2;
 
 // Scripts without case, such as Arabic and Hebrew, don't count as uppercase.
-const isInCapitals = (word: string) => word === word.toUpperCase() && word !== word.toLowerCase();
+const isUppercase = (word: string) => word === word.toUpperCase() && word !== word.toLowerCase();
 
-const getLength = (word: string) => word.length * (isInCapitals(word) ? CAPITAL : 1);
+const getLength = (word: string) => word.length * (isUppercase(word) ? UPPERCASE_WIDTH : 1);
 
-const getLongest = (text: string) => Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
+const getLongestWordLength = (text: string) =>
+  Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
 /**
  * Fits a text style to the available width. `AutoSizeText` does so itself, inputs need the hook.
@@ -38,15 +39,15 @@ export function useAutoSizeStyle({
   charWidth = 0.68,
 }: SizeLimits & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
-  const most = (useContext(UnscaledTexts) ? 1 : maxFontScale) / (fontScale * rootFontScale);
-  const room = (Math.min(width, WIDEST) - reservedWidth) / columns;
+  const maxScale = (useContext(UnscaledTexts) ? 1 : maxFontScale) / (fontScale * rootFontScale);
+  const availableWidth = (Math.min(width, MAX_APP_WIDTH) - reservedWidth) / columns;
 
-  return (style: StyleProp<TextStyle>, words = ''): StyleProp<TextStyle> => {
+  return (style: StyleProp<TextStyle>, text = ''): StyleProp<TextStyle> => {
     const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
     if (!fontSize) return style;
-    const wanted = fontScale * fontSize * charWidth * getLongest(words);
-    const share = Math.min(1, most, room / wanted);
-    if (share === 1) return style;
-    return [style, { fontSize: share * fontSize, lineHeight: lineHeight && share * lineHeight }];
+    const requiredWidth = fontScale * fontSize * charWidth * getLongestWordLength(text);
+    const scale = Math.min(1, maxScale, availableWidth / requiredWidth);
+    if (scale === 1) return style;
+    return [style, { fontSize: scale * fontSize, lineHeight: lineHeight && scale * lineHeight }];
   };
 }

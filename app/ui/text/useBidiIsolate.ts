@@ -5,6 +5,6 @@ import { useTranslation } from 'react-i18next';
  * browsers from deriving the line's direction from the unit.
  */
 export function useBidiIsolate() {
-  const isTurned = useTranslation().i18n.dir() === 'rtl';
-  return (figure: string) => (isTurned ? `\u200f\u2068${figure}\u2069` : figure);
+  const isRightToLeft = useTranslation().i18n.dir() === 'rtl';
+  return (text: string) => (isRightToLeft ? `\u200f\u2068${text}\u2069` : text);
 }

@@ -18,7 +18,7 @@ interface AppThemeProps {
 
 type Theme = ThemePalette & Colors;
 
-function addNames(palette: Partial<ThemePalette>) {
+function addSemanticColors(palette: Partial<ThemePalette>) {
   const slots = palette as ThemePalette;
   return { ...slots, ...createSemanticColors(slots) };
 }
@@ -29,12 +29,15 @@ function mergePalettes(customThemes: Palettes) {
     merged[name] = { ...merged[name], ...palette };
   }
   return Object.fromEntries(
-    Object.entries(merged).map(([name, palette]): [string, Theme] => [name, addNames(palette)]),
+    Object.entries(merged).map(([name, palette]): [string, Theme] => [
+      name,
+      addSemanticColors(palette),
+    ]),
   );
 }
 
 /** Palette of the closest `AppTheme`. */
-export const AppThemeContext = createContext<Theme>(addNames(PBPalettes.light));
+export const AppThemeContext = createContext<Theme>(addSemanticColors(PBPalettes.light));
 
 /** Semantic colours of the closest `AppTheme`. */
 export const useTheme = (): Colors => use(AppThemeContext);

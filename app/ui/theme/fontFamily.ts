@@ -4,4 +4,4 @@ import { type TextStyle } from 'react-native';
 export const getFontFamily = (name: string) => name;
 
 /** On phones, the weight is part of the font's name. */
-export const getFontWeightStyle = (_face: string): TextStyle => ({});
+export const getFontWeightStyle = (_name: string): TextStyle => ({});

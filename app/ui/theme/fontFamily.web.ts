@@ -10,8 +10,8 @@ const OTHER_SCRIPTS = ['Arabic', 'Hebrew', 'Thai', 'Devanagari']
  * use a serif font.
  */
 export function getFontFamily(name: string) {
-  const inText = name.replace(/Display|Rounded/, 'Text').replace(/-(Heavy|Black).*/, '-Bold');
-  return `${name}, ${inText}, system-ui, ${OTHER_SCRIPTS}, sans-serif`;
+  const textFont = name.replace(/Display|Rounded/, 'Text').replace(/-(Heavy|Black).*/, '-Bold');
+  return `${name}, ${textFont}, system-ui, ${OTHER_SCRIPTS}, sans-serif`;
 }
 
 const WEIGHTS: [RegExp, TextStyle][] = [

@@ -3,7 +3,7 @@ import { Typography } from '@/app/ui/theme';
 
 export function useToastStyles(backgroundColor: string, color: string) {
   return StyleSheet.create({
-    room: { alignSelf: 'stretch', alignItems: 'center' },
+    container: { alignSelf: 'stretch', alignItems: 'center' },
     pill: {
       position: 'absolute',
       top: 0,

@@ -22,7 +22,7 @@ export function Toast({
   const color = backgroundColor ? colors.text : colors.onDark;
   const { top } = useSafeAreaInsets();
   const styles = useToastStyles(backgroundColor ?? colors.darkSoft, color);
-  const { roomStyle, pillStyle, handleLayout } = useToastAnimation(isModal ? 12 : top + 12);
+  const { containerStyle, pillStyle, handleLayout } = useToastAnimation(isModal ? 12 : top + 12);
 
   return (
     <Animated.View
@@ -30,7 +30,7 @@ export function Toast({
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
       pointerEvents="none"
-      style={[styles.room, roomStyle]}
+      style={[styles.container, containerStyle]}
     >
       <Animated.View onLayout={handleLayout} style={[styles.pill, pillStyle]}>
         {Icon && <Icon fill={iconColor ?? color} />}

@@ -23,7 +23,7 @@ export function ToastProvider({ children, isModal = false }: ToastProviderProps)
   const [shown, setShown] = useState<ShownToast | null>(null);
 
   function toast(payload: ToastPayload) {
-    setShown(last => ({ id: (last?.id ?? 0) + 1, payload }));
+    setShown(previous => ({ id: (previous?.id ?? 0) + 1, payload }));
     announce(payload.message);
   }
 

@@ -15,8 +15,8 @@ export const TOAST_LIFETIME_DURATION = 3000;
 const ENTRANCE = 300;
 const FADE = 700;
 /** Time between the end of the fade-out and the unmount. */
-const MARGIN = 100;
-const HOLD = TOAST_LIFETIME_DURATION - ENTRANCE - FADE - MARGIN;
+const UNMOUNT_DELAY = 100;
+const HOLD = TOAST_LIFETIME_DURATION - ENTRANCE - FADE - UNMOUNT_DELAY;
 
 export function useToastAnimation(restingTop: number) {
   const scale = useSharedValue(0.7);
@@ -37,7 +37,7 @@ export function useToastAnimation(restingTop: number) {
   }, [scale, opacity]);
 
   return {
-    roomStyle: useAnimatedStyle(() => ({ height: height.get() })),
+    containerStyle: useAnimatedStyle(() => ({ height: height.get() })),
     pillStyle: useAnimatedStyle(() => ({
       opacity: opacity.get(),
       transform: [{ translateY: top.get() }, { scale: scale.get() }],

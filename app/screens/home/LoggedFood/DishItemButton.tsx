@@ -54,7 +54,7 @@ export function DishItemButton({
     meal: item,
     date,
     onLogAgain,
-    onDelete: () => void setTimeout(deletion.ask, MENU_DELAY),
+    onDelete: () => void setTimeout(deletion.confirmDelete, MENU_DELAY),
   });
 
   function handlePress() {
@@ -64,10 +64,10 @@ export function DishItemButton({
   return (
     <View style={style}>
       <SwipeableRow
-        motion={motion}
-        look={variantStyles}
-        onDeletePress={deletion.ask}
-        onFullSwipe={() => deletion.askAfterSwipe(trackDeletion)}
+        swipeState={motion}
+        layout={variantStyles}
+        onDeletePress={deletion.confirmDelete}
+        onFullSwipe={() => deletion.confirmDeleteAfterSwipe(trackDeletion)}
         contentStyle={styles.content}
       >
         <ContextMenu accessibilityLabel={item.name} entries={menuEntries}>

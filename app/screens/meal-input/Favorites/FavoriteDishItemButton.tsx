@@ -50,7 +50,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const motion = getRowSwipeState(item);
   const remove = () => onDelete(item);
   const deletion = useDeleteMeal(motion, 'favoriteMeal.deleteAlert', remove);
-  const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.ask });
+  const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.confirmDelete });
 
   function handlePress() {
     if (motion.swipeOffset.get() === 0 && !motion.isSwipe.get()) onAddPress(item.id);
@@ -59,10 +59,10 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   return (
     <View role="listitem">
       <SwipeableRow
-        motion={motion}
-        look={variantStyles}
+        swipeState={motion}
+        layout={variantStyles}
         onDeletePress={() => collapseRow(motion, remove)}
-        onFullSwipe={() => deletion.askAfterSwipe()}
+        onFullSwipe={() => deletion.confirmDeleteAfterSwipe()}
         contentStyle={[styles.content, rowStyles.row]}
       >
         <PressableScale

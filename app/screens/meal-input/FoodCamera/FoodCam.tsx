@@ -26,7 +26,9 @@ export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;
   const { t } = useTranslation();
   const isCardLayout = useIsCardLayout();
-  const { hasPermission, wasRefused } = useCameraPermission({ needRequest: needPermission });
+  const { hasPermission, isPermissionDenied } = useCameraPermission({
+    needRequest: needPermission,
+  });
   const camera = useCameraController({ hasPermission, paused });
   const capture = useCapture(camera, props);
   const { latest, requestLatest } = useLatestPhoto(isCardLayout);
@@ -57,10 +59,12 @@ export function FoodCam(props: FoodCamProps) {
       {capture.photo && (
         <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
-      {hasPermission && camera.isThere && <CameraGradientOverlay />}
-      {camera.isThere && !wasRefused && <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />}
-      {wasRefused && needPermission && <CameraPermissionDenied />}
-      {!camera.isThere && (
+      {hasPermission && camera.isAvailable && <CameraGradientOverlay />}
+      {camera.isAvailable && !isPermissionDenied && (
+        <AdaptiveBarcodeFrame isCameraMode={!isBarcodeMode} />
+      )}
+      {isPermissionDenied && needPermission && <CameraPermissionDenied />}
+      {!camera.isAvailable && (
         <CameraUnavailable
           advice={isBarcodeMode ? undefined : t('accessibility.galleryButtonHint')}
         />
@@ -68,12 +72,12 @@ export function FoodCam(props: FoodCamProps) {
       {canFocus && <FocusLayer onFocus={point => camera.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
         <CameraTopBar startButton={startButton} onClosePress={capture.close} />
-        {!isCardLayout && hasPermission && camera.isThere && <CameraHint />}
+        {!isCardLayout && hasPermission && camera.isAvailable && <CameraHint />}
       </View>
       {!isBarcodeMode && (
         <CameraButtons
           latestPhoto={isCardLayout ? (capture.photo ?? latest) : undefined}
-          hasCamera={camera.isThere && !wasRefused}
+          hasCamera={camera.isAvailable && !isPermissionDenied}
           canTakePhoto={camera.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}
           onOpenGallery={openGallery}

@@ -76,13 +76,13 @@ export function ManualEntry({ selectedDate, ...draftProps }: ManualEntryProps) {
           setDisplayMode={setDisplayMode}
           getFieldProps={getFieldProps}
         />
-        <NutritionField figure="kcal" {...getFieldProps('kcal')} />
+        <NutritionField nutrient="kcal" {...getFieldProps('kcal')} />
         <Text accessibilityRole="header" style={styles.heading}>
           {t('mealEdit.macronutrients')}
         </Text>
-        <NutritionField figure="carbs" {...getFieldProps('carbs')} />
-        <NutritionField figure="protein" {...getFieldProps('protein')} />
-        <NutritionField figure="fats" {...getFieldProps('fats')} />
+        <NutritionField nutrient="carbs" {...getFieldProps('carbs')} />
+        <NutritionField nutrient="protein" {...getFieldProps('protein')} />
+        <NutritionField nutrient="fats" {...getFieldProps('fats')} />
       </KeyboardAwareForm>
       <CloseButton onPress={() => void closeForm()} />
     </View>

@@ -65,9 +65,9 @@ function useWelcomeEvents() {
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   // A group that arrives later doesn't take anybody out of what they have begun.
   const { kept, keep } = useOnboardingDraft<keyof typeof versions>('questionnaire');
-  const resumed = startPage === 'intro' ? kept : undefined;
+  const restoredProgress = startPage === 'intro' ? kept : undefined;
   const [version] = useState(
-    () => resumed?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
+    () => restoredProgress?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
   );
   const { keys, getPages, finish, areAnswersAtBottom } = versions[version];
   // Experiments change with what comes from afar: the pages are put together anew then.
@@ -79,9 +79,9 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const engine = useOnboardingEngine({
     initialData,
     initialPageKey: keys[startPage] ?? keys.intro,
-    resumed,
+    restoredProgress,
     onProgress: keep(version),
-    follow: adjustTargetWeight,
+    updateDependentAnswers: adjustTargetWeight,
     pages: built.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,

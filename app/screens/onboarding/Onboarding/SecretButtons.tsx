@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
-import { followTap, START } from '@/app/ui/developer/tapSequence';
+import { advanceTapSequence, START } from '@/app/ui/developer/tapSequence';
 
 /** Nobody sees them, and neither keyboard nor screen reader finds them. */
 export function SecretButtons() {
@@ -9,7 +9,7 @@ export function SecretButtons() {
   const modal = useRef<DevPasswordModalHandle>(null);
 
   function tap(target: number) {
-    const { isComplete, ...next } = followTap(progress.current, target);
+    const { isComplete, ...next } = advanceTapSequence(progress.current, target);
     progress.current = next;
     if (isComplete) modal.current?.open();
   }

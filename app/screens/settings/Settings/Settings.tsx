@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { NavBar } from '@/app/ui/bars';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
-import { followTap, START } from '@/app/ui/developer/tapSequence';
+import { advanceTapSequence, START } from '@/app/ui/developer/tapSequence';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -27,7 +27,7 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
 
   /** Tapping the group titles in a certain order opens the password dialog for developers. */
   function countTap(group: number) {
-    const { isComplete, ...progress } = followTap(taps.current, group);
+    const { isComplete, ...progress } = advanceTapSequence(taps.current, group);
     taps.current = progress;
     if (isComplete) passwordModal.current?.open();
   }

@@ -9,7 +9,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { BaseModal } from '@/app/ui/sheets';
-import { ITEM_HEIGHT, LEAST_ROWS } from '@/app/ui/pickers';
+import { ITEM_HEIGHT, MIN_ROWS } from '@/app/ui/pickers';
 import { useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   photoContent: { alignItems: 'center', gap: 16 },
   wheel: {
     flexGrow: 1,
-    flexBasis: LEAST_ROWS * ITEM_HEIGHT,
+    flexBasis: MIN_ROWS * ITEM_HEIGHT,
     alignSelf: 'stretch',
     justifyContent: 'center',
     overflow: 'hidden',

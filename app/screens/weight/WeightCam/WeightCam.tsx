@@ -32,7 +32,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   const examples = useRef<SheetHandle>(null);
   const [position, setPosition] = useState<'back' | 'front'>('back');
   const [photo, setPhoto] = useState<CapturedPhoto>();
-  const { hasPermission, wasRefused } = useCameraPermission({
+  const { hasPermission, isPermissionDenied } = useCameraPermission({
     onCancelPermission: navigation.goBack,
   });
   const camera = useCameraController({ hasPermission, paused: !!photo });
@@ -50,8 +50,8 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
       <StatusBar style="light" />
       <View style={styles.picture}>
         <Camera {...camera.viewProps} position={position} style={StyleSheet.absoluteFill} />
-        {wasRefused && <CameraPermissionDenied />}
-        {!camera.isThere && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
+        {isPermissionDenied && <CameraPermissionDenied />}
+        {!camera.isAvailable && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
         {photo ? (
           <Image source={{ uri: photo.uri }} contentFit="cover" style={StyleSheet.absoluteFill} />
         ) : (

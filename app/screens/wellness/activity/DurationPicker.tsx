@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SelectionIndicator } from '@/app/ui/pickers/SelectionIndicator';
-import { LARGEST } from '@/app/ui/pickers/WheelPickerItem';
+import { MAX_FONT_SCALE } from '@/app/ui/pickers/WheelPickerItem';
 import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -60,13 +60,13 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
       />
       <View style={styles.units}>
         <FitText
-          maxFontScale={LARGEST}
+          maxFontScale={MAX_FONT_SCALE}
           style={[styles.unit, styles.hoursUnit, { color: colors.textSecondary }]}
         >
           {hrs}
         </FitText>
         <FitText
-          maxFontScale={LARGEST}
+          maxFontScale={MAX_FONT_SCALE}
           style={[styles.unit, styles.minutesUnit, { color: colors.textSecondary }]}
         >
           {min}

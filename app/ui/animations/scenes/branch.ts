@@ -20,25 +20,25 @@ const INNER = [
   [13, 13, 40],
 ] as const;
 
-const leaf = (
-  picture: number,
+const createLeaf = (
+  image: number,
   [x, y, angle]: readonly [number, number, number],
-  at: number,
+  startMs: number,
 ): SceneLayer => ({
-  picture,
+  image,
   box: [6.3 + x * 0.9 - 9, 9.8 + y * 0.9 - 18, 18, 20],
   pivot: [0.5, 0.9],
   rotate: [[0, angle]],
-  size: pop(at),
+  size: pop(startMs),
 });
 
 /** One half of a laurel wreath that grows leaf by leaf. */
 export const branch: Scene = {
   size: [31, 80],
   durationMs: 1400,
-  parts: [
+  layers: [
     {
-      picture: moving.stem,
+      image: moving.stem,
       box: [0, 0, 31, 80],
       pivot: [0.96, 0.98],
       size: [
@@ -46,7 +46,7 @@ export const branch: Scene = {
         [700, 1],
       ],
     },
-    ...OUTER.map((place, index) => leaf(moving.leafOut, place, 200 + index * 140)),
-    ...INNER.map((place, index) => leaf(moving.leafIn, place, 270 + index * 140)),
+    ...OUTER.map((position, index) => createLeaf(moving.leafOut, position, 200 + index * 140)),
+    ...INNER.map((position, index) => createLeaf(moving.leafIn, position, 270 + index * 140)),
   ],
 };

@@ -5,25 +5,25 @@ const COLORS = ['#FF6C4A', '#FFC93C', '#59B74F', '#4C85FF', '#E66F9E'];
 const COUNT = 64;
 
 /** Deterministic pseudo-random value from 0 to 1, so that the confetti always looks the same. */
-const chance = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97;
+const random = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97;
 
-function piece(index: number): SceneLayer {
+function createPiece(index: number): SceneLayer {
   const isLeft = index % 2 === 0;
-  const start = chance(index, 31) * 350;
-  const top = start + 650 + chance(index, 13) * 250;
-  const end = top + 1900 + chance(index, 41) * 900;
-  const reach = 40 + chance(index, 57) * 320;
-  const side = isLeft ? 1 : -1;
-  const height = 430 + chance(index, 71) * 380;
-  const flutter = 6 + chance(index, 19) * 14;
+  const start = random(index, 31) * 350;
+  const top = start + 650 + random(index, 13) * 250;
+  const end = top + 1900 + random(index, 41) * 900;
+  const distance = 40 + random(index, 57) * 320;
+  const direction = isLeft ? 1 : -1;
+  const height = 430 + random(index, 71) * 380;
+  const flips = 6 + random(index, 19) * 14;
 
   return {
     color: COLORS[index % COLORS.length],
     box: [isLeft ? -10 : 390, 700, 9 + (index % 3) * 2, 16],
     x: [
       [start, 0],
-      [top, side * reach * 0.8],
-      [end, side * (reach + 20)],
+      [top, direction * distance * 0.8],
+      [end, direction * (distance + 20)],
     ],
     y: [
       [start, 0],
@@ -32,10 +32,10 @@ function piece(index: number): SceneLayer {
     ],
     rotate: [
       [start, 0],
-      [end, side * (400 + chance(index, 23) * 700)],
+      [end, direction * (400 + random(index, 23) * 700)],
     ],
-    scaleX: Array.from({ length: flutter }, (_, step) => [
-      start + (step * (end - start)) / flutter,
+    scaleX: Array.from({ length: flips }, (_, step) => [
+      start + (step * (end - start)) / flips,
       step % 2 ? -1 : 1,
     ]),
     opacity: [
@@ -50,5 +50,5 @@ function piece(index: number): SceneLayer {
 export const confetti: Scene = {
   size: [390, 844],
   durationMs: 4200,
-  parts: Array.from({ length: COUNT }, (_, index) => piece(index)),
+  layers: Array.from({ length: COUNT }, (_, index) => createPiece(index)),
 };

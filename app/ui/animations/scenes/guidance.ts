@@ -6,44 +6,44 @@ const { moving } = Pictures;
 const FLOOR = 356;
 
 /** Keyframes of a column that grows and of the character on top of it. */
-const risen = (height: number, at: number, until: number) => ({
-  high: [
-    [at, 0.02],
-    [until, 1],
+const rise = (height: number, startMs: number, endMs: number) => ({
+  scaleY: [
+    [startMs, 0.02],
+    [endMs, 1],
   ] satisfies Keyframes,
   y: [
-    [at, height * 0.98],
-    [until, 0],
+    [startMs, height * 0.98],
+    [endMs, 0],
   ] satisfies Keyframes,
 });
 
-const alone = risen(150, 200, 1200);
-const guided = risen(230, 900, 2600);
+const alone = rise(150, 200, 1200);
+const guided = rise(230, 900, 2600);
 
 /** Compares the progress without and with guidance. */
 export const guidance: Scene = {
   size: [390, 390],
   durationMs: 3600,
-  parts: [
+  layers: [
     {
-      picture: moving.alone,
+      image: moving.alone,
       box: [68, FLOOR - 150, 104, 150],
       pivot: [0.5, 1],
-      scaleY: alone.high,
+      scaleY: alone.scaleY,
     },
     {
-      picture: moving.guided,
+      image: moving.guided,
       box: [218, FLOOR - 230, 104, 230],
       pivot: [0.5, 1],
-      scaleY: guided.high,
+      scaleY: guided.scaleY,
     },
-    { picture: moving.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
+    { image: moving.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
     {
       box: [210, FLOOR - 230 - 110, 120, 120],
       y: guided.y,
-      parts: [
+      layers: [
         {
-          picture: moving.person,
+          image: moving.person,
           box: [-8, 6, 112, 112],
           rotate: [
             [2600, 0],
@@ -53,14 +53,14 @@ export const guidance: Scene = {
           ],
         },
         {
-          picture: moving.duckHappy,
+          image: moving.duckHappy,
           box: [50, 44, 76, 76],
           pivot: [0.5, 1],
           y: [...hop(2600, 16, 180), ...hop(2960, 10, 180)],
         },
       ],
     },
-    { picture: Pictures.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
-    { picture: Pictures.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
+    { image: Pictures.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
+    { image: Pictures.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
   ],
 };

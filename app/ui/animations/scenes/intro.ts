@@ -4,35 +4,35 @@ import { type SceneLayer } from '../SceneLayerView';
 import { type Keyframes, sway } from '../track';
 
 const { moving, foods } = Pictures;
-const MS = 6000;
+const DURATION_MS = 6000;
 
 /** Hides a bar while the phone scans, then fills it at the given time. */
-const filled = (at: number): Keyframes => [
+const refill = (startMs: number): Keyframes => [
   [200, 1],
   [600, 0],
-  [at, 0],
-  [at + 700, 1],
+  [startMs, 0],
+  [startMs + 700, 1],
 ];
-const figure = (y: number, width: number, color: string, at: number): SceneLayer => ({
+const createBar = (y: number, width: number, color: string, startMs: number): SceneLayer => ({
   color,
   box: [20, y, width, 15],
   pivot: [0, 0.5],
-  scaleX: filled(at),
-  opacity: filled(at),
+  scaleX: refill(startMs),
+  opacity: refill(startMs),
 });
 
 export const intro: Scene = {
   size: [393, 437],
-  durationMs: MS,
+  durationMs: DURATION_MS,
   loop: true,
-  parts: [
-    { picture: moving.introPhone, box: [0, 0, 393, 437] },
+  layers: [
+    { image: moving.introPhone, box: [0, 0, 393, 437] },
     {
       box: [146, 86, 160, 290],
       rotate: [[0, 5]],
-      parts: [
+      layers: [
         {
-          picture: moving.brackets,
+          image: moving.brackets,
           box: [0, 0, 160, 160],
           size: [
             [500, 1],
@@ -43,7 +43,7 @@ export const intro: Scene = {
           ],
         },
         {
-          picture: moving.scanLine,
+          image: moving.scanLine,
           box: [5, -18, 150, 44],
           y: [
             [600, 0],
@@ -57,26 +57,49 @@ export const intro: Scene = {
             [2450, 0],
           ],
         },
-        figure(184, 124, '#59B74F', 2500),
-        figure(210, 84, '#FFB800', 2750),
-        figure(236, 104, '#ED5740', 3000),
+        createBar(184, 124, '#59B74F', 2500),
+        createBar(210, 84, '#FFB800', 2750),
+        createBar(236, 104, '#ED5740', 3000),
       ],
     },
     {
-      picture: moving.duck,
+      image: moving.duck,
       box: [-2, 222, 210, 210],
       pivot: [0.5, 0.96],
-      rotate: sway(2, MS),
-      scaleY: sway(0.02, MS, 3).map(([ms, value]) => [ms, 1 + value]),
+      rotate: sway(2, DURATION_MS),
+      scaleY: sway(0.02, DURATION_MS, 3).map(([ms, value]) => [ms, 1 + value]),
     },
-    { picture: foods.avocado, box: [320, 72, 62, 62], y: sway(6, MS, 2), rotate: sway(7, MS) },
-    { picture: foods.strawberry, box: [42, 84, 52, 52], y: sway(-5, MS, 2), rotate: sway(-8, MS) },
-    { picture: foods.broccoli, box: [326, 290, 58, 58], y: sway(5, MS, 1), rotate: sway(6, MS) },
-    { picture: moving.sparkle, box: [100, 46, 24, 24], size: sway(0.35, MS, 3).map(up) },
-    { picture: moving.sparkle, box: [336, 196, 18, 18], size: sway(-0.4, MS, 3).map(up) },
+    {
+      image: foods.avocado,
+      box: [320, 72, 62, 62],
+      y: sway(6, DURATION_MS, 2),
+      rotate: sway(7, DURATION_MS),
+    },
+    {
+      image: foods.strawberry,
+      box: [42, 84, 52, 52],
+      y: sway(-5, DURATION_MS, 2),
+      rotate: sway(-8, DURATION_MS),
+    },
+    {
+      image: foods.broccoli,
+      box: [326, 290, 58, 58],
+      y: sway(5, DURATION_MS, 1),
+      rotate: sway(6, DURATION_MS),
+    },
+    {
+      image: moving.sparkle,
+      box: [100, 46, 24, 24],
+      size: sway(0.35, DURATION_MS, 3).map(toScale),
+    },
+    {
+      image: moving.sparkle,
+      box: [336, 196, 18, 18],
+      size: sway(-0.4, DURATION_MS, 3).map(toScale),
+    },
   ],
 };
 
-function up([ms, value]: readonly [number, number]) {
+function toScale([ms, value]: readonly [number, number]) {
   return [ms, 1 + value] as const;
 }

@@ -18,11 +18,11 @@ const swing = (down: number, rest: number, up: number): Keyframes => [
 export const scales: Scene = {
   size: [300, 300],
   durationMs: 3040,
-  parts: [
-    { picture: moving.scales, box: [0, 0, 300, 300] },
-    { picture: moving.needle, box: [100, 128, 100, 100], rotate: swing(-58, 0, 58) },
+  layers: [
+    { image: moving.scales, box: [0, 0, 300, 300] },
+    { image: moving.needle, box: [100, 128, 100, 100], rotate: swing(-58, 0, 58) },
     {
-      picture: moving.duck,
+      image: moving.duck,
       box: [92, -12, 116, 116],
       pivot: [0.5, 0.96],
       scaleX: swing(0.93, 1, 1.09),

@@ -13,14 +13,14 @@ const TURN: Keyframes = [
 export const turnPhone: Scene = {
   size: [300, 300],
   durationMs: 2600,
-  parts: [
+  layers: [
     {
       box: [75, 10, 150, 280],
       rotate: TURN,
-      parts: [
-        { picture: moving.turnedPhone, box: [-20, -10, 190, 310] },
+      layers: [
+        { image: moving.turnedPhone, box: [-20, -10, 190, 310] },
         {
-          picture: moving.yogaFilm,
+          image: moving.yogaFilm,
           box: [-21, 86, 192, 108],
           // Counter-rotates the video so that it stays upright.
           rotate: TURN.map(([ms, angle]) => [ms, -angle]),
@@ -31,7 +31,7 @@ export const turnPhone: Scene = {
         },
       ],
     },
-    { picture: moving.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
-    { picture: moving.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
+    { image: moving.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
+    { image: moving.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
   ],
 };

@@ -18,7 +18,7 @@ export function PBNavBar({ title, onBackPress, style }: PBNavBarProps) {
   return (
     <View style={[styles.bar, style]}>
       {!!title && (
-        <View pointerEvents="none" style={styles.titlePlace}>
+        <View pointerEvents="none" style={styles.titleContainer}>
           <Text
             accessibilityRole="header"
             numberOfLines={2}
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 16,
   },
-  titlePlace: {
+  titleContainer: {
     position: 'absolute',
     top: 0,
     bottom: 0,

@@ -27,7 +27,7 @@ interface PBSegmentedControlProps {
 }
 
 /** Extends the touch target to 44 points. */
-const REACH = { top: 8, bottom: 8 };
+const HIT_SLOP = { top: 8, bottom: 8 };
 const TIMING = { duration: 170, easing: Easing.in(Easing.quad) };
 
 /** Segmented control with an animated highlight. */
@@ -36,7 +36,7 @@ export function PBSegmentedControl({
   selectedIndex = 0,
   onSelectionChange,
   borderRadius = {},
-  colors: own = {},
+  colors: customColors = {},
   titleStyle,
   style,
 }: PBSegmentedControlProps) {
@@ -46,10 +46,10 @@ export function PBSegmentedControl({
     selection = colors.fill,
     selectedText = colors.accent,
     text = colors.text,
-  } = own;
-  const before = useDerivedValue(() => withTiming(selectedIndex, TIMING));
-  const beforeStyle = useAnimatedStyle(() => ({ flexGrow: before.get() }));
-  const afterStyle = useAnimatedStyle(() => ({ flexGrow: items.length - 1 - before.get() }));
+  } = customColors;
+  const position = useDerivedValue(() => withTiming(selectedIndex, TIMING));
+  const beforeStyle = useAnimatedStyle(() => ({ flexGrow: position.get() }));
+  const afterStyle = useAnimatedStyle(() => ({ flexGrow: items.length - 1 - position.get() }));
 
   return (
     <View
@@ -60,7 +60,7 @@ export function PBSegmentedControl({
         style,
       ]}
     >
-      <View pointerEvents="none" style={styles.highlightPlace}>
+      <View pointerEvents="none" style={styles.highlightContainer}>
         <Animated.View style={beforeStyle} />
         <View
           style={[
@@ -78,11 +78,11 @@ export function PBSegmentedControl({
             key={item}
             role="tab"
             aria-selected={isSelected}
-            hitSlop={REACH}
+            hitSlop={HIT_SLOP}
             onPress={() => onSelectionChange(index)}
             style={styles.cell}
           >
-            <HitArea hitSlop={REACH} />
+            <HitArea hitSlop={HIT_SLOP} />
             <FitText
               style={[styles.title, titleStyle, { color: isSelected ? selectedText : text }]}
             >
@@ -97,7 +97,7 @@ export function PBSegmentedControl({
 
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', alignSelf: 'stretch', padding: 2 },
-  highlightPlace: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: 2 },
+  highlightContainer: { ...StyleSheet.absoluteFill, flexDirection: 'row', padding: 2 },
   highlight: { flexGrow: 1 },
   cell: {
     flexGrow: 1,

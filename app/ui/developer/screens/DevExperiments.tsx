@@ -14,20 +14,20 @@ const GREEN = 'rgba(48, 209, 88, 1)';
 function ConfigTab() {
   const { bottom } = useSafeAreaInsets();
   const [experiments] = useState(abExperiments);
-  const [unfolded, setUnfolded] = useState<string>();
+  const [expandedId, setExpandedId] = useState<string>();
 
   return (
     <FlatList
       data={experiments}
-      extraData={unfolded}
+      extraData={expandedId}
       keyExtractor={({ id }) => id}
       ItemSeparatorComponent={HorizontalSeparator}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       renderItem={({ item }) => (
         <ExperimentConfigRow
           experiment={item}
-          isUnfolded={item.id === unfolded}
-          onToggle={() => setUnfolded(item.id === unfolded ? undefined : item.id)}
+          isExpanded={item.id === expandedId}
+          onToggle={() => setExpandedId(item.id === expandedId ? undefined : item.id)}
         />
       )}
     />

@@ -10,7 +10,7 @@ import { DevScreen } from './DevScreen';
 
 const NO_ID = 'ID not specified';
 
-function describe(item: LocalNotificationItem): DevRow {
+function toRow(item: LocalNotificationItem): DevRow {
   const { id = NO_ID, analyticsProps } = item;
   const title = item.getTitle();
   const value = {
@@ -25,7 +25,7 @@ function describe(item: LocalNotificationItem): DevRow {
   return { title: `${id} ${title}`, value };
 }
 
-const describeScheduled = (scheduled: TriggerNotification): DevRow => {
+const scheduledToRow = (scheduled: TriggerNotification): DevRow => {
   const { notification, trigger } = scheduled;
   const time = dayjs(trigger.timestamp).format();
   return { title: `${notification.id || NO_ID} ${time} ${notification.title}`, value: scheduled };
@@ -34,12 +34,12 @@ const describeScheduled = (scheduled: TriggerNotification): DevRow => {
 /** Lists the reminders of the app and those scheduled on the phone. */
 export function DevNotifications() {
   const [tab, setTab] = useState(0);
-  const [schema] = useState(() => Notifications.getItems().map(describe));
+  const [schema] = useState(() => Notifications.getItems().map(toRow));
   const [scheduled, setScheduled] = useState<DevRow[]>([]);
 
   useEffect(() => {
     Notifications.Service.getScheduledLocalNotifications(pending =>
-      setScheduled(pending.map(describeScheduled)),
+      setScheduled(pending.map(scheduledToRow)),
     );
   }, []);
 

@@ -15,12 +15,12 @@ interface DevRowsProps {
 }
 
 /** Limits the text's length, since years of meals are too much to render. */
-const LONGEST = 50_000;
+const MAX_LENGTH = 50_000;
 
 export function printJson(value: unknown): string {
   const json = JSON.stringify(value, null, 2) ?? '';
-  if (json.length <= LONGEST) return json;
-  return `${json.slice(0, LONGEST)}\n… and ${json.length - LONGEST} more characters`;
+  if (json.length <= MAX_LENGTH) return json;
+  return `${json.slice(0, MAX_LENGTH)}\n… and ${json.length - MAX_LENGTH} more characters`;
 }
 
 /** Expandable rows that show their value as JSON. */

@@ -10,11 +10,11 @@ import { printJson } from './DevRows';
 
 interface ExperimentConfigRowProps {
   experiment: ExperimentConfig;
-  isUnfolded: boolean;
+  isExpanded: boolean;
   onToggle: () => void;
 }
 
-function describe(experiment: ExperimentConfig) {
+function formatExperiment(experiment: ExperimentConfig) {
   const { id, isRemote } = experiment;
   const record = {
     ...experiment,
@@ -27,11 +27,11 @@ function describe(experiment: ExperimentConfig) {
 /** An experiment's configuration, with a button that assigns this install to a random group. */
 export function ExperimentConfigRow({
   experiment,
-  isUnfolded,
+  isExpanded,
   onToggle,
 }: ExperimentConfigRowProps) {
   const { id, isRemote, disabled, isABN } = experiment;
-  const marks = `${isRemote ? ' [REMOTE]' : ''}${disabled ? ' [DISABLED]' : ''}${isABN ? ' [A/B/N]' : ''}`;
+  const flags = `${isRemote ? ' [REMOTE]' : ''}${disabled ? ' [DISABLED]' : ''}${isABN ? ' [A/B/N]' : ''}`;
 
   function start() {
     ABTesting.forceStart(experiment);
@@ -43,18 +43,18 @@ export function ExperimentConfigRow({
       <View style={styles.header}>
         <Pressable
           accessibilityRole="button"
-          aria-expanded={isUnfolded}
+          aria-expanded={isExpanded}
           hitSlop={4}
           onPress={onToggle}
           style={styles.titles}
         >
           <Text numberOfLines={1} style={styles.title}>
             {id}
-            {marks}
+            {flags}
           </Text>
           <View style={styles.more}>
-            <Text style={styles.moreText}>{isUnfolded ? 'SHOW LESS' : 'SHOW MORE'}</Text>
-            {isUnfolded ? (
+            <Text style={styles.moreText}>{isExpanded ? 'SHOW LESS' : 'SHOW MORE'}</Text>
+            {isExpanded ? (
               <Icons.px24.Minus width={14} height={14} fill={GREEN} />
             ) : (
               <Icons.px24.Plus width={14} height={14} fill={GREEN} />
@@ -70,9 +70,9 @@ export function ExperimentConfigRow({
           style={styles.start}
         />
       </View>
-      {isUnfolded && (
+      {isExpanded && (
         <Text onPress={onToggle} style={styles.record}>
-          {describe(experiment)}
+          {formatExperiment(experiment)}
         </Text>
       )}
     </View>

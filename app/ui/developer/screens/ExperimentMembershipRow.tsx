@@ -27,7 +27,7 @@ function getGroups(experiment: ExperimentConfig) {
 
 /** Shows this install's group of an experiment and allows changing it. */
 export function ExperimentMembershipRow({ id, group }: ExperimentMembershipRowProps) {
-  const experiment = abExperiments.find(known => known.id === id);
+  const experiment = abExperiments.find(config => config.id === id);
   if (!experiment) return <Text style={styles.title}>{id}</Text>;
   const { names, getTitle } = getGroups(experiment);
 

@@ -15,9 +15,9 @@ interface RichTextProps extends Omit<AutoSizeTextProps, 'children'> {
 export function RichText({ text, tags, values = {}, ...textProps }: RichTextProps) {
   return (
     <AutoSizeText {...textProps}>
-      {parseTags(text).map(({ tag, text: words }, index) => (
+      {parseTags(text).map(({ tag, text: content }, index) => (
         <Text key={index} style={tag && tags[tag]}>
-          {fillPlaceholders(words, values)}
+          {fillPlaceholders(content, values)}
         </Text>
       ))}
     </AutoSizeText>

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { FLOW_BUTTON_ROOM, FlowPage } from '@/app/ui/pageEngine';
+import { FLOW_BUTTON_AREA_HEIGHT, FlowPage } from '@/app/ui/pageEngine';
 import { useTheme } from '@/app/ui/theme';
 import { LanguageButton } from './LanguageButton';
 import { SignInLink, useAboveSignIn } from './SignInLink';
@@ -12,7 +12,10 @@ export function IntroLayout({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <FlowPage buttonAreaHeight={FLOW_BUTTON_ROOM - 16 + aboveSignIn} contentStyle={styles.page}>
+      <FlowPage
+        buttonAreaHeight={FLOW_BUTTON_AREA_HEIGHT - 16 + aboveSignIn}
+        contentStyle={styles.page}
+      >
         {children}
       </FlowPage>
       <LanguageButton />

@@ -25,7 +25,8 @@ const inDateRange = (startDate: Date, endDate: Date) => ({
 
 /** Apple Health. It only reveals whether the app may write, not whether it may read. */
 export const healthStore: HealthStore = {
-  isSupported: true,
+  isSupported: () => true,
+  onSupportChange: () => () => {},
   async getPermission(shouldRequest) {
     if (shouldRequest) await requestAuthorization({ toShare: TYPES, toRead: TYPES });
     const isGranted = TYPES.every(

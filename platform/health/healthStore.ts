@@ -12,6 +12,7 @@ import {
   requestPermission,
   SdkAvailabilityStatus,
 } from 'react-native-health-connect';
+import { createObservable } from '../observable';
 import { type HealthStore, type Workout } from './healthStore.types';
 
 const HOUR = 3_600_000;
@@ -33,6 +34,10 @@ const between = (from: Date, to: Date) => ({
 const isPermissionError = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
   /SecurityException|permission to read/.test(String(error));
+
+const isMissing = (error: unknown) =>
+  (error as { code?: string } | undefined)?.code === 'SDK_VERSION_ERROR' ||
+  (error instanceof Error && error.message === 'Service not available');
 
 const isGranted = (
   wantedType: ReadableType,
@@ -87,9 +92,20 @@ const formatLocalTime = ({ startTime, zoneOffset }: HourlyRecord) => {
   return local.toISOString().slice(0, 19).replace('T', ' ');
 };
 
+const support = createObservable(true);
+
+// Health Connect can't be installed on Android 8 and in work profiles. Where it only isn't installed
+// yet, the status is another one.
+getSdkStatus().then(
+  status => support.set(status !== SdkAvailabilityStatus.SDK_UNAVAILABLE),
+  // `getPermission` fails then, too, and that is reported.
+  () => {},
+);
+
 /** Health Connect on Android. */
 export const healthStore: HealthStore = {
-  isSupported: true,
+  isSupported: support.get,
+  onSupportChange: support.subscribe,
   async getPermission(shouldRequest) {
     try {
       if (!(await initialize())) throw new Error('Failed to initialize Health Connect');
@@ -108,8 +124,7 @@ export const healthStore: HealthStore = {
         ? 'granted'
         : 'denied';
     } catch (error) {
-      if (error instanceof Error && error.message === 'Service not available')
-        return 'notInstalled';
+      if (isMissing(error)) return 'notInstalled';
       throw error;
     }
   },

@@ -25,8 +25,10 @@ export type HealthPermission = 'granted' | 'denied' | 'notInstalled' | 'updateRe
 
 /** Read-only access to Apple Health or Health Connect. */
 export interface HealthStore {
-  /** Whether the platform has a health store. */
-  isSupported: boolean;
+  /** Whether the device can have a health store. Android determines it shortly after the start. */
+  isSupported(): boolean;
+  /** Returns a function that unsubscribes. */
+  onSupportChange(listener: () => void): () => void;
   /** Requests missing permissions if `shouldRequest` is true. Throws if the status can't be determined. */
   getPermission(shouldRequest: boolean): Promise<HealthPermission>;
   /** Opens the settings in which users grant access. */

@@ -2,7 +2,8 @@ import { type HealthStore } from './healthStore.types';
 
 /** Browsers have no health store. */
 export const healthStore: HealthStore = {
-  isSupported: false,
+  isSupported: () => false,
+  onSupportChange: () => () => {},
   getPermission: async () => 'notInstalled',
   openSettings: async () => {},
   readSteps: async () => [],

@@ -10,7 +10,8 @@ const HOUR = 3_600_000;
 
 vi.mock('@/platform/health/healthStore', () => {
   const healthStore: HealthStore = {
-    isSupported: true,
+    isSupported: () => true,
+    onSupportChange: () => () => {},
     getPermission: async () => 'granted',
     openSettings: async () => {},
     readSteps: async (from, to) =>

@@ -6,6 +6,7 @@ const phone = vi.hoisted(() => ({
   sessions: [],
   hours: [],
   shared: 2,
+  initialize: async () => true,
 }));
 
 vi.mock('react-native', () => ({
@@ -34,7 +35,7 @@ vi.mock('react-native-health-connect', () => ({
     SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED: 2,
     SDK_AVAILABLE: 3,
   },
-  initialize: async () => true,
+  initialize: () => phone.initialize(),
   getSdkStatus: async () => 3,
   getGrantedPermissions: async () => phone.granted,
   requestPermission: async asked => (phone.granted = asked.slice(0, -1)),
@@ -89,6 +90,18 @@ test('Health Connect is connected only with all permissions', async () => {
   expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
   phone.granted.push(...read('TotalCaloriesBurned'));
   expect(await healthConnect.getPermission(false)).toBe('granted');
+});
+
+test('Health Connect counts as not installed where it can’t be, and before it is', async () => {
+  const { initialize } = phone;
+  for (const error of [
+    Object.assign(new Error('Too old, or a profile'), { code: 'SDK_VERSION_ERROR' }),
+    new Error('Service not available'),
+  ]) {
+    phone.initialize = () => Promise.reject(error);
+    expect(await healthConnect.getPermission(false)).toBe('notInstalled');
+  }
+  phone.initialize = initialize;
 });
 
 test('Health Connect’s steps stand on the clock of those who walked, its workouts on all pages', async () => {

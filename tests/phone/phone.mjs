@@ -84,9 +84,11 @@ function answersOf({
       return { remove: () => hearTurns(undefined) };
     },
     'ExpoScreenOrientation.lockAsync': async lock => turnScreen(lock),
-    'HealthConnect.initialize': async () => true,
     // Not installed.
-    'HealthConnect.getSdkStatus': async () => 1,
+    'HealthConnect.initialize': async () => {
+      throw new Error('Service not available');
+    },
+    'HealthConnect.getSdkStatus': async () => 2,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'NativePerformanceCxx.now': uptime,
     // Copied, since Node knows the engine's own arrays not for arrays.
@@ -181,6 +183,7 @@ const EXPO_CORE = `
 /**
  * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
  * With the `disk` of an earlier start it goes on from there, and `isScreenReaderEnabled` to who can't see it.
+ * `native` replaces what native modules answer.
  */
 export function startPhone({
   platform,
@@ -189,6 +192,7 @@ export function startPhone({
   launchUrl = null,
   clock,
   isReadOut: isScreenReaderEnabled = false,
+  native = {},
 }) {
   const errors = [];
   const scheduled = new Map();
@@ -222,6 +226,7 @@ export function startPhone({
     turnScreen: lock => (screenLock = lock),
     uptime,
   });
+  Object.assign(answers, native);
   const getModule = makeModules(
     answers,
     { ...CONSTANTS[platform], ...COMMON },

@@ -12,8 +12,8 @@ afterAll(() => server.close());
 const fetchFromBackEnd = (address, options) =>
   address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {});
 
-const start = (platform, disk, launchUrl) =>
-  startPhone({ platform, disk, launchUrl, fetch: fetchFromBackEnd });
+const start = (platform, disk, launchUrl, native) =>
+  startPhone({ platform, disk, launchUrl, native, fetch: fetchFromBackEnd });
 const caloriesLeft = phone => phone.texts().find(text => text.startsWith('Left: '));
 
 test.each([
@@ -120,4 +120,22 @@ test('the toasts of the developer password sheet show above it', async () => {
   await expect.poll(submit, { timeout: 30_000 }).toContain('Incorrect password');
   phone.stop();
   expect(phone.errors).toEqual([]);
+});
+
+test('Health Connect is offered only where it can be installed', async () => {
+  const offer = 'Connect to Health Connect';
+  const usual = start('android', await createOnboardedDisk());
+  await expect.poll(usual.texts, { timeout: 30_000 }).toContain(offer);
+  usual.stop();
+
+  const error = Object.assign(new Error('Too old, or a profile'), { code: 'SDK_VERSION_ERROR' });
+  const old = start('android', await createOnboardedDisk(), null, {
+    'HealthConnect.getSdkStatus': async () => 1,
+    'HealthConnect.initialize': () => Promise.reject(error),
+  });
+  const hasSteps = () => old.texts().some(text => text.startsWith('Steps'));
+  await expect.poll(hasSteps, { timeout: 30_000 }).toBe(true);
+  expect(old.texts()).not.toContain(offer);
+  old.stop();
+  expect([...usual.errors, ...old.errors]).toEqual([]);
 });

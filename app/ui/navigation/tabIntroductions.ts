@@ -25,7 +25,7 @@ export function getTabOnboarding(tab: string): (() => void) | undefined {
       navigationRef.navigate(NavigatorScreens.FastingOnboarding, { onCompleteOnboarding });
   }
   const isSyncKnown =
-    profile.wellnessSyncScreenWasShown || profile.healthEnabled || !healthStore.isSupported;
+    profile.wellnessSyncScreenWasShown || profile.healthEnabled || !healthStore.isSupported();
   if (tab === NavigationStack.Wellness && !isSyncKnown) {
     const openWellnessTab = openTab(tab, NavigatorScreens.Wellness);
     return () => navigationRef.navigate(NavigatorScreens.WellnessSync, { openWellnessTab });

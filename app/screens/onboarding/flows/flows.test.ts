@@ -23,9 +23,7 @@ const here = vi.hoisted(() => ({ isIOS: false, isPhone: true, groups: new Set<st
 vi.mock('@/platform/os', () => ({ isIOS: () => here.isIOS, isAndroid: () => !here.isIOS }));
 vi.mock('@/platform/health/healthStore', () => ({
   healthStore: {
-    get isSupported() {
-      return here.isPhone;
-    },
+    isSupported: () => here.isPhone,
   },
 }));
 vi.mock('./isInExperiment', () => ({

@@ -23,7 +23,7 @@ const skipIfUnhealthyGoal =
     return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? praise : getNext();
   };
 
-const toHealthData = () => (healthStore.isSupported ? 'healthData' : 'speed');
+const toHealthData = () => (healthStore.isSupported() ? 'healthData' : 'speed');
 const afterGoal = () => (isInExperiment.removal() ? toHealthData() : 'addBurnedCalories');
 const afterConditions = () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'trackMeals');
 const afterHabits = () => (isInExperiment.alcohol() ? 'alcoholRegularity' : 'dietType');

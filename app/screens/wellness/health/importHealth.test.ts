@@ -28,7 +28,8 @@ vi.mock('@/platform/health/healthStore', () => {
     return (moment: number) => moment >= from.getTime() && moment < to.getTime();
   };
   const healthStore: HealthStore = {
-    isSupported: true,
+    isSupported: () => true,
+    onSupportChange: () => () => {},
     getPermission: async () => 'granted',
     openSettings: async () => {},
     async readSteps(from, to) {

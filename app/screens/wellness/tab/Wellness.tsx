@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { healthStore } from '@/platform/health/healthStore';
 import { GOAL_STEPS } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -18,6 +17,7 @@ import { BaseModal, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { SyncWithHealthTile } from '../health/SyncWithHealthTile';
+import { useIsHealthStoreSupported } from '../health/useIsHealthStoreSupported';
 import { StepTrackerModal } from '../StepTrackerModal/StepTrackerModal';
 import { Stories } from '../stories/Stories';
 import { useAddWater } from '../water/useAddWater';
@@ -36,6 +36,7 @@ export function Wellness() {
   const { healthEnabled, wellnessScreenWasShowed } = useAppSelector(
     Selectors.UserProperties.getState,
   );
+  const isHealthStoreSupported = useIsHealthStoreSupported();
   const steps = useAppSelector(state => Selectors.Steps.selectStepsByDate(state, today).count);
   const burned = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(today));
 
@@ -64,7 +65,7 @@ export function Wellness() {
           onPress={() => navigation.navigate(NavigatorScreens.WaterLog)}
           onAddPress={() => void addWater()}
         />
-        {healthStore.isSupported && !healthEnabled && <SyncWithHealthTile />}
+        {isHealthStoreSupported && !healthEnabled && <SyncWithHealthTile />}
         <View style={styles.tiles}>
           <WellnessActivityTile
             title={t('steps')}

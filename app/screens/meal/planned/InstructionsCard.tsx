@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { HyphenatedText } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
-import { getCardStyles } from '../result/card';
+import { getCardStyles } from '../result/getCardStyles';
 
 export function InstructionsCard({ steps }: { steps: readonly string[] }) {
   const { t } = useTranslation();

@@ -10,7 +10,7 @@ import { FitText, HyphenatedText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useAmountRowStyles } from '../result/AmountRow.styles';
-import { getCardStyles } from '../result/card';
+import { getCardStyles } from '../result/getCardStyles';
 import { IngredientItem } from '../result/IngredientItem';
 import { NutritionCard } from '../result/NutritionCard';
 

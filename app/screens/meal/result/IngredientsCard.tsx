@@ -4,7 +4,7 @@ import { useMealState } from '@/app/state/meals/MealSession';
 import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getCardStyles } from './card';
+import { getCardStyles } from './getCardStyles';
 import { getIngredientValues } from './getIngredientValues';
 import { IngredientItem } from './IngredientItem';
 import { useCurrentMeal } from './useCurrentMeal';

@@ -7,7 +7,7 @@ import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getCardStyles } from './card';
+import { getCardStyles } from './getCardStyles';
 import { MacroSummaryItem } from './MacroSummaryItem';
 import { useCurrentMeal } from './useCurrentMeal';
 

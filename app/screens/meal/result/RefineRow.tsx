@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getCardStyles } from './card';
+import { getCardStyles } from './getCardStyles';
 
 function useRefineRowStyles() {
   const colors = useTheme();

@@ -19,15 +19,17 @@ function getConfig(webAnswers: unknown) {
   const { pages, initialData } = getOnboardingMiniConfig(
     (webAnswers ?? onboardingData) as OnboardingData | undefined,
   );
-  // Asked nevertheless: it may be an old one.
+  // Only prefilled, as it may be outdated.
   const weight = Selectors.Weights.selectCurrentWeight(state)?.value;
   return { pages, initialData: { weight, ...initialData } };
 }
 
-/** Asks for what is still open: people who have answered on the web, or whose profile was lost. */
+/**
+ * Shows the pages for missing answers, after a questionnaire on the web or if the profile was lost.
+ */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
-  const { kept, keep } = useOnboardingDraft<unknown>('webQuestionnaire');
+  const { kept, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');
   const webAnswers = route.params?.initialData;
   const isResumed = !!kept && !webAnswers;
   const [origin] = useState(isResumed ? kept.origin : webAnswers);
@@ -45,7 +47,7 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
     ...config,
     initialPageKey: OnboardingPageKey.intro,
     restoredProgress: isResumed ? kept : undefined,
-    onProgress: keep(origin),
+    onProgress: saveDraft(origin),
     updateDependentAnswers: (answers, before) =>
       adjustTargetWeight(answers, before, config.initialData.targetWeight),
     onFinish: finish,

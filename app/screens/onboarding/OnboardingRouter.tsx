@@ -2,7 +2,6 @@ import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Onboarding } from './Onboarding/Onboarding';
 
-/** What a new person meets first. */
 export function OnboardingRouter({ route }: ScreenProps<typeof NavigatorScreens.Onboarding>) {
   const startPage = route.params?.page;
   return <Onboarding key={startPage} startPage={startPage} />;

@@ -4,7 +4,7 @@ import { deleteDraftAfterSave } from '@/app/state/deleteDraftAfterSave';
 import { type FlowProgress } from '@/app/ui/pageEngine';
 import { type OnboardingData } from './answers/OnboardingData';
 
-/** A questionnaire on its way, with what its pages were put together from. */
+/** Progress in a questionnaire, and the data from which its pages were created. */
 interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
   origin: Origin;
 }
@@ -12,8 +12,8 @@ interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
 type Name = 'questionnaire' | 'webQuestionnaire';
 
 /**
- * Lets a questionnaire outlive a reload and a closed app, with each answer as it is given and the way
- * back. It is forgotten with its screen: once the app is open, or somebody has left it.
+ * Saves each answer of a questionnaire as a draft, which survives reloads and restarts. The draft
+ * is deleted when the screen unmounts.
  */
 export function useOnboardingDraft<Origin>(name: Name) {
   const [kept] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
@@ -22,7 +22,7 @@ export function useOnboardingDraft<Origin>(name: Name) {
 
   return {
     kept,
-    keep: (origin: Origin) => (progress: FlowProgress<OnboardingData>) =>
+    saveDraft: (origin: Origin) => (progress: FlowProgress<OnboardingData>) =>
       drafts.save(name, { ...progress, origin } satisfies OnboardingDraft<Origin>),
   };
 }

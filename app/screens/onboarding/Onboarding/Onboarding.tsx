@@ -17,7 +17,7 @@ import { toShortProfile } from '../answers/toShortProfile';
 import { getOnboardingPages } from '../flows/fullFlow';
 import { isInExperiment } from '../flows/isInExperiment';
 import { getShortOnboardingPages } from '../flows/shortFlow';
-import { useAboveSignIn } from '../pages/intro/SignInLink';
+import { useSignInLinkHeight } from '../pages/intro/SignInLink';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { useOnboardingDraft } from '../useOnboardingDraft';
@@ -32,7 +32,10 @@ type PageKeys = Record<'intro' | 'magic', string> & Partial<Record<string, strin
 const full = {
   keys: OnboardingPageKey as PageKeys,
   getPages: getOnboardingPages,
-  /** Whoever isn't asked whether burned calories count, has them counted. */
+  /**
+   * The `removal` experiment leaves out the question about burned calories, so they are included by
+   * default.
+   */
   finish: (answers: OnboardingData) =>
     finishOnboarding(isInExperiment.removal() ? { addBurnedCalories: true, ...answers } : answers),
   areAnswersAtBottom: false,
@@ -61,36 +64,36 @@ function useWelcomeEvents() {
   }, [code]);
 }
 
-/** The questionnaire: the whole one, or the short one for those who try that. */
+/** The full questionnaire, or the short one in its experiment. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
-  // A group that arrives later doesn't take anybody out of what they have begun.
-  const { kept, keep } = useOnboardingDraft<keyof typeof versions>('questionnaire');
+  // Keep the version chosen at the start, even if the experiment group arrives later.
+  const { kept, saveDraft } = useOnboardingDraft<keyof typeof versions>('questionnaire');
   const restoredProgress = startPage === 'intro' ? kept : undefined;
   const [version] = useState(
     () => restoredProgress?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
   );
   const { keys, getPages, finish, areAnswersAtBottom } = versions[version];
-  // Experiments change with what comes from afar: the pages are put together anew then.
+  // Rebuild the pages once remote config has loaded: experiments can change them.
   const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
-  const [built, setBuilt] = useState(() => ({ status, pages: getPages() }));
-  if (built.status !== status) setBuilt({ status, pages: getPages() });
-  const [totalSteps] = useState(() => calcTotalSteps(keys.intro, built.pages, initialData));
+  const [pageState, setPageState] = useState(() => ({ status, pages: getPages() }));
+  if (pageState.status !== status) setPageState({ status, pages: getPages() });
+  const [totalSteps] = useState(() => calcTotalSteps(keys.intro, pageState.pages, initialData));
   const engine = useOnboardingEngine({
     initialData,
     initialPageKey: keys[startPage] ?? keys.intro,
     restoredProgress,
-    onProgress: keep(version),
+    onProgress: saveDraft(version),
     updateDependentAnswers: adjustTargetWeight,
-    pages: built.pages,
+    pages: pageState.pages,
     onFinish: finish,
     analyticEvents: AnalyticsEvents.Onboarding,
   });
   useWelcomeEvents();
-  const aboveSignIn = useAboveSignIn();
+  const signInLinkHeight = useSignInLinkHeight();
 
   const { pageKey } = engine.pageProps;
-  const passed = engine.pagesHistory.length;
+  const visitedCount = engine.pagesHistory.length;
   const isIntro = pageKey === keys.intro;
   const hasProgress = !isIntro && pageKey !== keys.magic;
 
@@ -98,13 +101,13 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
     <AnswersAtBottomContext value={areAnswersAtBottom}>
       <FlowScreen
         engine={engine}
-        progress={hasProgress ? passed / (totalSteps + 1) : undefined}
-        buttonHeight={isIntro ? aboveSignIn : undefined}
+        progress={hasProgress ? visitedCount / (totalSteps + 1) : undefined}
+        buttonHeight={isIntro ? signInLinkHeight : undefined}
       >
         {isIntro && DevModeUtils.shouldShowDevButtons() && (
           <DevTopButtons onSkip={() => finish(getSkippingAnswers())} />
         )}
-        {passed === SECRET_PAGE && <SecretButtons />}
+        {visitedCount === SECRET_PAGE && <SecretButtons />}
       </FlowScreen>
     </AnswersAtBottomContext>
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
 import { advanceTapSequence, START } from '@/app/ui/developer/tapSequence';
 
-/** Nobody sees them, and neither keyboard nor screen reader finds them. */
+/** Invisible areas that open the password dialog for developers when pressed in a certain order. */
 export function SecretButtons() {
   const progress = useRef(START);
   const modal = useRef<DevPasswordModalHandle>(null);

@@ -16,31 +16,30 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import type * as Answers from '../vocabulary/answers';
 
-/** What somebody has answered so far. An answer stays when its page is left backwards. */
+/** Answers of the questionnaire. They are kept when the user goes back. */
 export interface OnboardingData {
   gender?: OnboardingGender;
   activityLevel?: OnboardingActivityLevel;
   workouts?: OnboardingWorkouts;
   exercise?: OnboardingExerciseFrequency;
   training?: Answers.OnboardingTraining;
-  /** Steps a day. */
+  /** Steps per day. */
   stepGoal?: number;
   before?: Answers.OnboardingBefore;
   motivation?: Answers.OnboardingMotivation[];
   barrierDifficultiesFoodCravings?: Answers.OnboardingBarrier;
   barrierDifficultiesStayingConsistent?: Answers.OnboardingBarrier;
   barrierDifficultiesBiggestChallenge?: Answers.OnboardingBarrier;
-  /** The goal. */
   achieve?: UsageTarget;
   birthYear?: number;
   units?: OnboardingUnits;
-  /** Centimetres, whatever the units. */
+  /** In centimeters, regardless of `units`. */
   height?: number;
-  /** Kilograms, whatever the units. */
+  /** In kilograms, regardless of `units`. */
   weight?: number;
   targetWeight?: number;
   addBurnedCalories?: boolean;
-  /** Kilograms a week. */
+  /** In kilograms per week. */
   speed?: number;
   trackNutrition?: Answers.OnboardingTrackNutrition;
   healthConditions?: Answers.OnboardingHealthConditions[];
@@ -64,16 +63,16 @@ export interface OnboardingData {
   foodPreferences?: EatingStyle;
   allergies?: FoodAllergy[];
   dietaryRestriction?: OnboardingDietaryRestriction[];
-  /** Meals a day. */
+  /** Meals per day. */
   eatADay?: number;
   triedFasting?: Answers.OnboardingTriedFasting;
-  /** A date-time of which only the time of day counts. */
+  /** A date-time of which only the time is used. */
   firstMealTime?: string;
   lastMealTime?: string;
   eatOut?: Answers.OnboardingEatOut;
   eatingOutChallenge?: Answers.OnboardingEatingOutChallenge;
   calorieGuessing?: Answers.OnboardingCalorieGuessing;
   orderingStyle?: Answers.OnboardingOrderingStyle;
-  /** The days on which the person eats more. */
+  /** Days with a higher calorie goal. */
   weekends?: OnboardingWeekends;
 }

@@ -39,12 +39,11 @@ const RESTRICTIONS: Record<Allergen, OnboardingDietaryRestriction> = {
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
   allergies ?? ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTIONS[allergen]));
 
-/** The profile that the answers give. */
 export function toProfile(given: OnboardingData): Partial<UserProperties> {
   const answers = normalizeAnswers(given);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
-  // Each day's goal and the forecasts go by the profile: whatever counts for the goal is in it.
+  // Contains all inputs of the calorie goal, which is recalculated from the profile every day.
   return {
     birthYear,
     height,
@@ -70,7 +69,7 @@ export function toProfile(given: OnboardingData): Partial<UserProperties> {
     Record<Exclude<keyof CalorieGoalInput, 'eatingDisorder'>, unknown>;
 }
 
-/** Makes the answers the person's profile, and their weight today's. */
+/** Saves the profile, and the weight as today's entry. */
 export function applyOnboardingDataToStore(answers: OnboardingData, profile = toProfile(answers)) {
   store.dispatch(Actions.UserProperties.update({ ...profile, isProfileLost: undefined }));
   store.dispatch(

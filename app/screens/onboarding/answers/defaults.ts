@@ -10,7 +10,6 @@ export const getDefaultWeight = (answers: OnboardingData) => (isMale(answers) ? 
 
 const todayAt = (hour: number) => dayjs().startOf('day').hour(hour).format(DATE_TIME_STRING_FORMAT);
 
-/** What a questionnaire starts from. */
 export const getInitialOnboardingData = (): OnboardingData => ({
   firstMealTime: todayAt(9),
   lastMealTime: todayAt(19),

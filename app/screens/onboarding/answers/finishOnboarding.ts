@@ -15,14 +15,13 @@ import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
 import { getInitialOnboardingData } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
-/** Keeps the answers and opens the app. */
 export function finishOnboarding(answers: OnboardingData, profile?: Partial<UserProperties>) {
   applyOnboardingDataToStore(answers, profile);
   store.dispatch(Actions.Root.update(Root.app));
   AnalyticsEvents.Onboarding.completeOnboarding();
 }
 
-/** Answers for a developer who wants to see the app at once. */
+/** Sample answers for developers who skip the questionnaire. */
 export const getSkippingAnswers = (): OnboardingData => ({
   ...getInitialOnboardingData(),
   units: OnboardingUnits.metric,

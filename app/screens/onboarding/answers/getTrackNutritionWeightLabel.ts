@@ -7,8 +7,8 @@ import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
 /**
- * What the calorie goal does to the weight within a period that begins with its days, as in "7 days in a
- * row"; nothing where it does nothing, or nobody should aim for it.
+ * Formats the expected weight change for a period such as "7 days in a row". Returns `undefined` if
+ * no change is planned.
  */
 export function getTrackNutritionWeightLabel(
   t: TFunction,

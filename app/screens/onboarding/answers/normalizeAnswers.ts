@@ -10,47 +10,52 @@ import { clampPace, getFastestPace } from '../pages/speed/paces';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
-/** Which weights can be aimed for: to lose or to gain, only those on that side of today's. */
+/**
+ * The range of target weights. To lose or gain weight, the target has to be below or above the
+ * current weight.
+ */
 export function getTargetRange(answers: OnboardingData) {
   const weight = answers.weight || getDefaultWeight(answers);
-  const course = getWeightDirection(answers.achieve);
+  const direction = getWeightDirection(answers.achieve);
   return {
     mode: OnboardingWheelPickerMode.weight,
     minValue: WEIGHT_MIN,
     maxValue: WEIGHT_MAX,
-    above: course === WeightDirection.gain ? weight : undefined,
-    below: course === WeightDirection.lose ? weight : undefined,
+    above: direction === WeightDirection.gain ? weight : undefined,
+    below: direction === WeightDirection.lose ? weight : undefined,
     defaultValue: weight,
   };
 }
 
-/** The weight on which an untouched wheel stands; `told` is what was aimed for before. */
-function getDefaultTargetWeight(answers: OnboardingData, told?: number) {
+/** The initial value of the picker. Uses the target weight from the web if there is one. */
+function getDefaultTargetWeight(answers: OnboardingData, webTarget?: number) {
   const range = getTargetRange(answers);
-  const isToStay = getWeightDirection(answers.achieve) === WeightDirection.keep;
-  const value = (isToStay ? undefined : told) ?? range.defaultValue;
+  const isMaintaining = getWeightDirection(answers.achieve) === WeightDirection.keep;
+  const value = (isMaintaining ? undefined : webTarget) ?? range.defaultValue;
   return getWheelConfig({ ...range, units: answers.units, value }).answer;
 }
 
 /**
- * Takes the weight to aim for along when another answer changes: one that nobody has chosen, and
- * whatever was aimed for once the goal is to stay as one is. All others only keep to their side. What was
- * told on the web comes back with its goal: nobody is asked for it again.
+ * Updates the target weight when other answers change, if the user has kept its default value or
+ * wants to maintain their weight. A target weight from the web is restored with its goal.
  */
 export function adjustTargetWeight(
   answers: OnboardingData,
   before: OnboardingData,
-  told?: number,
+  webTarget?: number,
 ): OnboardingData {
   const { targetWeight } = before;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
-  const isNewAim = answers.achieve !== before.achieve || answers.weight !== before.weight;
-  const isToStay = isNewAim && getWeightDirection(answers.achieve) === WeightDirection.keep;
-  const follows = isToStay || targetWeight === getDefaultTargetWeight(before);
-  return follows ? { ...answers, targetWeight: getDefaultTargetWeight(answers, told) } : answers;
+  const isGoalChanged = answers.achieve !== before.achieve || answers.weight !== before.weight;
+  const isMaintaining =
+    isGoalChanged && getWeightDirection(answers.achieve) === WeightDirection.keep;
+  const usesDefault = isMaintaining || targetWeight === getDefaultTargetWeight(before);
+  return usesDefault
+    ? { ...answers, targetWeight: getDefaultTargetWeight(answers, webTarget) }
+    : answers;
 }
 
-/** Both questions weigh the same in the formulas. */
+/** Equivalent answers of the short and the full questionnaire. */
 const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
   [OnboardingExerciseFrequency.zero]: OnboardingWorkouts.rarelyOrNever,
   [OnboardingExerciseFrequency.oneToThree]: OnboardingWorkouts.sometimes,
@@ -59,22 +64,24 @@ const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
 };
 
 /**
- * Brings what was answered for another goal, on the web or in the short questionnaire to where this goal's
- * own pages would have it.
+ * Limits answers from the web, the short questionnaire or a previous goal to the ranges of the
+ * current goal.
  */
 export function normalizeAnswers(answers: OnboardingData): OnboardingData {
   const { achieve, speed, targetWeight, units, exercise } = answers;
-  const course = getWeightDirection(achieve);
-  const settled = { ...answers };
-  if (exercise) settled.workouts ??= WORKOUTS[exercise];
+  const direction = getWeightDirection(achieve);
+  const normalized = { ...answers };
+  if (exercise) normalized.workouts ??= WORKOUTS[exercise];
   if (speed !== undefined) {
-    // A fast pace allows for much more on some days, and would make a weight grow that is to stay.
-    settled.speed =
-      course === WeightDirection.keep ? DEFAULT_SPEED : clampPace(speed, getFastestPace(course));
+    // When maintaining weight, a fast pace would allow too many calories on some days.
+    normalized.speed =
+      direction === WeightDirection.keep
+        ? DEFAULT_SPEED
+        : clampPace(speed, getFastestPace(direction));
   }
   if (targetWeight !== undefined) {
     const wheel = getWheelConfig({ ...getTargetRange(answers), units, value: targetWeight });
-    settled.targetWeight = wheel.answer;
+    normalized.targetWeight = wheel.answer;
   }
-  return settled;
+  return normalized;
 }

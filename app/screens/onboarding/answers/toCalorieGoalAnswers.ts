@@ -2,11 +2,11 @@ import { type CalorieGoalInput } from '@/app/state/formulas/nutritionFormulas';
 import { type OnboardingData } from './OnboardingData';
 import { normalizeAnswers } from './normalizeAnswers';
 
-/** The answers that count for the goal and that all questionnaires ask for, by their names. */
+/** Answers that affect the calorie goal. All questionnaires contain them. */
 export type CalorieGoalAnswerKey =
   Exclude<keyof CalorieGoalInput, 'usageTarget' | 'eatingDisorder'> | 'achieve';
 
-/** The answers as the formulas read them. */
+/** Converts the answers to the input of the calorie formulas. */
 export const toCalorieGoalAnswers = (answers: OnboardingData): CalorieGoalInput => ({
   ...normalizeAnswers(answers),
   usageTarget: answers.achieve,

@@ -29,13 +29,13 @@ test.each([
   [oneToThree, sometimes],
   [fourToSix, regularly],
   [sevenPlus, regularly],
-])('%s count as much as "%s" in the whole questionnaire', (exercise, workouts) => {
+])('exercise frequency %s counts as "%s" in the full questionnaire', (exercise, workouts) => {
   const profile = toShortProfile({ ...answers, exercise });
   expect(profile).toMatchObject({ workouts, onboardingData: { exercise, workouts } });
   expect(profile.calorieNorm).toBe(toProfile({ ...answers, workouts }).calorieNorm);
 });
 
-test('what nobody was asked for stays as it was', () => {
+test('keeps profile data that isn’t part of the short questionnaire', () => {
   const profile = toShortProfile({ ...answers, foodPreferences: EatingStyle.vegan });
   expect(profile).not.toHaveProperty('eatingStyle');
   expect(profile).not.toHaveProperty('foodAllergies');

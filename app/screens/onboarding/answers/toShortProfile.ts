@@ -3,7 +3,9 @@ import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
 import { type CalorieGoalAnswerKey } from './toCalorieGoalAnswers';
 
-const KEPT: Record<CalorieGoalAnswerKey, true> & { [key in keyof OnboardingData]?: true } = {
+const SHORT_ANSWER_KEYS: Record<CalorieGoalAnswerKey, true> & {
+  [key in keyof OnboardingData]?: true;
+} = {
   achieve: true,
   birthYear: true,
   gender: true,
@@ -24,9 +26,9 @@ const KEPT: Record<CalorieGoalAnswerKey, true> & { [key in keyof OnboardingData]
   training: true,
 };
 
-/** As after the whole questionnaire, but the food preferences stay: nobody was asked for them. */
+/** Like `toProfile`, but without food preferences, which aren't part of the short questionnaire. */
 export function toShortProfile(answers: OnboardingData): Partial<UserProperties> {
-  const kept = Object.entries(answers).filter(([key]) => key in KEPT);
-  const { eatingStyle, foodAllergies, ...profile } = toProfile(Object.fromEntries(kept));
+  const shortAnswers = Object.entries(answers).filter(([key]) => key in SHORT_ANSWER_KEYS);
+  const { eatingStyle, foodAllergies, ...profile } = toProfile(Object.fromEntries(shortAnswers));
   return profile;
 }

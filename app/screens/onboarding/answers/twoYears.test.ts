@@ -24,7 +24,7 @@ const SEED = Number(process.env.SEED ?? 7);
 const KCAL_PER_KG = 7700;
 const WEEKS = 104;
 
-/** The same numbers for the same seed. */
+/** Returns the same numbers for the same seed. */
 function createRandom(seed: number) {
   let last = seed * 7919 + 1;
   const between = (from: number, to: number) => {
@@ -61,13 +61,16 @@ function createAnswers({ between, oneOf }: Random) {
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
-/** Whether the goal is the former one, or the user is about to read why it isn't. */
+/** Whether the goal is unchanged, or a message will explain the new one. */
 function isExplained(formerGoal: number) {
   const { calorieNorm, goalChange } = getProfile();
   return calorieNorm === formerGoal || (goalChange?.isUnread && goalChange.to === calorieNorm);
 }
 
-/** Eats what the app says, logs the weight weekly, and may change the target once. */
+/**
+ * Simulates a user who follows the calorie goal, logs the weight weekly and may change the target
+ * once.
+ */
 function simulateUser(random: Random) {
   const start = new Date(2026, 0, 5, 8);
   vi.setSystemTime(start);
@@ -110,7 +113,7 @@ beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => vi.useRealTimers());
 
 test(
-  'users who eat what the app says don’t become underweight, and learn of each new goal',
+  'users who follow their calorie goal don’t become underweight, and are informed about each new goal',
   () => {
     const random = createRandom(SEED);
     const users = Array.from({ length: USERS }, () => simulateUser(random));

@@ -19,24 +19,24 @@ import { getShortOnboardingPages } from './shortFlow';
 
 type Group = 'aiSkan' | 'removal' | 'alcohol' | 'personalization' | 'eatOut';
 
-const here = vi.hoisted(() => ({ isIOS: false, isPhone: true, groups: new Set<string>() }));
-vi.mock('@/platform/os', () => ({ isIOS: () => here.isIOS, isAndroid: () => !here.isIOS }));
+const device = vi.hoisted(() => ({ isIOS: false, isPhone: true, groups: new Set<string>() }));
+vi.mock('@/platform/os', () => ({ isIOS: () => device.isIOS, isAndroid: () => !device.isIOS }));
 vi.mock('@/platform/health/healthStore', () => ({
   healthStore: {
-    isSupported: () => here.isPhone,
+    isSupported: () => device.isPhone,
   },
 }));
 vi.mock('./isInExperiment', () => ({
   isInExperiment: Object.fromEntries(
     ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'].map(group => [
       group,
-      () => here.groups.has(group),
+      () => device.groups.has(group),
     ]),
   ),
 }));
 
-// The pages are described here, not drawn: whatever their parts ask of a phone is there.
-const drawing = vi.hoisted(() => {
+// Mocks native modules: the pages are created here, but not rendered.
+const createMockModule = vi.hoisted(() => {
   const traps: ProxyHandler<object> = {
     has: () => true,
     get: (_, name) => (name === 'then' || typeof name === 'symbol' ? undefined : anything),
@@ -45,27 +45,33 @@ const drawing = vi.hoisted(() => {
   const anything: unknown = new Proxy(() => {}, traps);
   return () => new Proxy({}, traps);
 });
-vi.mock('react-native-reanimated', drawing);
-vi.mock('react-native-gesture-handler', drawing);
-vi.mock('react-native-worklets', drawing);
-vi.mock('react-native-safe-area-context', drawing);
-vi.mock('react-native-svg', drawing);
-vi.mock('react-native-keyboard-controller', drawing);
-vi.mock('expo-video', drawing);
-vi.mock('expo-image', drawing);
-vi.mock('expo-linear-gradient', drawing);
-vi.mock('expo-status-bar', drawing);
-vi.mock('@react-navigation/native', drawing);
-vi.mock('@/app/screens/wellness', drawing);
+vi.mock('react-native-reanimated', createMockModule);
+vi.mock('react-native-gesture-handler', createMockModule);
+vi.mock('react-native-worklets', createMockModule);
+vi.mock('react-native-safe-area-context', createMockModule);
+vi.mock('react-native-svg', createMockModule);
+vi.mock('react-native-keyboard-controller', createMockModule);
+vi.mock('expo-video', createMockModule);
+vi.mock('expo-image', createMockModule);
+vi.mock('expo-linear-gradient', createMockModule);
+vi.mock('expo-status-bar', createMockModule);
+vi.mock('@react-navigation/native', createMockModule);
+vi.mock('@/app/screens/wellness', createMockModule);
 
 const GROUPS: Group[] = ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'];
-/** Without the flow's button: one has two of its own, one goes on after a while. */
-const LEADING_ON: string[] = [OnboardingPageKey.addBurnedCalories, OnboardingPageKey.magic];
+/**
+ * Pages without the flow's button. One has two buttons of its own, the other continues
+ * automatically.
+ */
+const PAGES_WITHOUT_BUTTON: string[] = [
+  OnboardingPageKey.addBurnedCalories,
+  OnboardingPageKey.magic,
+];
 const INTRO = OnboardingPageKey.intro;
-const nameOf = (key: string) =>
+const getPageName = (key: string) =>
   Object.entries(OnboardingPageKey).find(([, value]) => value === key)?.[0] ?? key;
 
-/** Answers that lead apart, or that texts depend on. */
+/** Answers that affect the order of the pages or their texts. */
 const ANSWERS: OnboardingData[] = [
   {},
   { healthConditions: [OnboardingHealthConditions.other], units: OnboardingUnits.imperial },
@@ -75,25 +81,29 @@ const ANSWERS: OnboardingData[] = [
 ];
 
 beforeEach(() => {
-  here.isIOS = false;
-  here.isPhone = true;
-  here.groups.clear();
+  device.isIOS = false;
+  device.isPhone = true;
+  device.groups.clear();
 });
 
-function pass(pages: PageMap<OnboardingData>, answers: OnboardingData, start: string = INTRO) {
-  const passed: string[] = [];
+function visitPages(
+  pages: PageMap<OnboardingData>,
+  answers: OnboardingData,
+  start: string = INTRO,
+) {
+  const visited: string[] = [];
   let key: string | undefined = start;
   while (key !== undefined) {
-    if (passed.includes(nameOf(key))) throw new Error(`Round and round at ${key}`);
-    if (!pages[key]) throw new Error(`${passed.at(-1)} leads to ${key}, which isn't there`);
-    passed.push(nameOf(key));
+    if (visited.includes(getPageName(key))) throw new Error(`Endless loop at ${key}`);
+    if (!pages[key]) throw new Error(`${visited.at(-1)} leads to ${key}, which doesn't exist`);
+    visited.push(getPageName(key));
     key = pages[key]?.getNextPageKey(answers);
   }
-  return passed;
+  return visited;
 }
 
-/** Fails where the English table has no such text. */
-async function makeTranslator() {
+/** Throws if the English translation is missing. */
+async function createTranslator() {
   const { default: table } = await locales.en();
   return ((key: string) => {
     const text = key
@@ -104,28 +114,31 @@ async function makeTranslator() {
   }) as TFunction;
 }
 
-test('whoever answers whatever, in any experiments, comes to an end and finds every page whole', async () => {
-  const t = await makeTranslator();
-  const seen = new Set<string>();
+test('every answer and experiment combination reaches the last page with all texts', async () => {
+  const t = await createTranslator();
+  const allVisited = new Set<string>();
   for (const isIOS of [false, true]) {
     for (let mask = 0; mask < 2 ** GROUPS.length; mask++) {
-      here.isIOS = isIOS;
-      here.groups = new Set(GROUPS.filter((_, bit) => mask & (1 << bit)));
+      device.isIOS = isIOS;
+      device.groups = new Set(GROUPS.filter((_, bit) => mask & (1 << bit)));
       const pages = getOnboardingPages();
       for (const answers of ANSWERS) {
-        const passed = pass(pages, answers);
-        passed.forEach(name => seen.add(name));
-        expect(['cheatMeal', 'weekdays']).toContain(passed.at(-1));
+        const visited = visitPages(pages, answers);
+        visited.forEach(name => allVisited.add(name));
+        expect(['cheatMeal', 'weekdays']).toContain(visited.at(-1));
       }
       for (const page of Object.values(pages)) {
         const [props] = ANSWERS.map(answers => page.getComponentProps?.(answers, t));
-        const leadsOn = page.bottomButton ?? (props && 'mode' in props);
-        expect(leadsOn || LEADING_ON.includes(page.pageKey), page.pageKey).toBeTruthy();
+        const canContinue = page.bottomButton ?? (props && 'mode' in props);
+        expect(
+          canContinue || PAGES_WITHOUT_BUTTON.includes(page.pageKey),
+          page.pageKey,
+        ).toBeTruthy();
         for (const key of [page.bottomButton?.titleKey, page.skipTextKey]) if (key) t(key);
       }
     }
   }
-  expect([...seen].sort()).toEqual(Object.keys(OnboardingPageKey).sort());
+  expect([...allVisited].sort()).toEqual(Object.keys(OnboardingPageKey).sort());
 });
 
 test.each([
@@ -135,7 +148,7 @@ test.each([
   [37, 'on Android with pages left out', { groups: new Set(['removal']) }],
   [39, 'on iOS with pages left out', { isIOS: true, groups: new Set(['removal']) }],
 ])('%d pages %s', (count, _, place) => {
-  Object.assign(here, place);
+  Object.assign(device, place);
   expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
 });
 
@@ -143,16 +156,16 @@ test.each([
   [24, 'on Android', false],
   [25, 'on iOS', true],
 ])(
-  'the short questionnaire has %d pages %s, each with its texts and a way on',
+  'the short questionnaire has %d pages %s, all with their texts and a way to continue',
   async (count, _, isIOS) => {
-    const t = await makeTranslator();
-    here.isIOS = isIOS;
+    const t = await createTranslator();
+    device.isIOS = isIOS;
     const pages = getShortOnboardingPages();
     const { intro, magic, cheatMeal, ...others } = ShortOnboardingPageKey;
-    const passed = pass(pages, {}, intro);
-    expect(passed).toHaveLength(count);
-    expect(passed.includes(others.appleHealth)).toBe(isIOS);
-    expect(pass(pages, { weekends: OnboardingWeekends.noIdRatherNot }, intro).at(-1)).toBe(
+    const visited = visitPages(pages, {}, intro);
+    expect(visited).toHaveLength(count);
+    expect(visited.includes(others.appleHealth)).toBe(isIOS);
+    expect(visitPages(pages, { weekends: OnboardingWeekends.noIdRatherNot }, intro).at(-1)).toBe(
       cheatMeal,
     );
     for (const { pageKey, getComponentProps, bottomButton, skipTextKey } of Object.values(pages)) {
@@ -165,7 +178,7 @@ test.each([
 
 test.each([
   [{ weight: 75 }, 'weekdays'],
-  // Her plan has no deficit to spend.
+  // This plan has no calorie deficit to redistribute.
   [{ weight: 52 }, 'cheatMeal'],
 ])('the last page for a user of %o is %s', (body, lastPage) => {
   const answers = {
@@ -176,33 +189,35 @@ test.each([
     achieve: UsageTarget.loseWeight,
     weekends: OnboardingWeekends.saturdaysSundays,
   };
-  expect(pass(getOnboardingPages(), answers).at(-1)).toBe(lastPage);
+  expect(visitPages(getOnboardingPages(), answers).at(-1)).toBe(lastPage);
 });
 
-test('an answer of the short questionnaire can be no, but has to be given', () => {
+test('the question about burned calories needs an answer, which can be no', () => {
   const { bottomButton } = getShortOnboardingPages()[ShortOnboardingPageKey.workouts] ?? {};
   expect(bottomButton?.getIsButtonDisabled?.({})).toBe(true);
   expect(bottomButton?.getIsButtonDisabled?.({ addBurnedCalories: false })).toBe(false);
 });
 
-test('after the questions on the web only the open ones come', () => {
-  const passWith = (web: OnboardingData, later: OnboardingData = {}) => {
+test('shows only pages that weren’t answered on the web', () => {
+  const visitPagesAfterWeb = (web: OnboardingData, later: OnboardingData = {}) => {
     const { pages, initialData } = getOnboardingMiniConfig(web);
-    return pass(pages, { ...initialData, ...later }).join(' ');
+    return visitPages(pages, { ...initialData, ...later }).join(' ');
   };
   const body = { birthYear: 1990, height: 170, weight: 70, targetWeight: 65, speed: 0.5 };
   const saturdays = { weekends: OnboardingWeekends.saturdaysSundays };
   const never = { weekends: OnboardingWeekends.noIdRatherNot };
 
-  expect(passWith(body, saturdays)).toBe(
+  expect(visitPagesAfterWeb(body, saturdays)).toBe(
     'intro goal gender units activityLevel workouts dietType dietaryRestriction mealRouting ' +
       'cheatMeal weekdays addBurnedCalories notification magic personalPlan',
   );
-  expect(passWith({ ...body, ...saturdays, addBurnedCalories: false })).not.toMatch(
+  expect(visitPagesAfterWeb({ ...body, ...saturdays, addBurnedCalories: false })).not.toMatch(
     /cheatMeal|weekdays|addBurnedCalories/,
   );
-  expect(passWith(body, never)).toMatch(/cheatMeal addBurnedCalories notification/);
-  expect(passWith({ ...body, addBurnedCalories: true }, never)).toMatch(/cheatMeal personalPlan$/);
+  expect(visitPagesAfterWeb(body, never)).toMatch(/cheatMeal addBurnedCalories notification/);
+  expect(visitPagesAfterWeb({ ...body, addBurnedCalories: true }, never)).toMatch(
+    /cheatMeal personalPlan$/,
+  );
 });
 
 test.each([
@@ -211,7 +226,7 @@ test.each([
   [UsageTarget.loseWeight, -1, 0.1, 65],
   [UsageTarget.maintainCurrentWeight, 1e308, 0.5, 65],
 ])(
-  'to %s, a pace of %d from the web becomes %d, and 65 of 70 kg %d',
+  'goal %s: a pace of %d from the web becomes %d, and a target of 65 kg at 70 kg becomes %d',
   (achieve, given, speed, targetWeight) => {
     const { initialData } = getOnboardingMiniConfig({ weight: 70, targetWeight: 65, speed: given });
     expect(toProfile({ ...initialData, achieve })).toMatchObject({ speed, targetWeight });
@@ -221,20 +236,20 @@ test.each([
 const YEAR = 2026;
 
 test.each([
-  ['a grown-up who loses', {}, true],
-  ['a child who loses', { birthYear: YEAR - 17 }, false],
+  ['adult losing weight', {}, true],
+  ['minor losing weight', { birthYear: YEAR - 17 }, false],
   [
-    'a child who gains',
+    'minor gaining weight',
     { birthYear: YEAR - 17, targetWeight: 75, achieve: UsageTarget.gainWeight },
     true,
   ],
   [
-    'somebody who stays too thin',
+    'underweight user maintaining weight',
     { weight: 50, achieve: UsageTarget.maintainCurrentWeight },
     false,
   ],
   [
-    'a user whose plan stops far from the target',
+    'target out of reach',
     {
       birthYear: YEAR - 66,
       height: 160,
@@ -244,7 +259,7 @@ test.each([
     },
     false,
   ],
-])('%s is encouraged or not', (_, change, isPraised) => {
+])('encourages users with a healthy and reachable goal: %s', (_, change, isEncouraged) => {
   vi.setSystemTime(new Date(YEAR, 11, 31));
   const answers = {
     height: 170,
@@ -253,8 +268,8 @@ test.each([
     achieve: UsageTarget.loseWeight,
     ...change,
   };
-  const passed = pass(getOnboardingPages(), answers);
-  expect(passed.includes('greatGoal')).toBe(isPraised);
-  expect(passed.includes('looseTwice')).toBe(isPraised);
+  const visited = visitPages(getOnboardingPages(), answers);
+  expect(visited.includes('greatGoal')).toBe(isEncouraged);
+  expect(visited.includes('looseTwice')).toBe(isEncouraged);
   vi.useRealTimers();
 });

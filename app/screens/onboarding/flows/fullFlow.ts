@@ -3,14 +3,14 @@ import { createPageMap } from '@/app/ui/pageEngine';
 import { OnboardingPageKey } from '../vocabulary/pageKeys';
 import { graph } from './graph';
 import { isInExperiment } from './isInExperiment';
-import { body } from './questions/body';
-import { eating } from './questions/eating';
-import { lifestyle, sweetTreats } from './questions/lifestyle';
-import { aiSkanPages, opening } from './questions/opening';
+import { bodyPages } from './questions/bodyPages';
+import { eatingPages } from './questions/eatingPages';
+import { lifestylePages, sweetTreats } from './questions/lifestylePages';
+import { aiSkanPages, introPages } from './questions/introPages';
 
-export const fullPages = { ...opening, ...body, ...lifestyle, ...eating };
+export const fullPages = { ...introPages, ...bodyPages, ...lifestylePages, ...eatingPages };
 
-/** The whole questionnaire, as the experiments of this moment have it. */
+/** The pages of the full questionnaire, depending on the user's experiments. */
 export const getOnboardingPages = () =>
   createPageMap(
     {

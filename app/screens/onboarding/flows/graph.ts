@@ -15,12 +15,12 @@ import { isInExperiment } from './isInExperiment';
 
 export type PageName = keyof typeof OnboardingPageKey;
 
-/** Whom nobody should encourage, or whose plan can't do it, comes past the pages that praise the aim. */
+/** Skips a motivational page if the target weight is unhealthy or out of reach. */
 const skipIfUnhealthyGoal =
-  (praise: PageName, getNext: () => PageName) =>
+  (motivationalPage: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
     const plan = toCalorieGoalAnswers(answers);
-    return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? praise : getNext();
+    return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? motivationalPage : getNext();
   };
 
 const toHealthData = () => (healthStore.isSupported() ? 'healthData' : 'speed');
@@ -40,14 +40,14 @@ function afterBadHabits(): PageName {
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
-/** Explains the weekend goals only to users whose plan has some. */
+/** Shows the explanation of weekend goals only if the plan includes them. */
 export function afterCheatMeal(answers: OnboardingData) {
   const plan = toCalorieGoalAnswers(answers);
   const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
 
-/** The whole questionnaire: which page follows which. It ends where none does. */
+/** The order of the pages in the full questionnaire. It ends after a page without a successor. */
 export const graph: FlowGraph<OnboardingData, PageName> = {
   intro: 'gender',
   gender: 'activityLevel',

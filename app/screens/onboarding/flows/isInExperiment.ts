@@ -12,7 +12,7 @@ import {
 const isIn = (id: ExperimentId, group: string) => () =>
   ABTesting.getUserGroupForExperiment(id) === group;
 
-/** Whether the person is in the test group: asked anew each time, since groups may arrive late. */
+/** Whether the user is in the test group. Evaluated on each call, since groups may load late. */
 export const isInExperiment = {
   shortVersion: isIn(
     ExperimentId.onboardingShortVersion1410,

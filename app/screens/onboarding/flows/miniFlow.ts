@@ -9,8 +9,8 @@ import { fullPages } from './fullFlow';
 import { afterCheatMeal, type PageName } from './graph';
 import { page } from './question';
 
-/** The pages of what may still be open after the questions on the web, in their order. */
-const CANDIDATES: Record<CalorieGoalAnswerKey, PageName> & {
+/** Pages for answers that can be missing after the questionnaire on the web, in display order. */
+const PAGE_BY_ANSWER: Record<CalorieGoalAnswerKey, PageName> & {
   [key in keyof OnboardingData]: PageName;
 } = {
   achieve: 'goal',
@@ -41,31 +41,31 @@ const intro = page({
   bottomButton: {},
 });
 
-const isFilled = (answer: unknown) =>
+const isAnswered = (answer: unknown) =>
   Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
 
 const afterWeekends = (answers: OnboardingData): PageName =>
   afterCheatMeal(answers) ??
-  (isFilled(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories');
+  (isAnswered(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories');
 
-/** The pages for somebody who has answered some questions on the web, and where they begin. */
+/** Returns the pages for all questions that weren't answered on the web. */
 export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
-  const given = Object.entries(webAnswers).flatMap(([key, answer]) =>
-    isFilled(answer) ? key : [],
+  const answeredKeys = Object.entries(webAnswers).flatMap(([key, answer]) =>
+    isAnswered(answer) ? key : [],
   );
-  const open = Object.entries(CANDIDATES).filter(([key]) => !given.includes(key));
-  const names = [...new Set(open.map(([, name]) => name))].flatMap((name): PageName[] =>
+  const missing = Object.entries(PAGE_BY_ANSWER).filter(([key]) => !answeredKeys.includes(key));
+  const names = [...new Set(missing.map(([, name]) => name))].flatMap((name): PageName[] =>
     name === 'cheatMeal' ? [name, 'weekdays'] : [name],
   );
   const order: PageName[] = ['intro', ...names, 'notification', 'magic', 'personalPlan'];
-  const inOrder: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
+  const linearGraph: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
     order.map((name, index) => [name, order[index + 1]]),
   );
 
   return {
     initialData: { ...getInitialOnboardingData(), ...webAnswers },
     pages: createPageMap({ ...fullPages, intro }, OnboardingPageKey, {
-      ...inOrder,
+      ...linearGraph,
       cheatMeal: afterWeekends,
     }),
   };

@@ -14,8 +14,8 @@ import { type OnboardingPageWithImage } from '../pages/OnboardingPageWithImage';
 
 export const page = createPageBuilder<OnboardingData>();
 
-/** A page that only tells something, and shows a picture of it. */
-export const statement = (
+/** A page with an image and texts, but without a question. */
+export const infoPage = (
   Component: typeof OnboardingPageWithImage,
   name: 'clock' | 'empathy' | 'habit' | 'notification' | 'ultimateChoice' | 'weAreHere',
   image: number | Scene,
@@ -35,34 +35,39 @@ type Answer = string | boolean;
 
 interface Question<Value extends Answer> {
   dataKey: keyof OnboardingData;
-  /** Where the page's texts lie, if not under the `dataKey`: `title`, and each answer's by its name. */
+  /**
+   * Prefix of the translation keys for `title` and the answers. Derived from `dataKey` by default.
+   */
   texts?: string;
   titleKey?: TextKey;
   descriptionKey?: TextKey;
-  /** What is stored, by the answers' names, in the order in which they stand. */
+  /** Stored values by translation key, in display order. */
   answers: Record<string, Value>;
-  /** By what is stored; each answer has one, or none has. */
+  /** By stored value. Either all answers have an emoji, or none. */
   emoji?: Record<NoInfer<Value & string>, string>;
-  /** Answers with a second line have their first under `title`. This names the second, as `described`. */
+  /**
+   * Returns the translation key of an answer's description. The answer itself is then translated
+   * under `title`.
+   */
   describe?: (name: string) => string;
   getLabel?: (
     t: TFunction,
     value: AnswerItem['value'],
     answers: OnboardingData,
   ) => string | undefined;
-  /** What an experiment changes, asked for at each drawing. */
+  /** Overrides for experiments. Evaluated on each render. */
   getExperimentOverrides?: () =>
     Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
-  /** Whether the answers may stand at the screen's bottom. */
+  /** Whether the answers can be aligned to the bottom of the screen. */
   canAlignBottom?: boolean;
-  /** The property of the person in analytics that the answer sets. */
+  /** Analytics user property that is set to the answer. */
   userProperty?: string;
 }
 
-export const described = (name: string) => `${name}.description`;
+export const getDescriptionKey = (name: string) => `${name}.description`;
 
 interface MultipleQuestion<Value extends Answer> extends Question<Value> {
-  /** Excludes all other answers. */
+  /** The answer that deselects all others. */
   none?: string;
 }
 
@@ -75,16 +80,16 @@ function getQuestionProps<Value extends Answer>(
     question;
   const { texts = `onboarding.pagesUpdated.${question.dataKey}` } = question;
   const { answers, describe } = { ...question, ...getExperimentOverrides?.() };
-  const read = (name: string) => t(`${texts}.${name}` as TextKey);
+  const translate = (name: string) => t(`${texts}.${name}` as TextKey);
   const items = Object.entries(answers).map(([name, value]): AnswerItem => ({
     value,
-    title: read(describe ? `${name}.title` : name),
-    description: describe && read(describe(name)),
+    title: translate(describe ? `${name}.title` : name),
+    description: describe && translate(describe(name)),
     emoji: emoji?.[value as Value & string],
     label: getLabel?.(t, value, data),
   }));
   return {
-    title: titleKey ? t(titleKey) : read('title'),
+    title: titleKey ? t(titleKey) : translate('title'),
     description: descriptionKey && t(descriptionKey),
     items,
     canAlignBottom,
@@ -95,7 +100,7 @@ const trackUserProperty = (name: string | undefined, value: unknown) => {
   if (name) AnalyticsEvents.setUserProperties({ [name]: value });
 };
 
-/** A question whose answer leads on by itself. */
+/** A question with a single answer. Selecting one continues to the next page. */
 export const question = <Value extends Answer>(content: Question<Value>) =>
   page({
     dataKey: content.dataKey,
@@ -107,23 +112,23 @@ export const question = <Value extends Answer>(content: Question<Value>) =>
     }),
   });
 
-/** A question with several answers, and a button to go on. */
+/** A question with multiple answers and a button to continue. */
 export const multipleQuestion = <Value extends Answer>(content: MultipleQuestion<Value>) =>
   page({
     dataKey: content.dataKey,
     Component: OnboardingPageSelection,
     getComponentProps(data, t) {
-      const asked = getQuestionProps(content, data, t);
+      const props = getQuestionProps(content, data, t);
       return {
-        ...asked,
-        singleSelectionItems: asked.items.filter(({ value }) => value === content.none),
+        ...props,
+        singleSelectionItems: props.items.filter(({ value }) => value === content.none),
         onSelect: values => trackUserProperty(content.userProperty, values),
       };
     },
     bottomButton: {
       getIsButtonDisabled(data) {
-        const chosen = data[content.dataKey];
-        return !Array.isArray(chosen) || chosen.length === 0;
+        const selected = data[content.dataKey];
+        return !Array.isArray(selected) || selected.length === 0;
       },
     },
   });

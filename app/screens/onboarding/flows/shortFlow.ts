@@ -22,9 +22,9 @@ import { OnboardingTraining } from '../vocabulary/answers';
 import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../vocabulary/emoji';
 import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
 import { afterCheatMeal } from './graph';
-import { body } from './questions/body';
-import { askMealTimes, eating } from './questions/eating';
-import { described, page, question } from './question';
+import { bodyPages } from './questions/bodyPages';
+import { createMealTimesPage, eatingPages } from './questions/eatingPages';
+import { getDescriptionKey, page, question } from './question';
 
 type Page = FlowPageDefinition<OnboardingData>;
 type PageName = keyof typeof ShortOnboardingPageKey;
@@ -46,7 +46,7 @@ const withProps = (
 const withTitle = (content: Page, titleKey: TextKey) =>
   withProps(content, t => ({ title: t(titleKey), description: undefined }));
 
-/** The same question, but its answer waits for the flow's button. */
+/** Adds a button to continue, instead of continuing when an answer is selected. */
 const withContinueButton = (content: Page): Page => ({
   ...withProps(content, () => ({ requiresContinue: true, canAlignBottom: true })),
   bottomButton: {
@@ -87,11 +87,11 @@ const pages: Record<PageName, Page> = {
     bottomButton: { getIsButtonDisabled: ({ achieve }) => !achieve },
   }),
 
-  birthday: withTitle(body.birthday, 'onboarding.pagesUpdated.birthday.title'),
-  units: withContinueButton(body.units),
-  height: withTitle(body.height, 'shortOnboarding.height.title'),
-  weight: withTitle(body.weight, 'shortOnboarding.weight.title'),
-  targetWeight: withTitle(body.targetWeight, 'shortOnboarding.targetWeight.title'),
+  birthday: withTitle(bodyPages.birthday, 'onboarding.pagesUpdated.birthday.title'),
+  units: withContinueButton(bodyPages.units),
+  height: withTitle(bodyPages.height, 'shortOnboarding.height.title'),
+  weight: withTitle(bodyPages.weight, 'shortOnboarding.weight.title'),
+  targetWeight: withTitle(bodyPages.targetWeight, 'shortOnboarding.targetWeight.title'),
 
   bmr: page({
     Component: OnboardingPageRate,
@@ -115,7 +115,7 @@ const pages: Record<PageName, Page> = {
         veryActive: OnboardingActivityLevel.veryActive,
       },
       emoji: shortOnboardingActivityLevelEmoji,
-      describe: described,
+      describe: getDescriptionKey,
     }),
   ),
 
@@ -156,7 +156,7 @@ const pages: Record<PageName, Page> = {
     bottomButton: {},
   }),
 
-  speed: withProps(body.speed, t => ({
+  speed: withProps(bodyPages.speed, t => ({
     recommendation: t('shortOnboarding.speed.recommendation'),
   })),
 
@@ -165,16 +165,16 @@ const pages: Record<PageName, Page> = {
       dataKey: 'addBurnedCalories',
       texts: 'shortOnboarding.workouts',
       answers: { include: true, keepSeparate: false },
-      describe: described,
+      describe: getDescriptionKey,
     }),
   ),
 
   appleHealth: {
-    ...body.healthData,
+    ...bodyPages.healthData,
     canGoBack: true,
     canSkip: true,
     bottomButton: {
-      ...body.healthData.bottomButton,
+      ...bodyPages.healthData.bottomButton,
       titleKey: 'onboarding.pagesUpdated.healthData.button',
     },
   },
@@ -184,22 +184,22 @@ const pages: Record<PageName, Page> = {
       dataKey: 'dietType',
       texts: 'shortOnboarding.diet',
       answers: diets,
-      describe: described,
+      describe: getDescriptionKey,
       getLabel: (t, value) =>
         value === DietType.balanced ? t('shortOnboarding.recommended') : undefined,
     }),
   ),
 
   mealRouting: withTitle(
-    askMealTimes(ShortOnboardingPageKey.mealRouting),
+    createMealTimesPage(ShortOnboardingPageKey.mealRouting),
     'shortOnboarding.mealRouting.title',
   ),
-  notification: eating.notification,
+  notification: eatingPages.notification,
   magic: page({ Component: OnboardingPageShortMagic, canGoBack: false }),
-  personalPlan: eating.personalPlan,
-  leaveReview: withProps(eating.review, () => ({ tracksAfterRating: false })),
-  cheatMeal: withContinueButton(eating.cheatMeal),
-  weekdays: eating.weekdays,
+  personalPlan: eatingPages.personalPlan,
+  leaveReview: withProps(eatingPages.review, () => ({ tracksAfterRating: false })),
+  cheatMeal: withContinueButton(eatingPages.cheatMeal),
+  weekdays: eatingPages.weekdays,
 };
 
 const graph: FlowGraph<OnboardingData, PageName> = {
@@ -229,5 +229,5 @@ const graph: FlowGraph<OnboardingData, PageName> = {
   cheatMeal: afterCheatMeal,
 };
 
-/** The questionnaire that asks only for what the calorie goal needs. */
+/** The pages of the short questionnaire, which covers only the input of the calorie goal. */
 export const getShortOnboardingPages = () => createPageMap(pages, ShortOnboardingPageKey, graph);

@@ -13,7 +13,6 @@ import { AnswerButton } from '@/app/ui/pageEngine';
 import { LanguageList } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Lets somebody choose the language before they answer anything. */
 export function OnboardingInterfaceLanguage({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.OnboardingLanguage>) {
@@ -23,7 +22,7 @@ export function OnboardingInterfaceLanguage({
 
   useEffect(() => AnalyticsEvents.Onboarding.languageScreenShown(), []);
 
-  function leave(code?: LanguageCode) {
+  function close(code?: LanguageCode) {
     if (code) AnalyticsEvents.Onboarding.selectLanguage(code);
     requestAnimationFrame(navigation.goBack);
   }
@@ -46,7 +45,7 @@ export function OnboardingInterfaceLanguage({
         ItemComponent={AnswerButton}
         translationY={translationY}
         getHint={language => t('accessibility.onboardingLanguageToggleButtonHint', { language })}
-        onChosen={leave}
+        onChosen={close}
       />
     </View>
   );

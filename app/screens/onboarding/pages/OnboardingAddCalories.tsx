@@ -7,7 +7,6 @@ import { type PageProps } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingPageWithBottomImage } from './OnboardingPageWithBottomImage';
 
-/** Asks whether burned calories raise the day's goal. */
 export function OnboardingAddCalories(props: PageProps<OnboardingData>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -7,12 +7,11 @@ import { useAppDispatch } from '@/app/state/store';
 import { type PageProps } from '@/app/ui/pageEngine';
 import { OnboardingPageWithImage } from './OnboardingPageWithImage';
 
-/** Offers to read steps and workouts from the phone's health store. */
 export function OnboardingHealthData(props: PageProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
 
-  // The Wellness tab needn't offer it again.
+  // Prevents the wellness tab from offering the integration again.
   useEffect(() => {
     dispatch(Actions.UserProperties.update({ wellnessSyncScreenWasShown: true }));
   }, [dispatch]);

@@ -18,32 +18,32 @@ import { AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAutoAdvance } from './useAutoAdvance';
 
-const LASTS_MS = 7000;
-const SWEEP_MS = 5000;
+const DURATION_MS = 7000;
+const CAROUSEL_MS = 5000;
 const LINE_DISTANCE = 80;
-/** Two lines of text fit between their neighbours. */
-const LARGEST = 1.2;
-const TURN = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
+/** The largest scale at which two lines fit between the neighboring items. */
+const MAX_FONT_SCALE = 1.2;
+const STEP_ANIMATION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 
 interface CarouselItemProps {
   index: number;
   title: string;
-  /** The line that is being worked on. */
+  /** Position of the current item. */
   carouselIndex: SharedValue<number>;
 }
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
-  const away = useDerivedValue(() => withTiming(steps.get(), TURN));
+  const animatedSteps = useDerivedValue(() => withTiming(steps.get(), STEP_ANIMATION));
   const lineStyle = useAnimatedStyle(() => {
-    const distance = Math.min(Math.abs(away.get()), 1);
+    const distance = Math.min(Math.abs(animatedSteps.get()), 1);
     return {
       opacity: withTiming(Math.abs(steps.get()) > 1 ? 0 : 1),
       color: interpolateColor(distance, [0, 1], [colors.text, colors.textSecondary]),
       transform: [
-        { translateY: LINE_DISTANCE * Math.min(Math.max(away.get(), -1), 1) },
+        { translateY: LINE_DISTANCE * Math.min(Math.max(animatedSteps.get(), -1), 1) },
         { scale: 1 - 0.36 * distance },
       ],
     };
@@ -56,7 +56,7 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   );
 }
 
-/** Lets the plan take its time, and leads on by itself. */
+/** Shows an animation while the plan is created, then continues automatically. */
 export function OnboardingPageMagic(props: PageProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -69,13 +69,13 @@ export function OnboardingPageMagic(props: PageProps) {
     t('onboarding.pagesUpdated.magic.finalizingResults'),
   ];
 
-  useAutoAdvance(props, LASTS_MS);
+  useAutoAdvance(props, DURATION_MS);
   useEffect(() => {
     carouselIndex.set(
       withTiming(3, {
-        duration: SWEEP_MS,
+        duration: CAROUSEL_MS,
         easing: Easing.linear,
-        // It counts the time, also for whoever wants less motion.
+        // Also runs with reduced motion, because it controls the timing.
         reduceMotion: ReduceMotion.Never,
       }),
     );

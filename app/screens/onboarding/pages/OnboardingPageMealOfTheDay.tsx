@@ -18,7 +18,7 @@ interface TimeRowProps {
   Icon: IconComponent;
   color: string;
   title: string;
-  /** A date-time of which only the time of day counts. */
+  /** A date-time of which only the time is used. */
   time?: string;
   onChange: (time: string) => void;
 }
@@ -32,24 +32,24 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
   const detail = formatDate(dayjs(time), DateTimeStrings.getTimeFormat());
 
   async function choose() {
-    const shown = dayjs(time);
-    let chosen = shown.toDate();
+    const initialTime = dayjs(time);
+    let selectedTime = initialTime.toDate();
     const isConfirmed = await modal.current?.confirm({
       title,
       children: (
         <DateTimePicker
           accessibilityLabel={title}
-          minDate={shown.startOf('day').toDate()}
-          maxDate={shown.endOf('day').toDate()}
-          initialDate={chosen}
+          minDate={initialTime.startOf('day').toDate()}
+          maxDate={initialTime.endOf('day').toDate()}
+          initialDate={selectedTime}
           onSelected={date => {
-            chosen = date;
+            selectedTime = date;
           }}
         />
       ),
       confirmTitle: t('confirm'),
     });
-    if (isConfirmed) onChange(dayjs(chosen).format(DATE_TIME_STRING_FORMAT));
+    if (isConfirmed) onChange(dayjs(selectedTime).format(DATE_TIME_STRING_FORMAT));
   }
 
   return (
@@ -76,7 +76,6 @@ interface OnboardingPageMealOfTheDayProps extends PageProps<
   title: string;
 }
 
-/** Asks when the person's day of eating begins and ends. */
 export function OnboardingPageMealOfTheDay({
   title,
   onboardingData: { firstMealTime, lastMealTime },
@@ -87,7 +86,10 @@ export function OnboardingPageMealOfTheDay({
   const isBottomAligned = useAreAnswersAtBottom();
 
   return (
-    <FlowPage isBottomAligned={isBottomAligned} contentStyle={isBottomAligned && styles.low}>
+    <FlowPage
+      isBottomAligned={isBottomAligned}
+      contentStyle={isBottomAligned && styles.bottomAligned}
+    >
       <PageHeader title={title} style={styles.header} />
       <View style={styles.rows}>
         <TimeRow
@@ -110,7 +112,7 @@ export function OnboardingPageMealOfTheDay({
 }
 
 const styles = StyleSheet.create({
-  low: { justifyContent: 'space-between' },
+  bottomAligned: { justifyContent: 'space-between' },
   header: { marginBottom: 40 },
   rows: { gap: 8 },
   row: {

@@ -3,14 +3,14 @@ import { FlowPage, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageNoticeProps extends PageProps {
-  /** May hold words in `<highlight>`. */
+  /** Supports the tag `<highlight>`. */
   title: string;
   subtitle: string;
-  /** Small, at the bottom: a source, as a rule. */
+  /** A footnote, usually a source. */
   note?: string;
 }
 
-/** A thought in the middle of the page. */
+/** A page with centered text. */
 export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNoticeProps) {
   const colors = useTheme();
 

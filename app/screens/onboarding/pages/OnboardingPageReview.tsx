@@ -13,18 +13,18 @@ import { LaurelWreath } from './plan/GoalDateBadge';
 
 const { author1, author2, author3, review } = Pictures.onboarding;
 
-const VOICES = [
+const REVIEWS = [
   ['One', author1],
   ['Two', author2],
   ['Three', author3],
 ] as const;
 
 interface OnboardingPageReviewProps extends PageProps {
-  /** Analytics hears of the page again once a rating was asked for. */
+  /** Tracks the page again after the user has been asked for a rating. */
   tracksAfterRating?: boolean;
 }
 
-/** Asks for a rating once, and shows what others say. */
+/** Asks for a rating once, and shows reviews. */
 export function OnboardingPageReview({
   pageKey,
   analyticEvents,
@@ -40,9 +40,9 @@ export function OnboardingPageReview({
   });
   useEffect(() => askForReview(), []);
 
-  const [wasAsked] = useState(feedbackHasBeenSent);
+  const [wasAskedBefore] = useState(feedbackHasBeenSent);
   const trackShownAgain = useEffectEvent(() => analyticEvents.shown(pageKey));
-  const isAskedNow = tracksAfterRating && feedbackHasBeenSent && !wasAsked;
+  const isAskedNow = tracksAfterRating && feedbackHasBeenSent && !wasAskedBefore;
   useEffect(() => {
     if (isAskedNow) trackShownAgain();
   }, [isAskedNow]);
@@ -67,7 +67,7 @@ export function OnboardingPageReview({
       <Text style={[styles.text, styles.centered, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.review.description')}
       </Text>
-      {VOICES.map(([number, photo]) => (
+      {REVIEWS.map(([number, photo]) => (
         <View key={number} style={[styles.card, { backgroundColor: colors.card }]}>
           <View style={styles.author}>
             <RndFastImage source={photo} style={styles.photo} />

@@ -17,7 +17,6 @@ interface OnboardingPageWithBottomImageProps extends PageProps {
   imageDescription?: string;
 }
 
-/** What the app promises, and a picture of it. */
 export function OnboardingPageWithBottomImage({
   title,
   description,

@@ -6,14 +6,13 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageWithImageProps extends PageProps {
   image: number | Scene;
-  /** May hold words in `<highlight>`. */
+  /** Supports the tag `<highlight>`. */
   title: string;
-  /** May hold words in `<bold>`. */
+  /** Supports the tag `<bold>`. */
   description: string;
   subDescription?: string;
 }
 
-/** A picture, and what it stands for. */
 export function OnboardingPageWithImage({
   image,
   title,

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type PageProps } from '@/app/ui/pageEngine';
 
-/** Goes on from a page by itself after a while, unless it was left before. */
-export function useAutoAdvance({ pageKey, nextPage, analyticEvents }: PageProps, afterMs: number) {
+/** Continues to the next page after a delay, unless the user has left the page before. */
+export function useAutoAdvance({ pageKey, nextPage, analyticEvents }: PageProps, delayMs: number) {
   const advance = useEffectEvent(() => {
     analyticEvents.action(pageKey);
     nextPage();
   });
 
   useEffect(() => {
-    const timer = setTimeout(() => advance(), afterMs);
+    const timer = setTimeout(() => advance(), delayMs);
     return () => clearTimeout(timer);
-  }, [afterMs]);
+  }, [delayMs]);
 }

@@ -9,12 +9,12 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 const { stamp, yellowCard } = Pictures.onboarding.pledge;
 
-/** What is promised; it is stamped once it holds. */
-export function PledgeCard({ held }: { held: SharedValue<number> }) {
+/** The promise. It is stamped once the user has confirmed it. */
+export function PledgeCard({ progress }: { progress: SharedValue<number> }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const stampStyle = useAnimatedStyle(() => {
-    const isStamped = held.get() === 100;
+    const isStamped = progress.get() === 100;
     return {
       opacity: withTiming(isStamped ? 1 : 0, { duration: 200 }),
       transform: [
@@ -38,7 +38,7 @@ export function PledgeCard({ held }: { held: SharedValue<number> }) {
         <AutoSizeText maxFontScale={1.2} style={[styles.title, { color: colors.textSecondary }]}>
           {t('socialPromise.promiseYourself')}
         </AutoSizeText>
-        {/* The card doesn't grow, and these letters are large already. */}
+        {/* Not scaled: the card has a fixed height and this text is already large. */}
         <AutoSizeText
           accessibilityRole="header"
           maxFontScale={1}

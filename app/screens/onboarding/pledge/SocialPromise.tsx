@@ -18,38 +18,39 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { PledgeCard } from './PledgeCard';
 import { useHold } from './useHold';
 
-const LEAVE = { duration: 600, easing: Easing.bezier(0, 0, 0.58, 1) };
-const LEAVES_AFTER = 800;
+const FADE_OUT = { duration: 600, easing: Easing.bezier(0, 0, 0.58, 1) };
+const EXIT_DELAY_MS = 800;
 
-/** Lets the person seal a promise to themselves, and opens the app. */
+/** Lets the user confirm a promise by holding a button, then opens the app. */
 export function SocialPromise() {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
-  const staying = useSharedValue(1);
-  const { held, isHeld, press, release, fill } = useHold(() => {
-    staying.set(withTiming(0, LEAVE));
-    setTimeout(() => dispatch(Actions.Root.update(Root.app)), LEAVES_AFTER);
+  const visibility = useSharedValue(1);
+  const { progress, isPressed, press, release, confirm } = useHold(() => {
+    visibility.set(withTiming(0, FADE_OUT));
+    setTimeout(() => dispatch(Actions.Root.update(Root.app)), EXIT_DELAY_MS);
   });
 
   useEffect(() => AnalyticsEvents.Onboarding.SocialPromise.opened(), []);
 
   const rippleStyle = useAnimatedStyle(() => ({
-    opacity: held.get() === 100 ? 0 : withTiming(isHeld.get() ? 1 : 0.16, { duration: 1000 }),
-    transform: [{ scale: (held.get() / 100) * 2 }],
+    opacity:
+      progress.get() === 100 ? 0 : withTiming(isPressed.get() ? 1 : 0.16, { duration: 1000 }),
+    transform: [{ scale: (progress.get() / 100) * 2 }],
   }));
   const discStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(isHeld.get() ? 0.32 : 1, { duration: 120 }),
+    opacity: withTiming(isPressed.get() ? 0.32 : 1, { duration: 120 }),
   }));
   const printStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(staying.get(), [0.52, 1], [0, 0.64], 'clamp'),
+    opacity: interpolate(visibility.get(), [0.52, 1], [0, 0.64], 'clamp'),
   }));
   const checkedStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(held.get() === 100 ? 1 : 0, { duration: 200 }),
+    opacity: withTiming(progress.get() === 100 ? 1 : 0, { duration: 200 }),
   }));
-  const hintStyle = useAnimatedStyle(() => ({ opacity: staying.get() }));
+  const hintStyle = useAnimatedStyle(() => ({ opacity: visibility.get() }));
 
   return (
     <View
@@ -58,19 +59,20 @@ export function SocialPromise() {
         { backgroundColor: colors.background, paddingTop: top + 40, paddingBottom: bottom },
       ]}
     >
-      <PledgeCard held={held} />
+      <PledgeCard progress={progress} />
       <View style={styles.bottom}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('socialPromise.holdToConfirm')}
           onPressIn={press}
           onPressOut={release}
-          // In a browser keyboard and screen reader click without a pointer.
-          onPress={({ nativeEvent }) => 'detail' in nativeEvent && !nativeEvent.detail && fill()}
-          // The one is Android's, the other an iPhone's.
+          // In browsers, keyboards and screen readers trigger clicks without a pointer (`detail` is
+          // 0).
+          onPress={({ nativeEvent }) => 'detail' in nativeEvent && !nativeEvent.detail && confirm()}
+          // The action is for TalkBack, the tap for VoiceOver.
           accessibilityActions={[{ name: 'activate' }]}
-          onAccessibilityAction={fill}
-          onAccessibilityTap={fill}
+          onAccessibilityAction={confirm}
+          onAccessibilityTap={confirm}
           style={styles.button}
         >
           <Animated.View

@@ -23,23 +23,26 @@ const pulse = (low: number, high: number, duration: number) =>
 
 const stopVibration = () => HapticEngine.stopVibration();
 
-/** A button to hold until it is full. Let go before, it runs empty again; `onConfirm` hears the rest. */
+/**
+ * State of a button that has to be held. Progress reverses if it is released early. `onConfirm` is
+ * called on release after it was full.
+ */
 export function useHold(onConfirm: () => void) {
-  /** 0 to 100. */
-  const held = useSharedValue(4);
-  const isHeld = useSharedValue(false);
+  /** From 0 to 100. */
+  const progress = useSharedValue(4);
+  const isPressed = useSharedValue(false);
 
   useEffect(() => {
-    held.set(pulse(4, 7, 400));
+    progress.set(pulse(4, 7, 400));
     return stopVibration;
-  }, [held]);
+  }, [progress]);
 
   function press() {
     HapticEngine.vibrateInLoop({ hapticEvents: [HapticUtils.getContinuousHaptic(1000, 0.6)] });
-    isHeld.set(true);
-    const rest = FULL - held.get();
-    held.set(
-      withTiming(FULL, linear(rest * MS_PER_UNIT), isFull => {
+    isPressed.set(true);
+    const remaining = FULL - progress.get();
+    progress.set(
+      withTiming(FULL, linear(remaining * MS_PER_UNIT), isFull => {
         if (isFull) scheduleOnRN(stopVibration);
       }),
     );
@@ -47,21 +50,21 @@ export function useHold(onConfirm: () => void) {
 
   function release() {
     stopVibration();
-    if (held.get() === FULL) {
+    if (progress.get() === FULL) {
       onConfirm();
       return;
     }
-    isHeld.set(false);
-    const empty = withTiming(6, linear(held.get() * MS_PER_UNIT));
-    held.set(withSequence(empty, pulse(6, 10, 450)));
+    isPressed.set(false);
+    const empty = withTiming(6, linear(progress.get() * MS_PER_UNIT));
+    progress.set(withSequence(empty, pulse(6, 10, 450)));
   }
 
-  /** For who can't hold it: a screen reader takes the finger for itself. */
-  function fill() {
-    if (held.get() === FULL) return;
-    held.set(FULL);
+  /** Confirms without holding, which isn't possible with a screen reader. */
+  function confirm() {
+    if (progress.get() === FULL) return;
+    progress.set(FULL);
     onConfirm();
   }
 
-  return { held, isHeld, press, release, fill };
+  return { progress, isPressed, press, release, confirm };
 }

@@ -1,4 +1,4 @@
-// The answers as they are stored, and as analytics hears them: each to the letter.
+// These values are stored and sent to analytics: don't change them.
 
 export enum OnboardingBefore {
   tried = 'Ive tried but stopped',

@@ -13,10 +13,8 @@ import {
   OnboardingTraining,
 } from './answers';
 
-// Written out: without its joiner, which nobody sees, it falls apart into two signs.
+// Escaped: its zero-width joiner is invisible and would easily get lost.
 const CYCLIST = '\u{1F6B4}\u200D\u2642\uFE0F';
-
-// What stands beside an answer, by its stored value.
 
 export const onboardingMotivationEmoji: Record<OnboardingMotivation, string> = {
   [OnboardingMotivation.lookBetter]: '🤩',
@@ -37,7 +35,7 @@ export const onboardingActivityLevelEmoji: Record<OnboardingActivityLevel, strin
   [OnboardingActivityLevel.veryActive]: CYCLIST,
 };
 
-/** Where there is no "Low active", the one above it takes its sign. */
+/** Without the answer "Low active", its emoji is used for "Active". */
 export const shortOnboardingActivityLevelEmoji: Record<OnboardingActivityLevel, string> = {
   ...onboardingActivityLevelEmoji,
   [OnboardingActivityLevel.active]: '👟',

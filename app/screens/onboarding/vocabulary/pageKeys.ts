@@ -1,4 +1,4 @@
-/** The pages' names in analytics, each to the letter: one has a Cyrillic С. */
+/** Page names in analytics: don't change them. One contains a Cyrillic С. */
 export const OnboardingPageKey = {
   intro: 'Intro - Morvelle',
   before: 'Intro - Counted Before',

@@ -1,4 +1,4 @@
-/** The short questionnaire's pages, as analytics calls them. */
+/** Page names of the short questionnaire in analytics. */
 export const ShortOnboardingPageKey = {
   intro: 'Intro',
   gender: 'Gender',

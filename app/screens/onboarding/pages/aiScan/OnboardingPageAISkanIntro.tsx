@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LanguageButton } from '../intro/LanguageButton';
-import { SignInLink, useAboveSignIn } from '../intro/SignInLink';
+import { SignInLink, useSignInLinkHeight } from '../intro/SignInLink';
 import { VideoBackgroundPage } from './VideoBackgroundPage';
 
-/** The first page, for those who see the camera at work. */
+/** The first page in the AI scan experiment, with a background video. */
 export function OnboardingPageAISkanIntro({
   title,
   video,
@@ -14,7 +14,7 @@ export function OnboardingPageAISkanIntro({
 
   return (
     <>
-      <VideoBackgroundPage video={video} buttonAreaHeight={useAboveSignIn() + 106}>
+      <VideoBackgroundPage video={video} buttonAreaHeight={useSignInLinkHeight() + 106}>
         <Heading text={title} style={{ ...styles.title, color: colors.onDark }} />
       </VideoBackgroundPage>
       <LanguageButton />
@@ -24,6 +24,6 @@ export function OnboardingPageAISkanIntro({
 }
 
 const styles = StyleSheet.create({
-  // Below the language's button.
+  // Starts below the language button.
   title: { ...Typography.Title28Bold, marginTop: 24 },
 });

@@ -4,12 +4,11 @@ import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEng
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageAISkanRetentionProps extends PageProps {
-  /** Goes on from the figure in the picture. */
+  /** Continues the sentence that starts with the number in the image. */
   title: string;
   footnote: string;
 }
 
-/** How many stay, in a large figure. */
 export function OnboardingPageAISkanRetention({
   title,
   footnote,

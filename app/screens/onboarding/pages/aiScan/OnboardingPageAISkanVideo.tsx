@@ -9,7 +9,6 @@ interface OnboardingPageAISkanVideoProps extends PageProps {
   video: number;
 }
 
-/** A film, and what it tells. */
 export function OnboardingPageAISkanVideo({
   title,
   description,

@@ -9,13 +9,13 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 
 interface VideoBackgroundPageProps {
   video: number;
-  /** What stays free above the safe area. */
+  /** Height reserved for the button, excluding the safe area. */
   buttonAreaHeight: number;
-  /** The texts, which stand at the bottom and scroll where they don't fit. */
+  /** Aligned to the bottom. Scrolls if it doesn't fit. */
   children: ReactNode;
 }
 
-/** A film that fills the page, dark where texts lie over it. */
+/** A page with a full-screen video and a gradient behind its texts. */
 export function VideoBackgroundPage({
   video,
   buttonAreaHeight,
@@ -29,9 +29,9 @@ export function VideoBackgroundPage({
     <View style={[styles.page, { backgroundColor: colors.darkSoft }]}>
       <LoopingVideo source={video} style={StyleSheet.absoluteFill} />
       <LinearGradient
-        colors={[withAlpha(VEIL, isLargeText ? 0.6 : 0), VEIL]}
+        colors={[withAlpha(OVERLAY_COLOR, isLargeText ? 0.6 : 0), OVERLAY_COLOR]}
         pointerEvents="none"
-        style={[styles.veil, { height: isLargeText ? '100%' : '80%' }]}
+        style={[styles.overlay, { height: isLargeText ? '100%' : '80%' }]}
       />
       <ScrollView
         bounces={false}
@@ -46,11 +46,11 @@ export function VideoBackgroundPage({
   );
 }
 
-const VEIL = '#222222';
+const OVERLAY_COLOR = '#222222';
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // On a low window the texts reach as high above the bottom as on others, and need as much of it.
-  veil: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: 675 },
+  // Covers the texts in short windows, too, where they take up more of the height.
+  overlay: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: 675 },
   texts: { flexGrow: 1, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 16 },
 });

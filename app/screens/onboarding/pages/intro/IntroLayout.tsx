@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native';
 import { FLOW_BUTTON_AREA_HEIGHT, FlowPage } from '@/app/ui/pageEngine';
 import { useTheme } from '@/app/ui/theme';
 import { LanguageButton } from './LanguageButton';
-import { SignInLink, useAboveSignIn } from './SignInLink';
+import { SignInLink, useSignInLinkHeight } from './SignInLink';
 
-/** A welcome, with the ways to another language and to an account. */
+/** Layout of the first page, with a language button and a sign-in link. */
 export function IntroLayout({ children }: { children: ReactNode }) {
   const colors = useTheme();
-  const aboveSignIn = useAboveSignIn();
+  const signInLinkHeight = useSignInLinkHeight();
 
   return (
     <>
       <FlowPage
-        buttonAreaHeight={FLOW_BUTTON_AREA_HEIGHT - 16 + aboveSignIn}
+        buttonAreaHeight={FLOW_BUTTON_AREA_HEIGHT - 16 + signInLinkHeight}
         contentStyle={styles.page}
       >
         {children}

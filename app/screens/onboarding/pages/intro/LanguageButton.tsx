@@ -8,7 +8,6 @@ import { PressableScale } from '@/app/ui/buttons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Shows the interface's language, and opens the list of all. */
 export function LanguageButton() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -8,7 +8,6 @@ import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { IntroLayout } from './IntroLayout';
 
-/** The first thing that a new person sees. */
 export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
   const { t } = useTranslation();
   const colors = useTheme();

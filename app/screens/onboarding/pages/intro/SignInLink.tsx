@@ -7,13 +7,14 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { AutoSizeText, useFontScale } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 
-/** In a narrow window it fits into two lines then, in every language. */
-const LARGEST = 1.6;
+/** The largest scale at which the link fits into two lines in a narrow window. */
+const MAX_FONT_SCALE = 1.6;
 
-/** How high the flow's button stands above the link. */
-export const useAboveSignIn = () => Math.max(70, 20 + 2 * 20 * Math.min(useFontScale(), LARGEST));
+/** Space that the link needs below the flow's button. */
+export const useSignInLinkHeight = () =>
+  Math.max(70, 20 + 2 * 20 * Math.min(useFontScale(), MAX_FONT_SCALE));
 
-/** For those who have an account from the web. */
+/** For users who already have an account from the web. */
 export function SignInLink({ color }: { color: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -27,9 +28,9 @@ export function SignInLink({ color }: { color: string }) {
       onPress={() => navigation.navigate(NavigatorScreens.Login)}
       style={[styles.link, { bottom: bottom + 8 }]}
     >
-      <AutoSizeText maxFontScale={LARGEST} style={[styles.text, { color }]}>
+      <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={[styles.text, { color }]}>
         {t('onboarding.pagesUpdated.intro.alreadyHaveAccount')}{' '}
-        <AutoSizeText maxFontScale={LARGEST} style={styles.signIn}>
+        <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={styles.signIn}>
           {t('onboarding.pagesUpdated.intro.signIn')}
         </AutoSizeText>
       </AutoSizeText>

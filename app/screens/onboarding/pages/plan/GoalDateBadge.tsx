@@ -6,25 +6,25 @@ import { branch, SceneAnimation } from '@/app/ui/animations';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 
-/** What deserves praise, between two branches. */
+/** Displays its children between two laurel branches. */
 export function LaurelWreath({ children }: { children: ReactNode }) {
   return (
-    // Both branches bend around what stands between them.
+    // Not mirrored in right-to-left languages: both branches face the content.
     <View style={[styles.laurels, leftToRight]}>
       <SceneAnimation scene={branch} style={styles.branch} />
-      <View style={styles.praised}>{children}</View>
+      <View style={styles.content}>{children}</View>
       <SceneAnimation scene={branch} style={[styles.branch, styles.mirrored]} />
     </View>
   );
 }
 
 interface GoalDateBadgeProps {
-  /** With its unit. */
+  /** Includes the unit. */
   weight: string;
   weeks: number;
 }
 
-/** When the weight can be where the person wants it. */
+/** Shows when the target weight can be reached. */
 export function GoalDateBadge({ weight, weeks }: GoalDateBadgeProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   branch: { width: 31, height: 80 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  praised: { flexShrink: 1, alignItems: 'center', gap: 8 },
+  content: { flexShrink: 1, alignItems: 'center', gap: 8 },
   caps: { ...Typography.Footnote13CapsRegular, textAlign: 'center' },
   date: { ...Typography.Title20Semibold, textAlign: 'center' },
 });

@@ -23,11 +23,11 @@ import { GoalDateBadge } from './GoalDateBadge';
 interface OnboardingPagePersonalPlanProps extends PageProps {
   goalAnswers: CalorieGoalInput;
   units?: OnboardingUnits;
-  /** Of type 2, whose risk the page speaks of. */
+  /** Type 2 diabetes. Hides the text about a reduced risk of it. */
   hasDiabetes: boolean;
 }
 
-/** What all the answers were for. */
+/** The result of the questionnaire: calorie goal, macronutrients and advice. */
 export function OnboardingPagePersonalPlan({
   goalAnswers,
   units,
@@ -37,9 +37,9 @@ export function OnboardingPagePersonalPlan({
   const colors = useTheme();
   const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
-  const [{ plan, course, weeks }] = useState(() => ({
+  const [{ plan, direction, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalAnswers),
-    course: getPlannedWeightDirection(goalAnswers),
+    direction: getPlannedWeightDirection(goalAnswers),
     weeks: getWeeksToGoal(goalAnswers),
   }));
   const { dietType, targetWeight = 0 } = goalAnswers;
@@ -76,7 +76,7 @@ export function OnboardingPagePersonalPlan({
         )}
         <Heading
           text={t(
-            course === WeightDirection.keep
+            direction === WeightDirection.keep
               ? 'onboarding.pagesUpdated.personalPlan.howToKeepYourWeight'
               : 'onboarding.pagesUpdated.personalPlan.howToReachYourGoals',
           )}

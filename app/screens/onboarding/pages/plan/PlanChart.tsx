@@ -10,13 +10,13 @@ import { circle, leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;
 
-/** Measured from the chart's edges. */
-type Place = Partial<Record<'top' | 'bottom' | 'left' | 'right', DimensionValue>>;
+/** Relative to the chart. */
+type Position = Partial<Record<'top' | 'bottom' | 'left' | 'right', DimensionValue>>;
 
 interface DietChart {
   picture: number;
   percents: Record<Nutrient, number>;
-  bubbles: Record<Nutrient, Place>;
+  bubbles: Record<Nutrient, Position>;
 }
 
 const { charts } = Pictures.onboarding;
@@ -78,7 +78,6 @@ interface PlanChartProps {
   plan: Macronutrients & { dci: number };
 }
 
-/** The day's energy, and what it is made up of. */
 export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -93,10 +92,13 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
     <>
       <View style={[styles.chart, leftToRight]}>
         <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <AutoSizeText maxFontScale={LARGEST} style={[styles.energy, { color: colors.text }]}>
+        <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={[styles.energy, { color: colors.text }]}>
           {numberToStringWithSpaces(plan.dci)}
         </AutoSizeText>
-        <AutoSizeText maxFontScale={LARGEST} style={[styles.unit, { color: colors.textSecondary }]}>
+        <AutoSizeText
+          maxFontScale={MAX_FONT_SCALE}
+          style={[styles.unit, { color: colors.textSecondary }]}
+        >
           {t('onboarding.pagesUpdated.personalPlan.kcalDay')}
         </AutoSizeText>
         {(['carbs', 'fat', 'protein'] as const).map(nutrient => (
@@ -107,7 +109,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
             accessibilityLabel={`${t(nutrient)} ${t('gram', { count: plan[nutrient] })}`}
             style={[styles.bubble, { backgroundColor: colors.card }, bubbles[nutrient]]}
           >
-            <FitText maxFontScale={LARGEST} style={[styles.grams, { color: colors.text }]}>
+            <FitText maxFontScale={MAX_FONT_SCALE} style={[styles.grams, { color: colors.text }]}>
               {t('gram', { count: plan[nutrient] })}
             </FitText>
           </View>
@@ -129,11 +131,11 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
   );
 }
 
-/** What lies on the picture stays within its ring and bubbles. */
-const LARGEST = 1.3;
+/** The largest scale at which the texts fit into the ring and the bubbles. */
+const MAX_FONT_SCALE = 1.3;
 
 const styles = StyleSheet.create({
-  // The picture doesn't turn round in right-to-left layouts, so what lies on it doesn't either.
+  // Not mirrored in right-to-left languages, like its image.
   chart: {
     width: 240,
     height: 240,

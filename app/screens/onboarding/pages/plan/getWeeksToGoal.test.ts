@@ -34,31 +34,39 @@ const { loseWeight, gainWeight, maintainCurrentWeight } = UsageTarget;
 test.each([
   ['at the chosen pace', { weight: 80, targetWeight: 75, speed: 0.5 }, 10],
   ['rounded up', { weight: 80, targetWeight: 75, speed: 0.3 }, 17],
-  ['without a remain of tenths', { weight: 82.4, targetWeight: 80, speed: 0.8 }, 3],
+  ['without floating-point errors', { weight: 82.4, targetWeight: 80, speed: 0.8 }, 3],
   ['upwards', { weight: 70, targetWeight: 72, speed: 0.8, usageTarget: gainWeight }, 3],
-  ['the other way', { weight: 70, targetWeight: 75 }, undefined],
-  ['already there', { weight: 80, targetWeight: 80 }, undefined],
+  ['opposite to the goal', { weight: 70, targetWeight: 75 }, undefined],
+  ['already reached', { weight: 80, targetWeight: 80 }, undefined],
   ['no target', { weight: 80 }, undefined],
-  ['standing still', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
-  ['with days of eating more', { weight: 80, targetWeight: 75, speed: 0.5, weekends }, 17],
+  ['without a pace', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
+  ['with cheat meals', { weight: 80, targetWeight: 75, speed: 0.5, weekends }, 17],
   ['under 18', { weight: 80, targetWeight: 75, birthYear: 2009 }, undefined],
   ['from 18 on', { weight: 80, targetWeight: 75, birthYear: 2008 }, 10],
   ['after an eating disorder', { weight: 80, targetWeight: 75, eatingDisorder }, undefined],
-  ['to be too thin', { weight: 65, targetWeight: 63 }, undefined],
-  ['to be less thin', { weight: 60, targetWeight: 62, usageTarget: gainWeight, eatingDisorder }, 4],
-  ['to be kept', { weight: 80, targetWeight: 75, usageTarget: maintainCurrentWeight }, undefined],
+  ['becoming underweight', { weight: 65, targetWeight: 63 }, undefined],
+  [
+    'leaving underweight',
+    { weight: 60, targetWeight: 62, usageTarget: gainWeight, eatingDisorder },
+    4,
+  ],
+  [
+    'maintaining weight',
+    { weight: 80, targetWeight: 75, usageTarget: maintainCurrentWeight },
+    undefined,
+  ],
 ])('%s', (_, answers, weeks) => {
   expect(getWeeksToGoal({ usageTarget: loseWeight, ...tallMan, ...answers })).toBe(weeks);
 });
 
-test('where the least goal holds, the date follows what it allows', () => {
-  // She needs 1,644 kcal and eats 1,500: 0.13 kg a week, whatever pace she chose.
+test('uses the pace that the minimum calorie goal allows', () => {
+  // She burns 1,644 kcal and eats 1,500: 0.13 kg a week, regardless of the selected pace.
   expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 65 })).toBe(39);
   expect(getWeeksToGoal({ ...sedentaryWoman, weight: 55, targetWeight: 53 })).toBeUndefined();
 });
 
-test('no date where less than half of the pace is left at the end', () => {
-  // She eats 110 kcal less than she needs, and needs 12 less for each kilogram that goes.
+test('returns no date if less than half of the pace is left at the end', () => {
+  // She eats 110 kcal less than she burns, and burns 12 kcal less for each kilogram lost.
   const patient = { ...sedentaryWoman, weight: 90, speed: 0.1 };
   expect(getWeeksToGoal({ ...patient, targetWeight: 85.5 })).toBe(45);
   expect(getWeeksToGoal({ ...patient, targetWeight: 85 })).toBeUndefined();

@@ -4,12 +4,13 @@ import {
   type CalorieGoalInput,
 } from '@/app/state/formulas/nutritionFormulas';
 
-/** Counting in tenths of kilograms leaves remains: 2.4 / 0.8 is a little more than 3. */
-const wholeWeeks = (weeks: number) => Math.ceil(Number(weeks.toFixed(6)));
+/** Floating-point errors would add a week: 2.4 / 0.8 is slightly more than 3. */
+const roundUpWeeks = (weeks: number) => Math.ceil(Number(weeks.toFixed(6)));
 
 /**
- * When the weight can be where the person wants it; nothing where nobody could promise that. A body needs
- * the less the lighter it is: whoever loses half of their pace on the way, or more, comes much later.
+ * Returns the weeks until the target weight is reached, or `undefined` if they can't be predicted.
+ * A lighter body burns less, so weight loss slows down: if less than half of the pace is left at
+ * the end, the date would be far off.
  */
 export function getWeeksToGoal(answers: CalorieGoalInput): number | undefined {
   const { usageTarget, weight = 0, targetWeight } = answers;
@@ -20,5 +21,5 @@ export function getWeeksToGoal(answers: CalorieGoalInput): number | undefined {
   if (difference <= 0 || pace <= 0) return undefined;
   return getProjectedWeeklyChange(answers, targetWeight) < pace / 2
     ? undefined
-    : wholeWeeks(difference / pace);
+    : roundUpWeeks(difference / pace);
 }

@@ -6,9 +6,8 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard, TITLE_LETTER } from './PictureCard';
+import { PictureCard, TITLE_CHAR_WIDTH } from './PictureCard';
 
-/** Two tall cards, beside each other. */
 export function OnboardingPageGender({
   onboardingData: { gender },
   updateOnboardingData,
@@ -24,7 +23,7 @@ export function OnboardingPageGender({
   const size = useAutoSizeStyle({
     reservedWidth: 128,
     columns: cards.length,
-    charWidth: TITLE_LETTER,
+    charWidth: TITLE_CHAR_WIDTH,
   });
 
   return (

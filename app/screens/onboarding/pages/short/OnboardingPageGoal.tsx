@@ -5,13 +5,12 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard, TITLE_LETTER } from './PictureCard';
+import { PictureCard, TITLE_CHAR_WIDTH } from './PictureCard';
 
 interface OnboardingPageGoalProps extends PageProps<Pick<OnboardingData, 'achieve'>> {
   items: { value: UsageTarget; title: string; image: number }[];
 }
 
-/** Wide cards, one below the other. */
 export function OnboardingPageGoal({
   items,
   onboardingData: { achieve },
@@ -19,10 +18,10 @@ export function OnboardingPageGoal({
 }: OnboardingPageGoalProps) {
   const { t } = useTranslation();
   const allTitles = items.map(({ title }) => title).join(' ');
-  const titleStyle = useAutoSizeStyle({ reservedWidth: BESIDE_TITLE, charWidth: TITLE_LETTER })(
-    Typography.Callout16Medium,
-    allTitles,
-  );
+  const titleStyle = useAutoSizeStyle({
+    reservedWidth: RESERVED_WIDTH,
+    charWidth: TITLE_CHAR_WIDTH,
+  })(Typography.Callout16Medium, allTitles);
 
   return (
     <FlowPage isBottomAligned contentStyle={styles.page}>
@@ -45,13 +44,13 @@ export function OnboardingPageGoal({
   );
 }
 
-const PICTURE = 132;
-/** The page's margins, and what the card keeps free around its title. */
-const BESIDE_TITLE = 32 + 16 + PICTURE;
+const IMAGE_WIDTH = 132;
+/** Page margins, padding and image. */
+const RESERVED_WIDTH = 32 + 16 + IMAGE_WIDTH;
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
   cards: { gap: 12, flexGrow: 1, maxHeight: 3 * 104 + 2 * 12 },
-  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: PICTURE },
+  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: IMAGE_WIDTH },
   image: { width: 124 },
 });

@@ -10,7 +10,7 @@ interface OnboardingPageRateProps extends PageProps {
   description: string;
 }
 
-/** A number that was worked out, and what it means. */
+/** A calculated value with an explanation. */
 export function OnboardingPageRate({
   image,
   title,

@@ -4,7 +4,6 @@ import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography } from '@/app/ui/theme';
 import { IntroLayout } from '../intro/IntroLayout';
 
-/** The welcome in one sentence. */
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
   return (
     <IntroLayout>

@@ -17,19 +17,19 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useAutoAdvance } from '../useAutoAdvance';
 import { ProgressRing } from './ProgressRing';
 
-const LASTS_MS = 10_000;
-/** A sentence and its neighbour's room. */
-const LARGEST = 1.4;
+const DURATION_MS = 10_000;
+/** The largest scale at which each text fits into its container. */
+const MAX_FONT_SCALE = 1.4;
 
-/** The percentages from which the second and the third line stand there. */
-const SECOND = 30;
-const THIRD = 85;
+/** Progress in percent at which the second and third text appear. */
+const SECOND_TEXT_PROGRESS = 30;
+const THIRD_TEXT_PROGRESS = 85;
 
-/** Fills a ring while the plan is put together. */
+/** Fills a ring while the plan is created, then continues automatically. */
 export function OnboardingPageShortMagic(props: PageProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const progress = useSharedValue(0);
   const [phase, setPhase] = useState(0);
   const lines = [
@@ -41,19 +41,21 @@ export function OnboardingPageShortMagic(props: PageProps) {
   const line = lines[phase] ?? '';
 
   useEffect(() => announce(line), [line]);
-  useAutoAdvance(props, LASTS_MS);
+  useAutoAdvance(props, DURATION_MS);
   useEffect(() => {
     progress.set(
       withTiming(100, {
-        duration: LASTS_MS,
+        duration: DURATION_MS,
         easing: Easing.inOut(Easing.ease),
-        // It counts the time, also for whoever wants less motion.
+        // Also runs with reduced motion, because it controls the timing.
         reduceMotion: ReduceMotion.Never,
       }),
     );
   }, [progress]);
   useAnimatedReaction(
-    () => Number(progress.get() >= SECOND) + Number(progress.get() >= THIRD),
+    () =>
+      Number(progress.get() >= SECOND_TEXT_PROGRESS) +
+      Number(progress.get() >= THIRD_TEXT_PROGRESS),
     (next, previous) => {
       if (next !== previous) scheduleOnRN(setPhase, next);
     },

@@ -10,31 +10,30 @@ import { formatValue } from './formatValue';
 
 const DEFAULT_GOAL = 10_000;
 const MAX_DIGITS = 5;
-/** All digits fit into a narrow window. */
-const LARGEST = 1.5;
+/** The largest scale at which all digits fit into a narrow window. */
+const MAX_FONT_SCALE = 1.5;
 
-/** How many steps a day the person wants to walk. */
 export function OnboardingPageStepGoal({
   onboardingData: { stepGoal },
   updateOnboardingData,
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: LARGEST });
+  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const field = useRef<TextInput>(null);
   const description = t('shortOnboarding.stepGoal.description');
-  const write = (digits: string | number) => formatValue(String(digits), description);
-  const [text, setText] = useState(() => write(stepGoal ?? DEFAULT_GOAL));
+  const formatGoal = (digits: string | number) => formatValue(String(digits), description);
+  const [text, setText] = useState(() => formatGoal(stepGoal ?? DEFAULT_GOAL));
 
-  const storeDefault = useEffectEvent(() => {
+  const saveDefault = useEffectEvent(() => {
     if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
   });
-  useEffect(() => storeDefault(), []);
+  useEffect(() => saveDefault(), []);
   useAutoFocus(field);
 
-  function handleChange(typed: string) {
-    const digits = sanitizeDigits(typed, MAX_DIGITS);
-    setText(write(digits));
+  function handleChange(input: string) {
+    const digits = sanitizeDigits(input, MAX_DIGITS);
+    setText(formatGoal(digits));
     if (digits) updateOnboardingData({ stepGoal: Number(digits) });
   }
 
@@ -46,7 +45,7 @@ export function OnboardingPageStepGoal({
           ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
-          placeholder={write(DEFAULT_GOAL)}
+          placeholder={formatGoal(DEFAULT_GOAL)}
           placeholderTextColor={colors.textSecondary}
           selectionColor={colors.text}
           value={text}

@@ -10,8 +10,11 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Titles are short words: “Homme” has hardly a narrow letter. */
-export const TITLE_LETTER = 0.76;
+/**
+ * Average character width. Higher than usual, since titles are short and can consist of wide
+ * letters, such as “Homme”.
+ */
+export const TITLE_CHAR_WIDTH = 0.76;
 
 const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
@@ -20,7 +23,7 @@ interface PictureCardProps {
   image: number;
   isSelected: boolean;
   onPress: () => void;
-  /** How large the picture becomes when it is chosen. */
+  /** Scale of the image while selected. */
   selectedScale?: number;
   radius: number;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +31,7 @@ interface PictureCardProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** An answer that is mostly a picture. */
+/** An answer with a large image. */
 export function PictureCard({
   title,
   image,

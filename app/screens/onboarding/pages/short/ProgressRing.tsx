@@ -10,12 +10,12 @@ const RING = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth:
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Fills clockwise from the top, from 0 to 100. */
+/** Fills clockwise while `progress` goes from 0 to 100. */
 export function ProgressRing({ progress }: { progress: SharedValue<number> }) {
   const colors = useTheme();
   const animatedProps = useAnimatedProps(() => {
-    const share = Math.min(Math.max(progress.get() / 100, 0), 1);
-    return { strokeDashoffset: LENGTH * (1 - share) };
+    const fraction = Math.min(Math.max(progress.get() / 100, 0), 1);
+    return { strokeDashoffset: LENGTH * (1 - fraction) };
   });
 
   return (

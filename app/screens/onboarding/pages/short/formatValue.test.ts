@@ -7,6 +7,6 @@ test.each([
   ['99999', 'kolem 10 000 kroků', '99 999'],
   ['007', 'steps', '7'],
   ['', 'around 10,000 steps', ''],
-])('"%s" beside "%s" reads "%s"', (digits, text, written) => {
-  expect(formatValue(digits, text)).toBe(written);
+])('formats "%s" like the number in "%s": "%s"', (digits, text, formatted) => {
+  expect(formatValue(digits, text)).toBe(formatted);
 });

@@ -9,12 +9,12 @@ import { useFluctuation } from './useFluctuation';
 const SCENE = { ...scales, loop: true };
 
 interface FluctuatingWeightProps {
-  /** Kilograms. */
+  /** In kilograms. */
   weight: number;
   isMetric: boolean;
 }
 
-/** A weight that comes and goes, as everybody's does. */
+/** Illustrates that body weight fluctuates. */
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
   const colors = useTheme();

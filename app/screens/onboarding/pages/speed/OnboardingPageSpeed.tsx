@@ -16,13 +16,16 @@ import { NOTE_RANGES, getFastestPace } from './paces';
 import { SpeedSlider } from './SpeedSlider';
 
 interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
-  /** A line at the bottom. */
+  /** Shown at the bottom. */
   recommendation?: string;
 }
 
-const SEEN_AFTER_MS = 50;
+const SAVE_DELAY_MS = 50;
 
-/** Asks how fast the weight is to change; who wants to keep it is told that it comes and goes. */
+/**
+ * Selects the pace of the weight change. If the goal is to maintain weight, it explains
+ * fluctuations instead.
+ */
 export function OnboardingPageSpeed({
   onboardingData,
   updateOnboardingData,
@@ -33,34 +36,36 @@ export function OnboardingPageSpeed({
   const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
-  // There is no right pace towards a weight that nobody should have, or that the plan can't reach.
-  const [course] = useState(() => getPlannedWeightDirection(toCalorieGoalAnswers(onboardingData)));
+  // No pace is offered if the target weight is unhealthy or out of reach.
+  const [direction] = useState(() =>
+    getPlannedWeightDirection(toCalorieGoalAnswers(onboardingData)),
+  );
   const isMetric = units !== OnboardingUnits.imperial;
-  const fastest = getFastestPace(course);
+  const fastest = getFastestPace(direction);
 
-  // Another goal may have left a pace that nobody would choose for this one.
-  const storeShown = useEffectEvent(() => {
-    const shown = Math.min(speed, fastest);
-    if (shown !== onboardingData.speed) updateOnboardingData({ speed: shown });
+  // A pace selected for another goal can exceed the range of this one.
+  const saveDisplayedPace = useEffectEvent(() => {
+    const displayed = Math.min(speed, fastest);
+    if (displayed !== onboardingData.speed) updateOnboardingData({ speed: displayed });
   });
   useEffect(() => {
-    // It has the whole flow drawn again, and the page is to be seen first.
-    const timer = setTimeout(() => storeShown(), SEEN_AFTER_MS);
+    // Delayed until the page is visible, because it re-renders the whole flow.
+    const timer = setTimeout(() => saveDisplayedPace(), SAVE_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   function getRange(ends: readonly number[]) {
-    const shown = ends.map(end => WeightUtils.getNumber(end, isMetric));
-    return `${shown.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
+    const displayed = ends.map(end => WeightUtils.getNumber(end, isMetric));
+    return `${displayed.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
   }
 
-  // Nobody goes on with a pace that they haven't seen: below large texts it stays in sight.
-  const slider = course !== WeightDirection.keep && (
+  // Pinned below large text, so that the slider is always visible.
+  const slider = direction !== WeightDirection.keep && (
     <SpeedSlider
-      title={t(`onboarding.pagesUpdated.speed.sliderTitles.${course}`)}
+      title={t(`onboarding.pagesUpdated.speed.sliderTitles.${direction}`)}
       initialPace={speed}
       fastest={fastest}
-      isGain={course === WeightDirection.gain}
+      isGain={direction === WeightDirection.gain}
       isMetric={isMetric}
       onSelected={pace => updateOnboardingData({ speed: pace })}
       style={!isLargeText && styles.slider}
@@ -71,24 +76,24 @@ export function OnboardingPageSpeed({
     <FlowPage isBottomAligned={isBottomAligned} footer={isLargeText && slider}>
       <PageHeader
         title={t(
-          `onboarding.pagesUpdated.speed.titles.${course === WeightDirection.keep ? course : 'default'}`,
+          `onboarding.pagesUpdated.speed.titles.${direction === WeightDirection.keep ? direction : 'default'}`,
         )}
       />
       <View style={styles.middle}>
-        {course === WeightDirection.keep && (
+        {direction === WeightDirection.keep && (
           <FluctuatingWeight weight={weight} isMetric={isMetric} />
         )}
         {!isLargeText && slider}
         <View style={[styles.note, { backgroundColor: colors.card }]}>
           <Icons.WarningBadge style={styles.badge} />
           <Text style={[styles.noteText, { color: colors.textSecondary }]}>
-            {t(`onboarding.pagesUpdated.speed.notes.${course}`, {
-              value: getRange(NOTE_RANGES[course]),
+            {t(`onboarding.pagesUpdated.speed.notes.${direction}`, {
+              value: getRange(NOTE_RANGES[direction]),
             })}
           </Text>
         </View>
       </View>
-      {recommendation && course !== WeightDirection.keep && (
+      {recommendation && direction !== WeightDirection.keep && (
         <Text style={[styles.noteText, { color: colors.textSecondary }]}>{recommendation}</Text>
       )}
     </FlowPage>

@@ -17,23 +17,23 @@ import { ReanimatedText, AutoSizeText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
-import { type PaceRating, clampPace, getPaceRating, getShownPace, SLOWEST } from './paces';
+import { type PaceRating, clampPace, getPaceRating, getDisplayPace, SLOWEST } from './paces';
 
 interface SpeedSliderProps {
   title: string;
-  /** Kilograms a week. */
+  /** In kilograms per week. */
   initialPace: number;
   fastest: number;
   isGain: boolean;
   isMetric: boolean;
-  /** Called when the thumb is let go. */
+  /** Called when the thumb is released. */
   onSelected: (pace: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const STEP = 0.1;
 
-/** How fast the weight is to change. What it shows follows the thumb on the UI thread. */
+/** Selects a pace. Position and value are updated on the UI thread while the thumb moves. */
 export function SpeedSlider({
   title,
   initialPace,
@@ -53,26 +53,26 @@ export function SpeedSlider({
   const unit = WeightUtils.getUnit(t, isMetric);
   const good = { fill: colors.success, text: colors.textSuccess };
   const risky = { fill: colors.highlight, text: colors.textHighlight };
-  const looks: Record<PaceRating, { fill: string; text: string }> = {
+  const ratingColors: Record<PaceRating, { fill: string; text: string }> = {
     slow: risky,
     optimal: good,
     fast: risky,
     recommended: good,
     dangerous: { fill: colors.danger, text: colors.textDanger },
   };
-  const write = (of: PaceRating) => t(`onboarding.pagesUpdated.speed.${of}`);
+  const getRatingLabel = (key: PaceRating) => t(`onboarding.pagesUpdated.speed.${key}`);
 
-  // Only a new band is drawn anew; all else follows the thumb by itself.
-  const [band, setBand] = useState(() => getPaceRating(selected, isGain));
+  // The only state that changes while the thumb moves.
+  const [rating, setRating] = useState(() => getPaceRating(selected, isGain));
   useAnimatedReaction(
     () => getPaceRating(pace.get(), isGain),
     (next, previous) => {
-      if (next !== previous) scheduleOnRN(setBand, next);
+      if (next !== previous) scheduleOnRN(setRating, next);
     },
   );
-  const value = useDerivedValue(() => `${getShownPace(pace.get(), isMetric)} ${unit}`);
-  const share = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
-  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * share.get()}%` }));
+  const value = useDerivedValue(() => `${getDisplayPace(pace.get(), isMetric)} ${unit}`);
+  const fraction = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
+  const fillStyle = useAnimatedStyle(() => ({ width: `${100 * fraction.get()}%` }));
 
   function select(next: number) {
     setSelected(next);
@@ -101,10 +101,10 @@ export function SpeedSlider({
     <View style={[styles.block, style]}>
       <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <View aria-hidden style={styles.texts}>
-        <AutoSizeText style={[styles.text, { color: looks[band].text }]}>
-          {write(band)}
+        <AutoSizeText style={[styles.text, { color: ratingColors[rating].text }]}>
+          {getRatingLabel(rating)}
         </AutoSizeText>
-        <ReanimatedText text={value} style={[styles.text, { color: looks[band].text }]} />
+        <ReanimatedText text={value} style={[styles.text, { color: ratingColors[rating].text }]} />
       </View>
       <View
         accessible
@@ -115,7 +115,7 @@ export function SpeedSlider({
         aria-valuemin={SLOWEST}
         aria-valuemax={fastest}
         aria-valuenow={selected}
-        aria-valuetext={`${write(getPaceRating(selected, isGain))}, ${getShownPace(selected, isMetric)} ${unit}`}
+        aria-valuetext={`${getRatingLabel(getPaceRating(selected, isGain))}, ${getDisplayPace(selected, isMetric)} ${unit}`}
         {...stepEvents}
         style={styles.row}
       >
@@ -124,7 +124,9 @@ export function SpeedSlider({
           onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
           style={[styles.track, { backgroundColor: colors.fill }]}
         >
-          <Animated.View style={[styles.fill, { backgroundColor: looks[band].fill }, fillStyle]}>
+          <Animated.View
+            style={[styles.fill, { backgroundColor: ratingColors[rating].fill }, fillStyle]}
+          >
             <GestureDetector gesture={pan}>
               <View style={[styles.thumb, { backgroundColor: colors.card }]} />
             </GestureDetector>

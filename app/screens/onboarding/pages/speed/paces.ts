@@ -1,7 +1,7 @@
 import { round } from '@/app/state/formulas/MathUtils';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 
-/** Kilograms a week. */
+/** In kilograms per week. */
 export const SLOWEST = 0.1;
 
 const FASTEST = {
@@ -10,10 +10,9 @@ const FASTEST = {
   [WeightDirection.lose]: 1.5,
 };
 
-/** The fastest pace that the app offers. */
-export const getFastestPace = (course: WeightDirection) => FASTEST[course];
+export const getFastestPace = (direction: WeightDirection) => FASTEST[direction];
 
-/** What the note below names: the paces to consider, or how far a weight strays within a week. */
+/** Values in the note: a range of paces, or the usual fluctuation within a week. */
 export const NOTE_RANGES = {
   [WeightDirection.gain]: [0.6, 0.8],
   [WeightDirection.keep]: [2, 3],
@@ -27,7 +26,7 @@ const roundPace = (pace: number) => {
   return round(pace, 1);
 };
 
-/** How sensible a pace is. Runs on the UI thread while the thumb moves. */
+/** A worklet, as it runs while the thumb moves. */
 export function getPaceRating(pace: number, isGain: boolean): PaceRating {
   'worklet';
   const rounded = roundPace(pace);
@@ -42,8 +41,8 @@ export const clampPace = (pace: number, fastest: number) => {
 
 const POUNDS_PER_KILOGRAM = 2.2;
 
-/** The pace as it is shown, without its unit. */
-export function getShownPace(pace: number, isMetric: boolean): number {
+/** Converts the pace to the displayed unit. */
+export function getDisplayPace(pace: number, isMetric: boolean): number {
   'worklet';
   return round(isMetric ? pace : pace * POUNDS_PER_KILOGRAM, 1);
 }

@@ -15,30 +15,27 @@ import { type SceneAnimationHandle } from '@/app/ui/animations';
 const START_AFTER = 1000;
 const MOVE = { duration: 600, easing: Easing.inOut(Easing.ease) };
 
-/** How far a weight strays within days: kilograms or pounds. */
-const SWING = { metric: 3, imperial: 6 };
+/** Fluctuation within a few days, in kilograms or pounds. */
+const AMPLITUDE = { metric: 3, imperial: 6 };
 
-/**
- * A weight's text that goes a little down and up again, for as long as the screen is in front, and the
- * picture that does so with it.
- */
+/** Animates the text and the image of a fluctuating weight while the screen is focused. */
 export function useFluctuation(weight: number, isMetric: boolean) {
   const picture = useRef<SceneAnimationHandle>(null);
   const isFocused = useIsFocused();
-  const strayed = useSharedValue(0);
+  const offset = useSharedValue(0);
 
   useEffect(() => {
-    const shown = picture.current;
+    const animation = picture.current;
     if (!isFocused) return;
-    const swing = isMetric ? SWING.metric : SWING.imperial;
+    const amplitude = isMetric ? AMPLITUDE.metric : AMPLITUDE.imperial;
     const timer = setTimeout(() => {
-      shown?.play();
-      strayed.set(
+      animation?.play();
+      offset.set(
         withRepeat(
           withSequence(
-            withTiming(-swing, MOVE),
+            withTiming(-amplitude, MOVE),
             withTiming(0, MOVE),
-            withDelay(240, withTiming(swing, MOVE)),
+            withDelay(240, withTiming(amplitude, MOVE)),
             withTiming(0, MOVE),
             withTiming(0, { duration: 400 }),
           ),
@@ -48,14 +45,14 @@ export function useFluctuation(weight: number, isMetric: boolean) {
     }, START_AFTER);
     return () => {
       clearTimeout(timer);
-      shown?.rewind();
-      cancelAnimation(strayed);
-      strayed.set(0);
+      animation?.rewind();
+      cancelAnimation(offset);
+      offset.set(0);
     };
-  }, [isFocused, isMetric, strayed]);
+  }, [isFocused, isMetric, offset]);
 
   const text = useDerivedValue(() => {
-    const now = weight + Math.round(strayed.get());
+    const now = weight + Math.round(offset.get());
     return isMetric ? String(Math.round(now)) : now.toFixed(1);
   });
   return { picture, text };

@@ -41,12 +41,12 @@ import {
 } from '@/app/screens/onboarding/vocabulary/emoji';
 import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
 import { isInExperiment } from '../isInExperiment';
-import { described, multipleQuestion, page, question, statement } from '../question';
+import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
 const { custom, ...diets } = DietType;
-const { vegetarian, ...fewerDiets } = diets;
+const { vegetarian, ...nonVegetarianDiets } = diets;
 
-/** The week's picture, by the days on which the person eats more. */
+/** Illustrations of the week, by the days with a higher calorie goal. */
 const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
   [OnboardingWeekends.saturdaysSundays]: saturdayAndSunday,
   [OnboardingWeekends.fridaysSaturdaysSundays]: fridayToSunday,
@@ -55,14 +55,13 @@ const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
   [OnboardingWeekends.notSureMaybe]: saturdayAndSunday,
 };
 
-/** What the days of eating more do to the goals of a week. */
 const WEEKEND_GOALS = {
   [WeightDirection.lose]: 'onboarding.pagesUpdated.weekdays.description',
   [WeightDirection.keep]: 'onboarding.pagesUpdated.weekdays.keepingDescription',
   [WeightDirection.gain]: 'onboarding.pagesUpdated.weekdays.gainingDescription',
 } as const;
 
-async function askForNotifications() {
+async function requestNotificationPermission() {
   const isEnabled = await Notifications.permission.checkAndRequestIfNeeded(false).then(
     () => true,
     () => false,
@@ -72,35 +71,38 @@ async function askForNotifications() {
   );
 }
 
-const timeOfDay = (time?: string) => dayjs(time).format('HH:mm');
+const formatTimeOfDay = (time?: string) => dayjs(time).format('HH:mm');
 
-/** Asks for the times of the first and last meal; analytics hears them under the page's key. */
-export const askMealTimes = (pageKey: string) =>
+/**
+ * Creates the page for the times of the first and last meal. `pageKey` is the page's name in
+ * analytics.
+ */
+export const createMealTimesPage = (pageKey: string) =>
   page({
     Component: OnboardingPageMealOfTheDay,
     getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.mealRouting.title') }),
     bottomButton: {
       onPress(next, { firstMealTime, lastMealTime }, _, events) {
         events.action(pageKey, {
-          firstMeal: timeOfDay(firstMealTime),
-          lastMeal: timeOfDay(lastMealTime),
+          firstMeal: formatTimeOfDay(firstMealTime),
+          lastMeal: formatTimeOfDay(lastMealTime),
         });
         next();
       },
     },
   });
 
-/** What, when and where the person eats, and the plan that comes of it all. */
-export const eating = {
+/** Pages about diet and meals, and the resulting plan. */
+export const eatingPages = {
   dietType: question({
     dataKey: 'dietType',
     descriptionKey: 'onboarding.pagesUpdated.dietType.description',
     answers: diets,
-    describe: described,
-    // Whoever is asked for their eating style next can say there that they eat no meat.
+    describe: getDescriptionKey,
+    // Without the vegetarian diet, which is an answer on the next page in this experiment.
     getExperimentOverrides: () =>
       isInExperiment.personalization()
-        ? { answers: fewerDiets, describe: name => `${name}Description` }
+        ? { answers: nonVegetarianDiets, describe: name => `${name}Description` }
         : undefined,
     emoji: onboardingDietTypeEmoji,
     userProperty: 'diet',
@@ -139,7 +141,7 @@ export const eating = {
     none: OnboardingDietaryRestriction.none,
   }),
 
-  clock: statement(OnboardingPageWithBottomImage, 'clock', Pictures.onboarding.clock),
+  clock: infoPage(OnboardingPageWithBottomImage, 'clock', Pictures.onboarding.clock),
 
   countMeals: page({
     dataKey: 'eatADay',
@@ -160,7 +162,7 @@ export const eating = {
     answers: OnboardingTriedFasting,
   }),
 
-  mealRouting: askMealTimes(OnboardingPageKey.mealRouting),
+  mealRouting: createMealTimesPage(OnboardingPageKey.mealRouting),
 
   where: question({
     dataKey: 'eatOut',
@@ -189,14 +191,14 @@ export const eating = {
     emoji: onboardingOrderingStyleEmoji,
   }),
 
-  notification: statement(
+  notification: infoPage(
     OnboardingPageWithImage,
     'notification',
     Pictures.onboarding.notifications,
     {
       titleKey: 'onboarding.pagesUpdated.notification.allowNotifications',
       async onPress(next) {
-        await askForNotifications();
+        await requestNotificationPermission();
         next();
       },
     },
@@ -205,7 +207,7 @@ export const eating = {
   magic: page({
     Component: OnboardingPageMagic,
     canGoBack: false,
-    // Told with the whole questionnaire's pages, whichever flow shows it.
+    // Always tracked as a page of the full questionnaire.
     analyticEvents: AnalyticsEvents.Onboarding,
   }),
 

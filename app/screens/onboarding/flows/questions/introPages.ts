@@ -21,10 +21,10 @@ import {
   onboardingMotivationEmoji,
   onboardingWorkoutsEmoji,
 } from '@/app/screens/onboarding/vocabulary/emoji';
-import { described, multipleQuestion, page, question, statement } from '../question';
+import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
-/** The welcome, and what the person hopes for. */
-export const opening = {
+/** Pages about previous experience and motivation. */
+export const introPages = {
   intro: page({
     Component: OnboardingPageIntro,
     getComponentProps: (_, t) => ({ title: t('onboarding.pagesUpdated.intro.title') }),
@@ -43,7 +43,7 @@ export const opening = {
     descriptionKey: 'onboarding.pagesUpdated.activityLevel.description',
     answers: OnboardingActivityLevel,
     emoji: onboardingActivityLevelEmoji,
-    describe: described,
+    describe: getDescriptionKey,
   }),
 
   workouts: question({
@@ -51,7 +51,7 @@ export const opening = {
     descriptionKey: 'onboarding.pagesUpdated.workouts.description',
     answers: OnboardingWorkouts,
     emoji: onboardingWorkoutsEmoji,
-    describe: described,
+    describe: getDescriptionKey,
   }),
 
   before: question({
@@ -120,12 +120,12 @@ export const opening = {
     },
   }),
 
-  weAreHere: statement(OnboardingPageWithImage, 'weAreHere', Pictures.onboarding.weAreHere, {
+  weAreHere: infoPage(OnboardingPageWithImage, 'weAreHere', Pictures.onboarding.weAreHere, {
     titleKey: 'onboarding.pagesUpdated.weAreHere.soundsGreat',
   }),
 };
 
-/** What takes the place of three of these pages in the experiment with the camera. */
+/** Pages that replace those above in the AI scan experiment. */
 export const aiSkanPages = {
   intro: page({
     Component: OnboardingPageAISkanIntro,

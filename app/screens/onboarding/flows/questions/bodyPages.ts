@@ -20,12 +20,12 @@ import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/On
 import { OnboardingPageSpeed } from '@/app/screens/onboarding/pages/speed/OnboardingPageSpeed';
 import { OnboardingTrackNutrition } from '@/app/screens/onboarding/vocabulary/answers';
 import { onboardingTrackNutritionEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
-import { described, page, question } from '../question';
+import { getDescriptionKey, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
 
-/** The goal, the body, and how fast the one leads to the other. */
-export const body = {
+/** Pages about the goal, the body and the pace. */
+export const bodyPages = {
   goal: question({
     dataKey: 'achieve',
     texts: 'onboarding.pagesUpdated.goal',
@@ -108,10 +108,11 @@ export const body = {
     Component: OnboardingPageNotice,
     getComponentProps(answers, t) {
       const { achieve, weight = 0, targetWeight = weight } = answers;
-      const course = getWeightDirection(achieve);
-      const kilograms = course === WeightDirection.keep ? weight : Math.abs(weight - targetWeight);
+      const direction = getWeightDirection(achieve);
+      const kilograms =
+        direction === WeightDirection.keep ? weight : Math.abs(weight - targetWeight);
       return {
-        title: t(`onboarding.pagesUpdated.greatGoal.titles.${course}`, {
+        title: t(`onboarding.pagesUpdated.greatGoal.titles.${direction}`, {
           value: WeightUtils.getWeight(t, kilograms, isMetric(answers)).replace(' ', '\u00a0'),
         }),
         subtitle: t('onboarding.pagesUpdated.greatGoal.description'),
@@ -134,7 +135,8 @@ export const body = {
         const { appleHealthScreen, healthConnectScreen } = AnalyticsWellnessAction;
         const screen = isIOS() ? appleHealthScreen : healthConnectScreen;
         AnalyticsEvents.Wellness.action(screen, { value: 'connect' });
-        // Whoever refuses has been told by the health store's own alert, and goes on without.
+        // `HealthSync` shows its own alert if access is denied. The questionnaire continues in any
+        // case.
         await HealthSync.init();
         next();
       },
@@ -147,7 +149,7 @@ export const body = {
     Component: OnboardingPageWithBottomImage,
     getComponentProps: ({ achieve }, t) => ({
       title: t(`onboarding.pagesUpdated.looseTwice.titles.${getWeightDirection(achieve)}`),
-      // It speaks of losing weight.
+      // The description is about losing weight.
       description:
         getWeightDirection(achieve) === WeightDirection.lose
           ? t('onboarding.pagesUpdated.looseTwice.description')
@@ -164,8 +166,8 @@ export const body = {
     descriptionKey: 'onboarding.pagesUpdated.trackNutrition.description',
     answers: OnboardingTrackNutrition,
     emoji: onboardingTrackNutritionEmoji,
-    // One of them was written anew, under another name.
-    describe: name => (name === 'days14' ? 'days14.descriptionUpd' : described(name)),
+    // This description has a newer translation under another key.
+    describe: name => (name === 'days14' ? 'days14.descriptionUpd' : getDescriptionKey(name)),
     getLabel: (t, value, answers) => getTrackNutritionWeightLabel(t, String(value), answers),
   }),
 };

@@ -19,11 +19,11 @@ import {
   OnboardingWeightLossMedication,
 } from '@/app/screens/onboarding/vocabulary/answers';
 import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
-import { described, multipleQuestion, page, question, statement } from '../question';
+import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
-/** Health, sleep, energy, and habits that get in the way. */
-export const lifestyle = {
-  habit: statement(OnboardingPageWithBottomImage, 'habit', habit),
+/** Pages about health, sleep, energy and habits. */
+export const lifestylePages = {
+  habit: infoPage(OnboardingPageWithBottomImage, 'habit', habit),
 
   healthConditions: multipleQuestion({
     dataKey: 'healthConditions',
@@ -46,12 +46,12 @@ export const lifestyle = {
     answers: OnboardingEatingDisorder,
   }),
 
-  empathy: statement(OnboardingPageWithImage, 'empathy', Pictures.onboarding.empathy),
+  empathy: infoPage(OnboardingPageWithImage, 'empathy', Pictures.onboarding.empathy),
 
   trackMeals: question({
     dataKey: 'trackMeals',
     answers: OnboardingTrackMeals,
-    describe: described,
+    describe: getDescriptionKey,
   }),
 
   fiberIntakeFrequency: question({
@@ -75,7 +75,7 @@ export const lifestyle = {
 
   goalApproach: question({ dataKey: 'goalApproach', answers: OnboardingGoalApproach }),
 
-  ultimateChoice: statement(
+  ultimateChoice: infoPage(
     OnboardingPageWithImage,
     'ultimateChoice',
     Pictures.onboarding.ultimateChoice,
@@ -151,7 +151,7 @@ export const lifestyle = {
   }),
 };
 
-/** Where health conditions aren't asked for, habits are asked for one by one. */
+/** The first of several single-choice questions that replace `badEatingHabits` on iOS. */
 export const sweetTreats = question({
   dataKey: 'badEatingHabitsSweetFoodsHardToLimit',
   texts: 'badEatingHabitsHabits.question1',

@@ -9,10 +9,7 @@ import { type BaseModalData, type BaseModalHandle } from '@/app/ui/sheets';
 
 interface FastingModalContext {
   sheet: RefObject<BaseModalHandle | null>;
-  /**
-   * Called with the selected time in milliseconds, or without one for the current time. Has to
-   * close the sheet itself.
-   */
+  /** Receives the selected timestamp, or `undefined` for now. Has to close the sheet. */
   confirm: (time?: number) => void;
 }
 
@@ -107,10 +104,7 @@ function openIntro(context: FastingModalContext) {
   });
 }
 
-/**
- * Accepts any end time after the start. Confirming the start time itself does nothing and leaves
- * the dialog open.
- */
+/** Accepts any end time after the start. For the start itself, the dialog stays open. */
 function openFastingEnd(context: FastingModalContext, startDate: number, initialTime = Date.now()) {
   const confirm = (end = startDate) => end > startDate && context.confirm(end);
   const endTimeContext: FastingModalContext = { ...context, confirm };

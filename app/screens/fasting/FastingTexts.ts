@@ -10,10 +10,7 @@ import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingT
 const isWeekAway = (date: number, now: number): boolean =>
   Math.abs(toDayNumber(toDayKey(date)) - toDayNumber(toDayKey(now))) >= 7;
 
-/**
- * Formats a time with its weekday unless it is today, or with its date if it is a week or more
- * away.
- */
+/** Adds the weekday unless it is today, or only shows the date from a week on. */
 const formatTime = (date: number, now: number): string =>
   isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
@@ -68,10 +65,7 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
     : t(isOver ? 'fasting.eatingEnded' : 'fasting.eatingUntil', { eatingHours, eatingUntil: end });
 }
 
-/**
- * Screen reader texts: durations have units and no seconds, so that the label changes only once a
- * minute.
- */
+/** Durations have no seconds, so that the screen reader label changes once a minute. */
 function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[] {
   function speakDuration(duration: number) {
     const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));

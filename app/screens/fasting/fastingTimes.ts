@@ -9,19 +9,13 @@ export const FAT_BURN_MS = 12 * HOUR_MS;
 
 const floorToMinute = (date: number) => date - (date % MINUTE_MS);
 
-/**
- * Difference between the start and end times without their seconds, so that it matches the times on
- * screen.
- */
+/** Ignores the seconds, so that the duration matches the displayed start and end times. */
 export const getDurationInWholeMinutes = ({
   fastingStartDate,
   fastingEndDate,
 }: FastingRecord): number => floorToMinute(fastingEndDate) - floorToMinute(fastingStartDate);
 
-/**
- * Picks the first value for a fast that ended before fat burning, the last one if it reached the
- * goal of its own plan, and the second one otherwise.
- */
+/** Picks by result: ended before fat burning, before the goal of its plan, or at the goal. */
 export function pickByFastResult<Picture>(
   fast: FastingRecord,
   [short, good, complete]: [Picture, Picture, Picture],

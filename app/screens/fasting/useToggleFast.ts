@@ -52,10 +52,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     );
   }
 
-  /**
-   * Handles repeated presses while the sheet closes only once, and does nothing if another browser
-   * tab has ended this fast or eating window.
-   */
+  /** Runs once, and only if the fast hasn't been ended in another browser tab. */
   const createConfirmHandler = (expected: FastingState) => (time?: number) => {
     const { status, startDate } = getFasting();
     const isCurrent = status === expected.status && startDate === expected.startDate;

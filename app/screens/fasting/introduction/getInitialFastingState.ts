@@ -4,10 +4,7 @@ import { type FastingModeKey, FastingStatus, type FastingState } from '@/app/sta
 
 const hoursBefore = (date: number, hours: number) => dayjs(date).subtract(hours, 'hour').valueOf();
 
-/**
- * The fasting or eating window that includes the current time, if eating starts at `eatingTime`
- * today.
- */
+/** Returns the current window, given the time at which eating starts today. */
 export function getInitialFastingState(
   modeKey: FastingModeKey,
   eatingTime: number,

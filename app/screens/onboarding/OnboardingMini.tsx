@@ -24,9 +24,7 @@ function getConfig(webAnswers: unknown) {
   return { pages, initialData: { weight, ...initialData } };
 }
 
-/**
- * Shows the pages for missing answers, after a questionnaire on the web or if the profile was lost.
- */
+/** Shows only pages for missing answers, such as after a questionnaire on the web. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
   const { kept, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');

@@ -11,10 +11,7 @@ interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
 
 type Name = 'questionnaire' | 'webQuestionnaire';
 
-/**
- * Saves each answer of a questionnaire as a draft, which survives reloads and restarts. The draft
- * is deleted when the screen unmounts.
- */
+/** Saves all answers as a draft, which is deleted when the screen unmounts. */
 export function useOnboardingDraft<Origin>(name: Name) {
   const [kept] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
 

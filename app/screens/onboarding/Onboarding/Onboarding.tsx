@@ -32,10 +32,7 @@ type PageKeys = Record<'intro' | 'magic', string> & Partial<Record<string, strin
 const full = {
   keys: OnboardingPageKey as PageKeys,
   getPages: getOnboardingPages,
-  /**
-   * The `removal` experiment leaves out the question about burned calories, so they are included by
-   * default.
-   */
+  /** Without this question in the experiment, burned calories are included. */
   finish: (answers: OnboardingData) =>
     finishOnboarding(isInExperiment.removal() ? { addBurnedCalories: true, ...answers } : answers),
   areAnswersAtBottom: false,

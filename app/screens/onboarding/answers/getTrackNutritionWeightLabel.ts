@@ -6,10 +6,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
-/**
- * Formats the expected weight change for a period such as "7 days in a row". Returns `undefined` if
- * no change is planned.
- */
+/** The planned weight change in a period such as "7 days in a row", if there is one. */
 export function getTrackNutritionWeightLabel(
   t: TFunction,
   period: string,

@@ -10,10 +10,7 @@ import { clampPace, getFastestPace } from '../pages/speed/paces';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
-/**
- * The range of target weights. To lose or gain weight, the target has to be below or above the
- * current weight.
- */
+/** Target weights have to be below the current weight to lose, and above it to gain. */
 export function getTargetRange(answers: OnboardingData) {
   const weight = answers.weight || getDefaultWeight(answers);
   const direction = getWeightDirection(answers.achieve);
@@ -63,10 +60,7 @@ const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
   [OnboardingExerciseFrequency.sevenPlus]: OnboardingWorkouts.regularly,
 };
 
-/**
- * Limits answers from the web, the short questionnaire or a previous goal to the ranges of the
- * current goal.
- */
+/** Adjusts answers that were given for another goal or in another questionnaire. */
 export function normalizeAnswers(answers: OnboardingData): OnboardingData {
   const { achieve, speed, targetWeight, units, exercise } = answers;
   const direction = getWeightDirection(achieve);

@@ -67,10 +67,7 @@ function isExplained(formerGoal: number) {
   return calorieNorm === formerGoal || (goalChange?.isUnread && goalChange.to === calorieNorm);
 }
 
-/**
- * Simulates a user who follows the calorie goal, logs the weight weekly and may change the target
- * once.
- */
+/** Follows the calorie goal, logs the weight weekly and may change the target once. */
 function simulateUser(random: Random) {
   const start = new Date(2026, 0, 5, 8);
   vi.setSystemTime(start);

@@ -59,10 +59,7 @@ vi.mock('@react-navigation/native', createMockModule);
 vi.mock('@/app/screens/wellness', createMockModule);
 
 const GROUPS: Group[] = ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'];
-/**
- * Pages without the flow's button. One has two buttons of its own, the other continues
- * automatically.
- */
+/** One of them has buttons of its own, the other continues automatically. */
 const PAGES_WITHOUT_BUTTON: string[] = [
   OnboardingPageKey.addBurnedCalories,
   OnboardingPageKey.magic,

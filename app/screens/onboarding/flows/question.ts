@@ -35,9 +35,7 @@ type Answer = string | boolean;
 
 interface Question<Value extends Answer> {
   dataKey: keyof OnboardingData;
-  /**
-   * Prefix of the translation keys for `title` and the answers. Derived from `dataKey` by default.
-   */
+  /** Prefix of the translation keys. Derived from `dataKey` by default. */
   texts?: string;
   titleKey?: TextKey;
   descriptionKey?: TextKey;
@@ -45,10 +43,7 @@ interface Question<Value extends Answer> {
   answers: Record<string, Value>;
   /** By stored value. Either all answers have an emoji, or none. */
   emoji?: Record<NoInfer<Value & string>, string>;
-  /**
-   * Returns the translation key of an answer's description. The answer itself is then translated
-   * under `title`.
-   */
+  /** Returns the key of an answer's description. Its title is then under `title`. */
   describe?: (name: string) => string;
   getLabel?: (
     t: TFunction,

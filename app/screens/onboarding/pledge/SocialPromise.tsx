@@ -66,8 +66,7 @@ export function SocialPromise() {
           accessibilityLabel={t('socialPromise.holdToConfirm')}
           onPressIn={press}
           onPressOut={release}
-          // In browsers, keyboards and screen readers trigger clicks without a pointer (`detail` is
-          // 0).
+          // Keyboards and screen readers click without a pointer (`detail` is 0).
           onPress={({ nativeEvent }) => 'detail' in nativeEvent && !nativeEvent.detail && confirm()}
           // The action is for TalkBack, the tap for VoiceOver.
           accessibilityActions={[{ name: 'activate' }]}

@@ -23,10 +23,7 @@ const pulse = (low: number, high: number, duration: number) =>
 
 const stopVibration = () => HapticEngine.stopVibration();
 
-/**
- * State of a button that has to be held. Progress reverses if it is released early. `onConfirm` is
- * called on release after it was full.
- */
+/** State of a hold-to-confirm button. Progress reverses if it is released early. */
 export function useHold(onConfirm: () => void) {
   /** From 0 to 100. */
   const progress = useSharedValue(4);

@@ -135,8 +135,7 @@ export const bodyPages = {
         const { appleHealthScreen, healthConnectScreen } = AnalyticsWellnessAction;
         const screen = isIOS() ? appleHealthScreen : healthConnectScreen;
         AnalyticsEvents.Wellness.action(screen, { value: 'connect' });
-        // `HealthSync` shows its own alert if access is denied. The questionnaire continues in any
-        // case.
+        // Shows its own alert if access is denied. The questionnaire continues.
         await HealthSync.init();
         next();
       },

@@ -73,10 +73,7 @@ async function requestNotificationPermission() {
 
 const formatTimeOfDay = (time?: string) => dayjs(time).format('HH:mm');
 
-/**
- * Creates the page for the times of the first and last meal. `pageKey` is the page's name in
- * analytics.
- */
+/** `pageKey` is the page's name in analytics. */
 export const createMealTimesPage = (pageKey: string) =>
   page({
     Component: OnboardingPageMealOfTheDay,

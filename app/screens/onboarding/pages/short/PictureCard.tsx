@@ -10,10 +10,7 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/**
- * Average character width. Higher than usual, since titles are short and can consist of wide
- * letters, such as “Homme”.
- */
+/** Wider than usual, as titles are short and can have only wide letters (“Homme”). */
 export const TITLE_CHAR_WIDTH = 0.76;
 
 const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };

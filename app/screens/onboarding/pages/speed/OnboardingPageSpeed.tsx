@@ -22,10 +22,7 @@ interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
 
 const SAVE_DELAY_MS = 50;
 
-/**
- * Selects the pace of the weight change. If the goal is to maintain weight, it explains
- * fluctuations instead.
- */
+/** Selects a pace, or explains fluctuations if the goal is to maintain weight. */
 export function OnboardingPageSpeed({
   onboardingData,
   updateOnboardingData,

@@ -2,10 +2,7 @@ import { Auth } from '@/framework/auth/Auth';
 import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 
-/**
- * Requests a code by email. Returns the seconds to wait if the previous code is still valid and no
- * new one was sent.
- */
+/** Returns the seconds to wait if the previous code is still valid. */
 export async function requestCode(email: string): Promise<number | undefined> {
   const { otpRequest } = AnalyticsEvents.Auth;
   otpRequest('start');

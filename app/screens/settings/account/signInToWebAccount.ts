@@ -5,10 +5,7 @@ import { fetchWeb2AppAccount, fetchWeb2AppProfile, saveWeb2WaveUserId } from './
 /** A sign-in method that passes the new session to `check` before it completes. */
 export type SignIn = <Account>(check: (session: Session) => Promise<Account>) => Promise<Account>;
 
-/**
- * Signs in a user of the web funnel. Returns their answers for the questionnaire, except when
- * signing in from the settings.
- */
+/** Returns the answers given on the web, except when signing in from the settings. */
 export async function signInToWebAccount(
   signIn: SignIn,
   source?: 'settings',

@@ -15,10 +15,7 @@ interface Screen {
   ErrorIcon: IconComponent;
 }
 
-/**
- * Runs a screen's requests one at a time. If the user has left the screen, it neither navigates nor
- * shows an error.
- */
+/** Runs one request at a time. Ignores results and errors once the user has left. */
 export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
   const { t } = useTranslation();
   const { toast } = use(ToastContext);

@@ -34,10 +34,7 @@ const someOf = (values: Record<string, string>): Validator => {
 
 const finiteNumber: Validator = value => (Number.isFinite(value) ? value : undefined);
 
-/**
- * Rejects values that the questionnaire's pickers can't show, such as an age instead of a birth
- * year.
- */
+/** Rejects values that the pickers can't show, such as an age instead of a birth year. */
 const between =
   (min: number, max: number): Validator =>
   value =>
@@ -73,10 +70,7 @@ const VALIDATORS = {
 
 export type FunnelAnswers = Partial<Record<keyof typeof VALIDATORS, unknown>>;
 
-/**
- * Keeps the answers of the web funnel that are valid in the app. The questionnaire shows the pages
- * for all others.
- */
+/** Drops invalid answers of the web funnel: the questionnaire then shows their pages. */
 export function getValidatedOnboardingData(funnelData: unknown): FunnelAnswers {
   const answers = Object(funnelData) as Record<string, unknown>;
   return Object.fromEntries(

@@ -18,8 +18,7 @@ export function EatingStyleScreen() {
   const selected = STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
   function choose([style = selected]: EatingStyle[]) {
-    // "Everything" is also the default. Storing an allergy answer keeps the food preferences
-    // visible in Nutrition Goals.
+    // Stores an allergy answer, too, to keep the food preferences visible for "Everything".
     const allergies = foodAllergies.length > 0 ? foodAllergies : [FoodAllergy.none];
     dispatch(Actions.UserProperties.update({ eatingStyle: style, foodAllergies: allergies }));
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style]);

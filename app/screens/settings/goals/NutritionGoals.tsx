@@ -34,8 +34,7 @@ export function NutritionGoalsScreen({
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   const percents = getPercents(calorieNorm, grams);
-  // Visible once the user has answered these questions. The answer "None" is stored, unlike a
-  // missing one.
+  // The answer "None" is stored, while an empty list means that there is no answer yet.
   const hasPreferences =
     isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 

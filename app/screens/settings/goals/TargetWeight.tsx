@@ -29,8 +29,7 @@ export function TargetWeight({
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const toDisplayWeight = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
   const toKilograms = (displayWeight: number) => WeightUtils.weightToStore(displayWeight, isMetric);
-  // Without a target, starts at the rounded value of the picker. An existing target stays exact
-  // until the user changes it.
+  // Rounded like the picker's values. An existing target stays exact until it is changed.
   const [selectedWeight, setSelectedWeight] = useState(
     () =>
       targetWeight ??

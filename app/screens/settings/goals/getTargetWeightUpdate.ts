@@ -25,10 +25,7 @@ function getNewStartWeight(state: RootState, targetWeight: number): number | und
   return changesDirection ? current : undefined;
 }
 
-/**
- * Returns the profile changes for a new target weight, including a new start weight if one is
- * needed.
- */
+/** Changes the start weight, too, if progress has to be counted from the current one. */
 export function getTargetWeightUpdate(
   state: RootState,
   targetWeight: number,

@@ -3,10 +3,7 @@ import { store } from '@/app/state/store';
 import { DietType, EatingStyle } from '@/app/state/userProperties/enums';
 import { type DietShares } from '@/app/state/userProperties/types';
 
-/**
- * Saves a custom diet. A vegetarian diet is kept as the eating style, so that meal plans stay
- * vegetarian.
- */
+/** Keeps a vegetarian diet as the eating style, so that meal plans stay vegetarian. */
 export function saveMacronutrients(customDietValues: DietShares, calorieNorm: number) {
   const { dietType, eatingStyle } = Selectors.UserProperties.getState(store.getState());
   const eatsEverything = eatingStyle === EatingStyle.everything;

@@ -1,10 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/**
- * Shows the unit next to the selected number of a wheel. An invisible copy of the number reserves
- * its space.
- */
+/** An invisible copy of the number positions the unit next to the wheel's number. */
 export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
   const colors = useTheme();
 

@@ -50,10 +50,7 @@ export function getPercentRange(goal: number, key: MacroKey): [from: number, to:
 /** Maximum difference in kcal caused by rounding to whole grams. */
 const ROUNDING = sum(KCAL_PER_GRAM) / 2;
 
-/**
- * Converts grams to percentages of the goal. If they cover the whole goal, the percentages add up
- * to 100 despite rounding.
- */
+/** Rounds such that percentages of the whole goal add up to 100. */
 export function getPercents(goal: number, grams: Macronutrients): Macronutrients {
   const percents = mapMacros(key => gramsToPercent(grams[key], key, goal));
   const remainder = 100 - sum(percents);

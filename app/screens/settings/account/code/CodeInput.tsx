@@ -30,8 +30,7 @@ export function CodeInput({
   const { t } = useTranslation();
 
   function focusInput() {
-    // After the keyboard was closed, Android keeps the focus and only opens it again for a new
-    // focus.
+    // Android doesn't reopen the keyboard for an input that still has the focus.
     if (isAndroid() && input.current?.isFocused() && !isFocused) {
       input.current.blur();
       setTimeout(() => input.current?.focus());

@@ -4,10 +4,7 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 
 const LINK = `${settings.SHARE_URL}?campaign=Sharelink`;
 
-/**
- * Title and message of a shared image. The link is on its own line, as some messengers don't detect
- * links within text.
- */
+/** The link is on its own line: some messengers don't detect links within text. */
 export function getShareContent({ type, mealData, days = 0 }: ShareRouteParams, t: TFunction) {
   if (type === 'scannedFood') {
     return {

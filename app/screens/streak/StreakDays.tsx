@@ -10,9 +10,7 @@ import { ChallengeTooltip } from './ChallengeTooltip';
 import { StreakDayItem } from './StreakDayItem';
 import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './streakWeek';
 
-/**
- * The current week. `withGift` shows a gift on the last day until a seven-day streak is reached.
- */
+/** `withGift` shows a gift on the last day until a seven-day streak is reached. */
 export function StreakDays({ withGift = false }: { withGift?: boolean }) {
   const formatDate = useFormatDate();
   const navigation = useNavigation();

@@ -11,10 +11,7 @@ interface WeightHistoryColumnsProps {
   styles: { weight: TextStyle; change: TextStyle; date: TextStyle };
 }
 
-/**
- * A row of the weight history, or its column titles. With large text, the date moves to a second
- * line.
- */
+/** A row or the column titles. With large text, the date moves to a second line. */
 export function WeightHistoryColumns({ weight, change, date, styles }: WeightHistoryColumnsProps) {
   const isLarge = useIsLargeText();
 

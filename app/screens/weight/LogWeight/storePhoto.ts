@@ -3,10 +3,7 @@ import { type WeightEntry } from '@/app/state/body/types';
 
 type EntryPhoto = Pick<WeightEntry, 'imgPath' | 'imgThumbPath'>;
 
-/**
- * Returns the photo fields to save with an entry, or `undefined` if the photo couldn't be stored
- * and the entry should keep its current one.
- */
+/** Returns `undefined` if storing fails: the entry should then keep its current photo. */
 export async function storePhoto(
   photo: string | undefined,
   entry: EntryPhoto | undefined,

@@ -15,10 +15,7 @@ type LogWeightParams = NonNullable<
   ScreenProps<typeof NavigatorScreens.LogWeight>['route']['params']
 >;
 
-/**
- * Form state of a weight entry. Weight and photo default to those of the selected day until the
- * user changes them.
- */
+/** Weight and photo default to those of the selected day until the user changes them. */
 export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const [chosenDay, setChosenDay] = useState(resumed?.day ?? weightId);

@@ -1,10 +1,7 @@
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
 
-/**
- * Minimum and maximum in the user's unit. Extended if the initial value is outside of the usual
- * range.
- */
+/** The range in the user's unit, extended to include the initial value. */
 export const getWheelRange = (displayWeight: number, isMetric: boolean) => ({
   minValue: Math.min(WeightUtils.getNumber(WEIGHT_MIN, isMetric), Math.floor(displayWeight)),
   maxValue: Math.max(WeightUtils.getNumber(WEIGHT_MAX, isMetric), Math.floor(displayWeight)),

@@ -21,10 +21,7 @@ interface CaptureOptions {
   onApplied: (path: string) => void;
 }
 
-/**
- * Takes or picks a photo, and saves it once the user confirms. Ignores calls while another one is
- * running.
- */
+/** Takes or picks one photo at a time, and saves it once the user confirms. */
 export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureOptions) {
   const { t } = useTranslation();
   const navigation = useNavigation();

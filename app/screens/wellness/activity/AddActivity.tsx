@@ -22,10 +22,7 @@ import { GptErrorLayout } from './GptErrorLayout';
 import { GptProgressLayout } from './GptProgressLayout';
 import { useAPI } from './useAPI';
 
-/**
- * Logs an activity that is selected from a list, or described as text and estimated by the
- * recognition service.
- */
+/** Logs an activity from the list, or one that is described and estimated. */
 export function AddActivity({
   navigation,
   route,

@@ -28,8 +28,7 @@ const ACTIVITIES = [
   ],
   [Key.jumpRope, 41, 'jumpRope', px32.FigureJumprope, 700],
   [Key.yoga, 83, 'yoga', px32.FigureYoga, 350],
-  // Health Connect has a single type for strength training: this entry replaces the traditional
-  // one.
+  // Health Connect has a single type for strength training: the last entry is used.
   [
     Key.functionalStrengthTraining,
     70,

@@ -16,10 +16,7 @@ const parseNumber = (value: unknown) =>
 
 const MAX_DURATION_MINUTES = 24 * 60;
 
-/**
- * Parses the response. Returns `undefined` if no activity was recognized or it is longer than a
- * day.
- */
+/** Returns `undefined` if no activity was recognized, or one of more than a day. */
 function parseEstimate(response: unknown): ActivityRecognitionResponse | undefined {
   const { error, activityName, durationInMinutes, kcal } = Object(response) as Record<
     string,
@@ -36,10 +33,7 @@ function parseEstimate(response: unknown): ActivityRecognitionResponse | undefin
 
 const INITIAL_STATE = { loading: false, data: undefined, error: false };
 
-/**
- * Requests an estimate for a described activity. Requests are canceled when the app goes to the
- * background, where phones would interrupt them.
- */
+/** Cancels the request in the background, where phones would interrupt it. */
 export function useAPI() {
   const [state, setState] = useState<{
     loading: boolean;

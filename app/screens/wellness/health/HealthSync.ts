@@ -68,8 +68,7 @@ let currentRun: ImportRun | undefined;
 
 async function runImport(importRun: ImportRun, previous?: Promise<void>) {
   await previous;
-  // Cancels the import if all data is deleted or the integration is disabled, even if it is enabled
-  // again right away.
+  // Cancels the import if data is deleted or the integration is turned off, even briefly.
   const unsubscribe = store.subscribe(() => {
     importRun.isActive &&= isEnabled();
   });
@@ -87,10 +86,7 @@ async function runImport(importRun: ImportRun, previous?: Promise<void>) {
 export const HealthSync = {
   changeIntegrationStatusOnRedux,
 
-  /**
-   * Rejects unless all permissions are granted. With `silent`, it shows neither a permission
-   * request nor an alert.
-   */
+  /** Rejects unless all permissions are granted. With `silent`, it shows no dialogs. */
   async checkPermissions(silent = false): Promise<void> {
     try {
       const access = await healthStore.getPermission(!silent);
@@ -105,10 +101,7 @@ export const HealthSync = {
     }
   },
 
-  /**
-   * Requests permissions and starts the first import. Never rejects: `healthEnabled` in the profile
-   * is the result.
-   */
+  /** Never rejects: `healthEnabled` in the profile is the result. */
   async init(): Promise<void> {
     try {
       await HealthSync.checkPermissions();

@@ -28,10 +28,7 @@ interface ReadResult<Item> {
   isPartial: boolean;
 }
 
-/**
- * Skips hours that can't be read, by splitting the period in halves. Rejects if the health store
- * doesn't respond at all.
- */
+/** Skips unreadable hours by bisection. Rejects if the health store doesn't respond. */
 async function readSkippingErrors<Item>(
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: number,
@@ -129,8 +126,7 @@ function getFirstDay(now: Dayjs): Dayjs {
   const hasRecords =
     state.steps.ids.length > 0 ||
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
-  // Until access is granted, Apple Health returns no data and no error, so the period may have to
-  // be read again.
+  // Without access, Apple Health returns neither data nor an error.
   if (!hasRecords || !last.isBefore(now)) return firstDay;
   const overlapStart = last
     .startOf('day')

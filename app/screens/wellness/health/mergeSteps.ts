@@ -4,9 +4,7 @@ import { getUniqueDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
 
-/**
- * Rounds the running total instead of each hour, so that the day's sum matches the health store.
- */
+/** Rounds the running total, so that the day's sum matches the health store. */
 function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
   const sums = new Map<string, number>();
   return hours.map(hour => {

@@ -60,8 +60,7 @@ export function mergeWorkouts(
 
   const matched = new Set(imported.map(({ known }) => known));
   const unmatched = stored.filter(activity => !matched.has(activity));
-  // Records of older versions have no `startsAt`. Their local time may be from another time zone,
-  // so they are kept.
+  // Without `startsAt`, an older record may be from another time zone: keep it.
   const isDeleted = ({ startsAt }: PhysicalActivity) =>
     startsAt !== undefined && isComplete(startsAt);
   const counted = unmatched.filter(activity => !isDeleted(activity)).map(toCounted);

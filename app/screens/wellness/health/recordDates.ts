@@ -1,10 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
-/**
- * Returns `date`, or the next second that isn't taken: after a time zone change, two records can
- * have the same local time.
- */
+/** After a time zone change, two records can have the same local time. */
 export function getUniqueDate(date: string, isTaken: (date: string) => boolean): string {
   let uniqueDate = date;
   while (isTaken(uniqueDate))

@@ -53,10 +53,7 @@ interface CourseFacts extends Pick<
   results: number;
   videoFile: string;
   altVideoFile?: string;
-  /**
-   * Number of the video in the translation keys, and the start of each segment in seconds. A
-   * segment ends one second before the next.
-   */
+  /** Number of the video, and the start of each segment in seconds. */
   segments?: [video: 1 | 2 | 3 | 4, starts: readonly number[]];
 }
 

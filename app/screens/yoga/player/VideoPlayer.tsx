@@ -92,10 +92,7 @@ export function VideoPlayer({
     [areControlsNeeded, areControlsVisible, muted, lastInteraction],
   );
 
-  /**
-   * Shows the controls and restarts the timer that hides them. Also called when they receive
-   * keyboard focus.
-   */
+  /** Also called on keyboard focus, so that hidden controls appear. */
   function handleInteraction() {
     setControlsVisible(true);
     setLastInteraction({ seconds: position.get() });

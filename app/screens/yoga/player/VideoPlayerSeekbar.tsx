@@ -21,10 +21,7 @@ const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: E
 
 interface VideoPlayerSeekbarProps {
   videoSecondsPlayed: SharedValue<number>;
-  /**
-   * Position for screen readers. Only updated on interaction, so that it isn't announced every
-   * second.
-   */
+  /** Changes only on interaction, so that it isn't announced every second. */
   announcedSeconds: number;
   videoTotalDuration: number;
   onSeek: (seconds: number) => void;

@@ -18,10 +18,7 @@ export function getTimeDiffString(startInSeconds: number, endInSeconds: number) 
 
 type Segments = readonly VideoTimecode[];
 
-/**
- * Returns the position to seek to, or `undefined` without segments. "Forward" in the last segment
- * returns to its start.
- */
+/** Without segments, there is no target. "Forward" in the last one returns to its start. */
 export function getSkipTarget(
   segments: Segments,
   seconds: number,
@@ -44,10 +41,7 @@ export function getPlayingIndex(segments: Segments, seconds: number) {
   );
 }
 
-/**
- * Progress within a segment, from 0 to 1. Reaches 1 one update interval before the end, to complete
- * the animation.
- */
+/** Reaches 1 one update interval before the end, to complete the animation. */
 export function getSegmentProgress(
   { startInSeconds, endInSeconds }: VideoTimecode,
   seconds: number,

@@ -13,9 +13,7 @@ import { type DeviceOrientation } from '@/platform/device/getDeviceOrientation';
 const reportFailure = (request: Promise<unknown>) =>
   void request.catch(error => reportError(error));
 
-/**
- * Lets the player rotate with the device or by a button. All other screens are locked to portrait.
- */
+/** Rotates with the device or by a button. All other screens are locked to portrait. */
 export function usePlayerOrientation() {
   const { width, height } = useWindowDimensions();
   const isLandscape = width > height;

@@ -26,10 +26,7 @@ interface VideoPlaybackOptions {
   onEnd: () => void;
 }
 
-/**
- * Loads a video and starts it automatically. The position is a shared value, so that playback
- * causes no re-renders.
- */
+/** Starts automatically. The position is a shared value, to avoid re-renders. */
 export function useVideoPlayback({
   source,
   startAt,
@@ -76,8 +73,7 @@ export function useVideoPlayback({
     onEnd();
   });
 
-  // Some players load only the first frame before `play()`, and play only once their view is
-  // mounted.
+  // Some players load only the first frame before `play()`, and need a mounted view.
   const start = useEffectEvent(() => (state === 'ready' ? startOnce() : playVideo(player)));
   useEffect(() => {
     start();

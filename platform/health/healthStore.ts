@@ -45,7 +45,7 @@ const isGranted = (
 ) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wantedType);
 
-/** Older data is unavailable: some versions of Health Connect throw, others omit it. */
+/** Data is only readable from 30 days before the permission was granted. */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
 /** Omits data that isn't readable. Throws if the app is in the background. */

@@ -23,7 +23,9 @@ const isAddress = text => URL.canParse(text) && /^https?:/.test(text);
 export function readServerConfig() {
   const file = `${ROOT}.env`;
   const lines = existsSync(file) ? readFileSync(file, 'utf8') : '';
-  const written = [...lines.matchAll(/^\s*(?:export )?(\w+)\s*=\s*(["']?)(.*?)\2\s*(?:\s#.*)?$/gm)];
+  const written = [
+    ...lines.matchAll(/^\s*(?:export )?(\w+)\s*=[ \t]*(["']?)(.*?)\2\s*(?:\s#.*)?$/gm),
+  ];
   const {
     MODEL_URL: url,
     MODEL_NAME: name,

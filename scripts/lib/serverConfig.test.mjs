@@ -13,3 +13,15 @@ it('reads the settings, and keeps them from the programs that are run', async ()
   expect(JSON.parse(output)).toMatchObject({ MODEL_URL: '', MODEL_KEY: '', PRODUCTS_URL: '' });
   expect(output).not.toContain('secret-key');
 });
+
+it('reads an empty setting in `.env` as empty, not as the next line', async () => {
+  vi.resetModules();
+  for (const name of ['MODEL_URL', 'MODEL_KEY', 'PRODUCTS_URL']) vi.stubEnv(name, undefined);
+  vi.doMock('node:fs', () => ({
+    existsSync: () => true,
+    readFileSync: () => 'MODEL_URL=http://localhost:1234/v1\nMODEL_KEY=\nPRODUCTS_URL=off\n',
+  }));
+  vi.doMock('./install.mjs', () => ({ ROOT: '' }));
+  const { readServerConfig } = await import('./serverConfig.mjs');
+  expect(readServerConfig()).toMatchObject({ model: { key: '' }, products: undefined });
+});

@@ -8,7 +8,7 @@ import { migrations } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
 import {
   sortComparers,
-  recounts,
+  recalculators,
   rootReducer,
   type RootState,
   savedSlices,
@@ -21,15 +21,15 @@ import { runAfterStartup } from './runAfterStartup';
 setAutoFreeze(false);
 
 /** The development checks would traverse all days on each change, and parse the lazy ones. */
-const LONG_SLICES = Object.keys(sortComparers);
+const LARGE_SLICES = Object.keys(sortComparers);
 
 export function createStore() {
-  let whenCleared = () => {};
-  const noticeClearing: Middleware<object, RootState> = store => next => action => {
+  let onCleared = () => {};
+  const clearingMiddleware: Middleware<object, RootState> = store => next => action => {
     const result = next(action);
     if (clearAllData.match(action)) {
       drafts.clearAll(store.getState().userProperties.dataId);
-      whenCleared();
+      onCleared();
     }
     return result;
   };
@@ -37,11 +37,11 @@ export function createStore() {
     reducer: rootReducer,
     middleware: getDefault =>
       getDefault({
-        immutableCheck: { ignoredPaths: LONG_SLICES },
-        serializableCheck: { ignoredPaths: LONG_SLICES, ignoredActions: [slicesRestored.type] },
-      }).concat(logicSideMiddleware, photoMiddleware, noticeClearing),
+        immutableCheck: { ignoredPaths: LARGE_SLICES },
+        serializableCheck: { ignoredPaths: LARGE_SLICES, ignoredActions: [slicesRestored.type] },
+      }).concat(logicSideMiddleware, photoMiddleware, clearingMiddleware),
   });
-  return Object.assign(store, { onClear: (then: () => void) => void (whenCleared = then) });
+  return Object.assign(store, { onClear: (callback: () => void) => void (onCleared = callback) });
 }
 
 function wereDeleted(before: Partial<RootState>, { userProperties }: Partial<RootState>) {
@@ -59,7 +59,7 @@ export function persist(
     storage,
     migrations,
     sortComparers,
-    recounts,
+    recalculators,
     getSlices: () => savedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,

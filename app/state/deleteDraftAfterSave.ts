@@ -3,9 +3,9 @@ import { getPersistor } from './store';
 
 /** Saves the store first, so that a crash in between loses nothing. */
 export async function deleteDraftAfterSave(name: DraftKey) {
-  const last = JSON.stringify(drafts.get(name));
+  const submitted = JSON.stringify(drafts.get(name));
   const persistor = await getPersistor();
   await persistor.flush();
   // The user may have started a new draft in the meantime.
-  if (JSON.stringify(drafts.get(name)) === last) drafts.save(name, undefined);
+  if (JSON.stringify(drafts.get(name)) === submitted) drafts.save(name, undefined);
 }

@@ -7,7 +7,7 @@ import { runAfterStartup } from './runAfterStartup';
 export type DraftKey =
   'meals' | 'entry' | 'activity' | 'weighing' | 'signIn' | 'questionnaire' | 'webQuestionnaire';
 
-type Kept = Partial<Record<DraftKey, unknown>> & {
+type SavedDrafts = Partial<Record<DraftKey, unknown>> & {
   /** Consecutive launches after which no screen has saved its draft again. */
   failures?: number;
 };
@@ -15,21 +15,21 @@ type Kept = Partial<Record<DraftKey, unknown>> & {
 /** Drafts are only restored with the data that they were created for. */
 let dataId: string | undefined;
 
-function read(): Kept {
+function read(): SavedDrafts {
   try {
     const stored: unknown = JSON.parse(draftStorage.read() || '{}');
-    const { dataId: savedWith, ...kept } = isPlainObject(stored) ? stored : {};
-    return savedWith === dataId ? kept : {};
+    const { dataId: savedDataId, ...savedDrafts } = isPlainObject(stored) ? stored : {};
+    return savedDataId === dataId ? savedDrafts : {};
   } catch (error) {
     reportError(error, 'warning');
     return {};
   }
 }
 
-function write(kept: Kept) {
-  const isEmpty = JSON.stringify(kept) === '{}';
+function write(savedDrafts: SavedDrafts) {
+  const isEmpty = JSON.stringify(savedDrafts) === '{}';
   try {
-    draftStorage.write(isEmpty ? '' : JSON.stringify({ ...kept, dataId }));
+    draftStorage.write(isEmpty ? '' : JSON.stringify({ ...savedDrafts, dataId }));
   } catch (error) {
     // If storage is full or unavailable, drafts last until the app is closed.
     reportError(error, 'warning');
@@ -43,8 +43,8 @@ export const drafts = {
   get: (name: DraftKey): unknown => read()[name],
   /** Replaces the draft. Pass undefined to delete it. */
   save(name: DraftKey, value: unknown) {
-    const { failures: _, ...kept } = read();
-    if (kept[name] !== value) write({ ...kept, [name]: value });
+    const { failures: _, ...savedDrafts } = read();
+    if (savedDrafts[name] !== value) write({ ...savedDrafts, [name]: value });
   },
   /**
    * Call before restoring drafts. Discards them if no screen has restored them in the last two
@@ -52,11 +52,11 @@ export const drafts = {
    */
   guardRestore(currentDataId?: string) {
     dataId = currentDataId;
-    const { failures = 0, ...kept } = read();
-    if (Object.keys(kept).length === 0) write({});
+    const { failures = 0, ...savedDrafts } = read();
+    if (Object.keys(savedDrafts).length === 0) write({});
     // The draft of an activity is only restored when its sheet is opened.
-    if (!Object.keys(kept).some(name => name !== 'activity')) return;
-    write(failures < 2 ? { ...kept, failures: failures + 1 } : {});
+    if (!Object.keys(savedDrafts).some(name => name !== 'activity')) return;
+    write(failures < 2 ? { ...savedDrafts, failures: failures + 1 } : {});
     // Leaving the app during startup doesn't count as a failure.
     runAfterStartup(onNextBackground(() => read().failures && write({ ...read(), failures })));
   },

@@ -107,11 +107,11 @@ function findNewGoal(date: string, before: State, after: State): DayGoal | undef
   // The goal of a past day only changes with its burned calories, not with today's profile.
   const day = mealsDiarySelectors.selectById(after, date);
   const burned = globalSelectors.selectBurnedCaloriesByDate(date);
-  const held = day?.burnedKcal ?? burned(before);
+  const includedKcal = day?.burnedKcal ?? burned(before);
   // Never subtract more than was added.
-  const burnedKcal = Math.max(0, held + burned(after) - burned(before));
-  if (day?.kcalNorm === undefined || burnedKcal === held) return undefined;
-  return { kcalNorm: day.kcalNorm + burnedKcal - held, burnedKcal };
+  const burnedKcal = Math.max(0, includedKcal + burned(after) - burned(before));
+  if (day?.kcalNorm === undefined || burnedKcal === includedKcal) return undefined;
+  return { kcalNorm: day.kcalNorm + burnedKcal - includedKcal, burnedKcal };
 }
 
 const { addMeal, updateMeal, updateKcalNorm } = mealsDiary.actions;

@@ -5,13 +5,13 @@ import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux'
 import { activitiesAdapter, physicalActivities } from './body/physicalActivities';
 import { steps, stepsAdapter } from './body/steps';
 import { water, waterAdapter } from './body/water';
-import { recountWaterDay } from './body/waterDay';
+import { recalculateWaterDay } from './body/waterDay';
 import { weightsAdapter, weights } from './body/weights';
 import { fasting } from './fasting/fasting';
 import { fastingHistory, fastingHistoryAdapter } from './fasting/fastingHistory';
 import { mealPlan } from './mealPlan/mealPlan';
 import { favoriteMeals } from './meals/favoriteMeals';
-import { mealsDiaryAdapter, mealsDiary, recountDiaryDay } from './meals/mealsDiary';
+import { mealsDiaryAdapter, mealsDiary, recalculateDiaryDay } from './meals/mealsDiary';
 import { mealSessions } from './meals/mealSessions';
 import { Root, root } from './root';
 import { isPlainObject } from './persistence/patches';
@@ -36,7 +36,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-type SliceOfRecords = {
+type EntitySliceName = {
   [Name in keyof RootState]: RootState[Name] extends { ids: string[]; entities: object }
     ? Name
     : never;
@@ -51,18 +51,18 @@ export const sortComparers = {
   steps: stepsAdapter.sortComparer,
   water: waterAdapter.sortComparer,
   mealsDiary: mealsDiaryAdapter.sortComparer,
-} satisfies Record<SliceOfRecords, unknown>;
+} satisfies Record<EntitySliceName, unknown>;
 
 /** Recalculates derived fields, such as a day's total, after merging changes of two tabs. */
-export const recounts = {
+export const recalculators = {
   abTesting: false,
   weights: false,
   fastingHistory: false,
   physicalActivities: false,
   steps: false,
-  water: recountWaterDay,
-  mealsDiary: recountDiaryDay,
-} as const satisfies Record<SliceOfRecords, unknown>;
+  water: recalculateWaterDay,
+  mealsDiary: recalculateDiaryDay,
+} as const satisfies Record<EntitySliceName, unknown>;
 
 const initialState = slices(undefined, { type: 'first' });
 
@@ -70,10 +70,10 @@ const initialState = slices(undefined, { type: 'first' });
 function applyDefaults(first: unknown, stored: unknown): unknown {
   if (!isPlainObject(first) || isLazySlice(stored)) return stored ?? first;
   if (!isPlainObject(stored)) return first;
-  const lacking = Object.keys(first)
+  const missing = Object.keys(first)
     .map(key => [key, applyDefaults(first[key], stored[key])] as const)
     .filter(([key, value]) => value !== stored[key]);
-  return lacking.length === 0 ? stored : { ...stored, ...Object.fromEntries(lacking) };
+  return missing.length === 0 ? stored : { ...stored, ...Object.fromEntries(missing) };
 }
 
 const NOT_SAVED = ['mealState', ...pbBlacklistPersistConfig] as const satisfies (keyof RootState)[];

@@ -1,5 +1,5 @@
 /** Startup takes less than this, even on slow phones. */
-const START = 3000;
+const STARTUP_MS = 3000;
 
 /** For work that reads years of diary and isn't urgent. */
-export const runAfterStartup = (then: () => void) => setTimeout(then, START);
+export const runAfterStartup = (callback: () => void) => setTimeout(callback, STARTUP_MS);

@@ -2,7 +2,7 @@ import { original, type Draft, type EntityState, type PayloadAction } from '@red
 import { bisect, newestFirst } from '@/app/state/byDate';
 import { type Dated } from './dayRecords';
 
-const isContained = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
+const isUnchanged = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
   stored !== undefined &&
   (Object.keys(record) as (keyof Entry)[]).every(field => record[field] === stored[field]);
 
@@ -21,19 +21,19 @@ export const createUpsertManySorted =
     const find = (id: string) => changed.get(id) ?? stored.entities[id];
     const ids = [...stored.ids];
 
-    const findPlace = (record: Entry) =>
-      bisect(ids.length, at => {
-        const other = find(ids[at] ?? '');
+    const findInsertIndex = (record: Entry) =>
+      bisect(ids.length, position => {
+        const other = find(ids[position] ?? '');
         return !!other && newestFirst(other, record) <= 0;
       });
 
     for (const record of Object.values<Entry>(payload)) {
       const id = selectId(record);
       const old = find(id);
-      if (isContained(record, old)) continue;
+      if (isUnchanged(record, old)) continue;
       if (old?.date !== record.date) {
         if (old) ids.splice(ids.indexOf(id), 1);
-        ids.splice(findPlace(record), 0, id);
+        ids.splice(findInsertIndex(record), 0, id);
       }
       changed.set(id, { ...old, ...record });
     }

@@ -14,24 +14,24 @@ export function findDayRecords<Entry extends Dated>(
   day: string,
 ): Entry[] {
   const { ids, entities } = getSliceForDay(slice, day);
-  const dayAt = (at: number) => entities[ids[at] ?? '']?.date.slice(0, 10) ?? '';
-  const first = bisect(ids.length, at => dayAt(at) > day);
+  const getDayAt = (position: number) => entities[ids[position] ?? '']?.date.slice(0, 10) ?? '';
+  const first = bisect(ids.length, position => getDayAt(position) > day);
   let end = first;
-  while (end < ids.length && dayAt(end) === day) end++;
+  while (end < ids.length && getDayAt(end) === day) end++;
   return ids.slice(first, end).flatMap(id => entities[id] ?? []);
 }
 
 /** Returns the same result for a day until its records change. */
 export function memoizeByDay<Entry, Result>(summarize: (records: Entry[], date: string) => Result) {
-  const last = new Map<string, { records: Entry[]; result: Result }>();
+  const cache = new Map<string, { records: Entry[]; result: Result }>();
   return (records: Entry[], date: string): Result => {
-    const known = last.get(date);
+    const cached = cache.get(date);
     const isSame =
-      known?.records.length === records.length &&
-      known.records.every((record, index) => record === records[index]);
-    if (known && isSame) return known.result;
+      cached?.records.length === records.length &&
+      cached.records.every((record, index) => record === records[index]);
+    if (cached && isSame) return cached.result;
     const result = summarize(records, date);
-    last.set(date, { records, result });
+    cache.set(date, { records, result });
     return result;
   };
 }

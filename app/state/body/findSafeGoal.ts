@@ -15,10 +15,10 @@ import { getChangedWeightDate, weightsSelectors, type WithWeights } from './weig
 type State = WithWeights & WithUserProperties;
 
 /** Kilocalories per day. With a smaller deficit it takes years to lose a kilogram. */
-const LEAST_DEFICIT = 10;
+const MIN_DEFICIT = 10;
 
 /** Normal variation of a weight from day to day, in kilograms. */
-const FLUCTUATION = 1;
+const WEIGHT_FLUCTUATION = 1;
 
 type NewGoal = Pick<UserProperties, 'calorieNorm' | 'goalChange'>;
 
@@ -44,7 +44,7 @@ function wasChecked(state: State): boolean {
   if (day === undefined) return false;
   return weightsSelectors
     .selectAll(state)
-    .every(({ date, value }) => date <= day || isTooLow(state, value - FLUCTUATION));
+    .every(({ date, value }) => date <= day || isTooLow(state, value - WEIGHT_FLUCTUATION));
 }
 
 /** Returns the previous goal if the weight or target that raised it has been corrected. */
@@ -72,24 +72,27 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
   const { dci } = getCalculatedMacros({ ...toCalorieGoalInput(profile), weight, usageTarget });
   // Losing more than 1 kg per week has to stop earlier, or the next weight would be too low.
   const excess = Math.max(0, (dci - calorieNorm) / DAILY_KCAL_PER_WEEKLY_KG - 1);
-  const isLight = !!weight && isTooLow(after, weight - excess);
+  const isUnderweight = !!weight && isTooLow(after, weight - excess);
   const raise = findRaise(after, day);
 
   const becomesUnsafe =
     day === undefined
       ? isTooLow(after, targetWeight) && !isTooLow(before, before.userProperties.targetWeight)
-      : isLight && (!!raise || !wasChecked(after));
+      : isUnderweight && (!!raise || !wasChecked(after));
   if (!becomesUnsafe) return undefined;
 
-  const lowDay = isLight ? current?.date : undefined;
-  if (dci >= calorieNorm + LEAST_DEFICIT) {
+  const underweightDate = isUnderweight ? current?.date : undefined;
+  if (dci >= calorieNorm + MIN_DEFICIT) {
     const from = raise?.from ?? calorieNorm;
-    return { calorieNorm: dci, goalChange: { from, to: dci, weight, day: lowDay, isUnread: true } };
+    return {
+      calorieNorm: dci,
+      goalChange: { from, to: dci, weight, day: underweightDate, isUnread: true },
+    };
   }
   if (day === undefined || raise) return undefined;
-  const known =
+  const previousChange =
     goalChange?.to === calorieNorm ? goalChange : { from: calorieNorm, to: calorieNorm };
-  return { calorieNorm, goalChange: { ...known, day: lowDay } };
+  return { calorieNorm, goalChange: { ...previousChange, day: underweightDate } };
 }
 
 /**

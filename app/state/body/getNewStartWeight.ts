@@ -8,8 +8,8 @@ type State = WithWeights & WithUserProperties;
 function findStart(state: State) {
   const { weight, completeOnboardingDate } = state.userProperties;
   const firstDay = completeOnboardingDate && toDayKey(completeOnboardingDate);
-  const alike = weightsSelectors.selectAll(state).filter(({ value }) => value === weight);
-  return { firstDay, start: alike.find(({ date }) => date === firstDay) ?? alike.at(-1) };
+  const candidates = weightsSelectors.selectAll(state).filter(({ value }) => value === weight);
+  return { firstDay, start: candidates.find(({ date }) => date === firstDay) ?? candidates.at(-1) };
 }
 
 /** Returns the new start weight if the action changes the entry that progress is measured from. */
@@ -24,11 +24,11 @@ export function getNewStartWeight(
   const isStart = day === start?.date;
   const entry = after.weights.entities[day];
   if (entry) {
-    const isAlone = before.weights.ids.length === 0;
-    const isFirstAgain = !!start && day === firstDay && !before.weights.entities[day];
-    return isStart || isAlone || isFirstAgain ? entry.value : undefined;
+    const isOnlyEntry = before.weights.ids.length === 0;
+    const isFirstRecreated = !!start && day === firstDay && !before.weights.entities[day];
+    return isStart || isOnlyEntry || isFirstRecreated ? entry.value : undefined;
   }
   if (!isStart) return undefined;
-  const left = weightsSelectors.selectAll(after);
-  return (left.findLast(({ date }) => date > day) ?? left[0])?.value;
+  const remaining = weightsSelectors.selectAll(after);
+  return (remaining.findLast(({ date }) => date > day) ?? remaining[0])?.value;
 }

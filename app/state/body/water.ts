@@ -11,7 +11,7 @@ import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { generateTestingData } from './generateTestingData';
 import { type WaterDay, type WaterEntry } from './types';
-import { makeWaterDay, recountWaterDay } from './waterDay';
+import { makeWaterDay, recalculateWaterDay } from './waterDay';
 
 export const waterAdapter = createEntityAdapter<WaterDay, string>({
   selectId: day => day.date,
@@ -35,7 +35,7 @@ export const water = createSlice({
       ) {
         const day = state.entities[date];
         if (!day) return void waterAdapter.addOne(state, makeWaterDay(date, [waterItem]));
-        state.entities[date] = recountWaterDay({ ...day, items: [...day.items, waterItem] });
+        state.entities[date] = recalculateWaterDay({ ...day, items: [...day.items, waterItem] });
       },
     },
     removeWater(
@@ -45,7 +45,7 @@ export const water = createSlice({
       const day = state.entities[date];
       if (!day) return;
       const items = day.items.filter(item => item.id !== waterId);
-      state.entities[date] = recountWaterDay({ ...day, items });
+      state.entities[date] = recalculateWaterDay({ ...day, items });
     },
     /** Adds random drinks for the last two weeks, for developers. */
     setTestingData: {

@@ -5,18 +5,18 @@ import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
 /** Replaces plans that no longer exist. */
-const knownMode = (modeKey: FastingModeKey) =>
+const toExistingMode = (modeKey: FastingModeKey) =>
   modeKey in fastingModeTable ? modeKey : FastingModeKey.sixteenEight;
 
-function windowFrom(startDate: number, status: FastingStatus, modeKey: FastingModeKey) {
-  const { key, fastingHours, eatingHours } = fastingModeTable[knownMode(modeKey)];
+function createWindow(startDate: number, status: FastingStatus, modeKey: FastingModeKey) {
+  const { key, fastingHours, eatingHours } = fastingModeTable[toExistingMode(modeKey)];
   const hours = status === FastingStatus.fasting ? fastingHours : eatingHours;
   const plannedEndDate = dayjs(startDate).add(hours, 'hours').valueOf();
   return { modeKey: key, status, startDate, plannedEndDate };
 }
 
 const initialState: FastingState = {
-  ...windowFrom(Date.now(), FastingStatus.eating, FastingModeKey.sixteenEight),
+  ...createWindow(Date.now(), FastingStatus.eating, FastingModeKey.sixteenEight),
   timerMode: FastingTimerMode.countdown,
 };
 
@@ -36,12 +36,12 @@ export const fasting = createSlice({
     toggle(state, { payload }: PayloadAction<FastingToggle | undefined>) {
       const next =
         state.status === FastingStatus.fasting ? FastingStatus.eating : FastingStatus.fasting;
-      Object.assign(state, windowFrom(payload?.customEndDate ?? Date.now(), next, state.modeKey));
+      Object.assign(state, createWindow(payload?.customEndDate ?? Date.now(), next, state.modeKey));
     },
     /** Moves the current window if the end of the previous one was corrected. */
     moveStart(state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) {
       if (state.startDate !== from) return;
-      Object.assign(state, windowFrom(to, state.status, state.modeKey));
+      Object.assign(state, createWindow(to, state.status, state.modeKey));
     },
   },
 });
@@ -50,7 +50,7 @@ export type WithFasting = { fasting: FastingState };
 
 export const fastingSelectors = {
   getState: createSelector([(state: WithFasting) => state.fasting], (state): FastingState => {
-    const modeKey = knownMode(state.modeKey);
+    const modeKey = toExistingMode(state.modeKey);
     return modeKey === state.modeKey ? state : { ...state, modeKey };
   }),
 };

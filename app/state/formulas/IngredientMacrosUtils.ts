@@ -3,7 +3,7 @@ import { mapMacros, toFiniteNumber, sumMacros } from './macros';
 import { getPerUnits, getTotals } from './MealTotalsUtils';
 
 /** Smaller amounts aren't rounded, which would be too inaccurate. */
-const EXACT_BELOW = 10;
+const MIN_ROUNDED_AMOUNT = 10;
 
 /** Ingredients at the `excluded` positions don't count. */
 export function getMacrosByIngredients(
@@ -18,7 +18,7 @@ export function getMacrosByIngredients(
     ),
   );
   const sum = counted.reduce((total, ingredient) => total + toFiniteNumber(ingredient.amount), 0);
-  const amount = sum < EXACT_BELOW ? sum : Math.round(sum);
+  const amount = sum < MIN_ROUNDED_AMOUNT ? sum : Math.round(sum);
   const macrosPerUnit = getPerUnits({ amount, macrosTotal });
   // Calculated as in the diary, so that users see the totals that are stored.
   return { amount, macrosPerUnit, macrosTotal: getTotals({ amount, macrosPerUnit }) };

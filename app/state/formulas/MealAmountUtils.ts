@@ -7,17 +7,17 @@ export const MAX_PORTIONS = 9999;
 const IMPERIAL_UNITS = { [MealUnits.g]: 'oz', [MealUnits.ml]: 'fl-oz' } as const;
 
 /** Units of older versions that no longer exist count as millilitres. */
-const knownUnits = (units: MealUnits) => (units === MealUnits.g ? units : MealUnits.ml);
+const toExistingUnits = (units: MealUnits) => (units === MealUnits.g ? units : MealUnits.ml);
 
 /** Converts a stored amount to the user's unit. */
 export function toDisplayAmount(amount: number, units: MealUnits, isMetric: boolean): number {
-  const stored = knownUnits(units);
+  const stored = toExistingUnits(units);
   return isMetric ? amount : convertUnits(amount, stored, IMPERIAL_UNITS[stored]);
 }
 
 /** Converts user input to grams or millilitres. */
 export function fromDisplayAmount(value: number, units: MealUnits, isMetric: boolean): number {
-  const stored = knownUnits(units);
+  const stored = toExistingUnits(units);
   return isMetric ? value : convertUnits(value, IMPERIAL_UNITS[stored], stored);
 }
 
@@ -37,7 +37,7 @@ export function isValidPortionsValue(text: string): boolean {
 
 /** Accepts a decimal comma. */
 export function isValidAmountValue(text: string, isServings: boolean): boolean {
-  const written = text.replace(',', '.');
-  const amount = Number(written);
-  return amount > 0 && amount < 9999 && (!isServings || isValidPortionsValue(written));
+  const normalized = text.replace(',', '.');
+  const amount = Number(normalized);
+  return amount > 0 && amount < 9999 && (!isServings || isValidPortionsValue(normalized));
 }

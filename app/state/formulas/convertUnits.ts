@@ -1,7 +1,7 @@
 const GRAMS_PER_OUNCE = 28.349523125;
 
 /** Relative to the metric base unit. */
-const SIZES = {
+const UNIT_SIZES = {
   g: 1,
   oz: GRAMS_PER_OUNCE,
   kg: 1000,
@@ -12,8 +12,8 @@ const SIZES = {
   ft: 30.48,
 };
 
-type Unit = keyof typeof SIZES;
+type Unit = keyof typeof UNIT_SIZES;
 
 /** Converts between units of the same kind without rounding. */
 export const convertUnits = (value: number, from: Unit, to: Unit): number =>
-  from === to ? value : (value * SIZES[from]) / SIZES[to];
+  from === to ? value : (value * UNIT_SIZES[from]) / UNIT_SIZES[to];

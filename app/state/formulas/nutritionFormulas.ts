@@ -17,7 +17,7 @@ export const DAILY_KCAL_PER_WEEKLY_KG = 1100;
 
 export const DEFAULT_SPEED = 0.5;
 
-const DIRECTIONS = {
+const WEIGHT_CHANGE_SIGNS = {
   [WeightDirection.lose]: -1,
   [WeightDirection.keep]: 0,
   [WeightDirection.gain]: 1,
@@ -145,7 +145,8 @@ const getSafeWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
 /** The daily calorie goal before rounding. */
 function getExactGoal(answers: CalorieGoalInput): number {
   const { speed = DEFAULT_SPEED, gender } = answers;
-  const change = DIRECTIONS[getSafeWeightDirection(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
+  const change =
+    WEIGHT_CHANGE_SIGNS[getSafeWeightDirection(answers)] * speed * DAILY_KCAL_PER_WEEKLY_KG;
   return Math.max(getMinDCIFor(gender === OnboardingGender.male), getTDEE(answers) + change);
 }
 
@@ -182,19 +183,22 @@ export function getCheatMealAdjustment(
 ): CheatMealAdjustment {
   const days = getCheatMealDays(answers.weekends).length;
   if (!days) return { bonus: 0, reduction: 0 };
-  const wanted = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
-  const course = getSafeWeightDirection(answers);
-  if (course === WeightDirection.gain) return { bonus: wanted, reduction: 0 };
+  const targetBonus = getCheatMealBonus(answers.speed ?? DEFAULT_SPEED);
+  const direction = getSafeWeightDirection(answers);
+  if (direction === WeightDirection.gain) return { bonus: targetBonus, reduction: 0 };
 
-  const others = 7 - days;
-  const saved = Math.max(0, 7 * (Math.round(getTDEE(answers)) - goal));
-  const mayGive =
-    course === WeightDirection.keep && isWeightGoalHealthy(answers) && !isWeightLossUnsafe(answers);
+  const otherDays = 7 - days;
+  const weeklyDeficit = Math.max(0, 7 * (Math.round(getTDEE(answers)) - goal));
+  const canReduceOtherDays =
+    direction === WeightDirection.keep &&
+    isWeightGoalHealthy(answers) &&
+    !isWeightLossUnsafe(answers);
   const minGoal = getMinDCIFor(answers.gender === OnboardingGender.male);
-  const givable = mayGive ? others * Math.max(0, goal - minGoal) : 0;
-  const spendable = course === WeightDirection.lose ? saved / 2 : saved + givable;
-  const bonus = Math.min(wanted, 100 * Math.floor(spendable / days / 100));
-  return { bonus, reduction: Math.round(Math.max(0, days * bonus - saved) / others) };
+  const maxReduction = canReduceOtherDays ? otherDays * Math.max(0, goal - minGoal) : 0;
+  const budget =
+    direction === WeightDirection.lose ? weeklyDeficit / 2 : weeklyDeficit + maxReduction;
+  const bonus = Math.min(targetBonus, 100 * Math.floor(budget / days / 100));
+  return { bonus, reduction: Math.round(Math.max(0, days * bonus - weeklyDeficit) / otherDays) };
 }
 
 /** Daily average that cheat meal days add to the goal of the other days. */
@@ -209,10 +213,10 @@ export function getProjectedWeeklyChange(
   weight = answers.weight,
 ): number {
   const goal = getExactGoal(answers);
-  const extra = getAverageCheatMealSurplus(answers, Math.round(goal));
-  const change = (goal + extra - getTDEE({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
+  const surplus = getAverageCheatMealSurplus(answers, Math.round(goal));
+  const change = (goal + surplus - getTDEE({ ...answers, weight })) / DAILY_KCAL_PER_WEEKLY_KG;
   // Removes floating-point errors.
-  return DIRECTIONS[getSafeWeightDirection(answers)] * Number(change.toFixed(9));
+  return WEIGHT_CHANGE_SIGNS[getSafeWeightDirection(answers)] * Number(change.toFixed(9));
 }
 
 /** Maintains the weight if the plan can't or shouldn't change it as intended. */

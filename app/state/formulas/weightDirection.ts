@@ -6,7 +6,7 @@ export enum WeightDirection {
   keep = 'maintainCurrentWeight',
 }
 
-const COURSES: Record<UsageTarget, WeightDirection> = {
+const DIRECTIONS: Record<UsageTarget, WeightDirection> = {
   [UsageTarget.loseWeight]: WeightDirection.lose,
   [UsageTarget.gainWeight]: WeightDirection.gain,
   [UsageTarget.buildMuscle]: WeightDirection.gain,
@@ -17,4 +17,4 @@ const COURSES: Record<UsageTarget, WeightDirection> = {
 
 /** Defaults to losing weight. */
 export const getWeightDirection = (goal: UsageTarget = UsageTarget.loseWeight): WeightDirection =>
-  COURSES[goal] ?? WeightDirection.lose;
+  DIRECTIONS[goal] ?? WeightDirection.lose;

@@ -2,8 +2,8 @@ import { type UsageTarget } from '@/app/state/userProperties/enums';
 import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
 import { WeightDirection, getWeightDirection } from './weightDirection';
 
-const ADULT_FROM = 18;
-const LEAST_HEALTHY_BMI = 18.5;
+const MIN_ADULT_AGE = 18;
+const MIN_HEALTHY_BMI = 18.5;
 
 interface Person {
   birthYear?: number;
@@ -12,7 +12,7 @@ interface Person {
 
 /** Never prompt these users to lose weight, fast or weigh in. */
 export const isWeightLossUnsafe = ({ birthYear = 0, eatingDisorder }: Person): boolean =>
-  new Date().getFullYear() - birthYear < ADULT_FROM ||
+  new Date().getFullYear() - birthYear < MIN_ADULT_AGE ||
   eatingDisorder === OnboardingEatingDisorder.yes;
 
 export interface WeightGoal extends Person {
@@ -26,7 +26,7 @@ export interface WeightGoal extends Person {
 
 /** A missing weight or height counts as healthy. */
 export const isHealthyWeight = (kilograms?: number, height?: number): boolean =>
-  !kilograms || !height || kilograms / (height / 100) ** 2 >= LEAST_HEALTHY_BMI;
+  !kilograms || !height || kilograms / (height / 100) ** 2 >= MIN_HEALTHY_BMI;
 
 /** Whether the app may encourage the goal and predict when it is reached. */
 export function isWeightGoalHealthy({
@@ -36,11 +36,11 @@ export function isWeightGoalHealthy({
   targetWeight,
   ...person
 }: WeightGoal) {
-  const course = getWeightDirection(usageTarget);
-  if (course === WeightDirection.gain) return true;
-  if (course === WeightDirection.lose && isWeightLossUnsafe(person)) return false;
+  const direction = getWeightDirection(usageTarget);
+  if (direction === WeightDirection.gain) return true;
+  if (direction === WeightDirection.lose && isWeightLossUnsafe(person)) return false;
   return isHealthyWeight(
-    course === WeightDirection.keep ? weight : (targetWeight ?? weight),
+    direction === WeightDirection.keep ? weight : (targetWeight ?? weight),
     height,
   );
 }

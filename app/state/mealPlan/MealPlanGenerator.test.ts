@@ -5,16 +5,16 @@ import { MealPlanCatalog } from './catalog/MealPlanCatalog';
 import { MealPlanGenerator, type PlanPreferences } from './MealPlanGenerator';
 import { MealSlot, type MealPlanDay } from './types';
 
-const preferences = (wishes: Partial<PlanPreferences> = {}): PlanPreferences => ({
+const preferences = (overrides: Partial<PlanPreferences> = {}): PlanPreferences => ({
   calorieNorm: 2000,
   dietType: DietType.balanced,
   eatingStyle: EatingStyle.everything,
   foodAllergies: [],
-  ...wishes,
+  ...overrides,
 });
 
-const planFor = (wishes?: Partial<PlanPreferences> & { after?: MealPlanDay[] }) =>
-  MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(), ...wishes });
+const planFor = (overrides?: Partial<PlanPreferences> & { after?: MealPlanDay[] }) =>
+  MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(), ...overrides });
 
 const dishesOf = (plan: MealPlanDay[], ...slots: MealSlot[]) =>
   plan.flatMap(day =>
@@ -25,11 +25,11 @@ afterEach(() => vi.useRealTimers());
 
 const calorieNorms = [1200, 1500, 1800, 2000, 2300, 2600, 3000, 4000];
 
-const everyTaste = Object.values(DietType).flatMap(dietType =>
+const allPreferences = Object.values(DietType).flatMap(dietType =>
   Object.values(EatingStyle).map(eatingStyle => ({ dietType, eatingStyle })),
 );
 
-const UNWANTED: Record<EatingStyle, string[]> = {
+const DISALLOWED_TAGS: Record<EatingStyle, string[]> = {
   [EatingStyle.everything]: [],
   [EatingStyle.pescatarian]: ['Meat'],
   [EatingStyle.vegetarian]: ['Meat', 'Fish'],
@@ -37,22 +37,25 @@ const UNWANTED: Record<EatingStyle, string[]> = {
 };
 
 /** Counts the dishes that match the preferences, regardless of their calories. */
-function countSuitable(prefix: string, { dietType, eatingStyle }: (typeof everyTaste)[number]) {
+function countMatchingDishes(
+  prefix: string,
+  { dietType, eatingStyle }: (typeof allPreferences)[number],
+) {
   const diet = dietType === DietType.custom ? DietType.balanced : dietType;
   return MealPlanCatalog.filter(
     dish =>
       dish.id.startsWith(prefix) &&
       dish.diets[diet] &&
-      !UNWANTED[eatingStyle].includes(dish.dietaryTags[0]!.title),
+      !DISALLOWED_TAGS[eatingStyle].includes(dish.dietaryTags[0]!.title),
   ).length;
 }
 
-it.each(everyTaste)('plans a varied week for $dietType, $eatingStyle', taste => {
+it.each(allPreferences)('plans a varied week for $dietType, $eatingStyle', dietPreferences => {
   const changing = { bf: MealSlot.breakfast, mn: MealSlot.lunch, sn: MealSlot.snack };
   for (const calorieNorm of calorieNorms) {
-    const plan = planFor({ ...taste, calorieNorm });
+    const plan = planFor({ ...dietPreferences, calorieNorm });
     for (const [prefix, slot] of Object.entries(changing)) {
-      if (countSuitable(prefix, taste) < 2) continue;
+      if (countMatchingDishes(prefix, dietPreferences) < 2) continue;
       const dishes = dishesOf(plan, slot);
       const repeated = dishes.filter((dish, day) => dish === dishes[day + 1]);
       expect({ calorieNorm, slot, repeated }).toEqual({ calorieNorm, slot, repeated: [] });
@@ -60,25 +63,25 @@ it.each(everyTaste)('plans a varied week for $dietType, $eatingStyle', taste => 
   }
 });
 
-const everyAllergy = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
+const allergyCombinations = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
   ALLERGENS.filter((_allergen, index) => set & (1 << index)),
 );
 
-it.each(everyTaste)(
+it.each(allPreferences)(
   'only plans allowed dishes for $dietType, $eatingStyle and any allergies',
-  taste => {
-    const isMeatless = taste.dietType === DietType.vegetarian;
-    for (const foodAllergies of everyAllergy) {
+  dietPreferences => {
+    const isMeatless = dietPreferences.dietType === DietType.vegetarian;
+    for (const foodAllergies of allergyCombinations) {
       const allowed = MealPlanCatalog.filter(
         ({ diets, dietaryTags, allergens }) =>
           (!isMeatless || diets.Vegetarian) &&
-          !UNWANTED[taste.eatingStyle].includes(dietaryTags[0]!.title) &&
+          !DISALLOWED_TAGS[dietPreferences.eatingStyle].includes(dietaryTags[0]!.title) &&
           !allergens.some(allergen => foodAllergies.includes(allergen)),
       ).map(({ id }) => id);
       const countAllowed = (prefix: string) => allowed.filter(id => id.startsWith(prefix)).length;
 
       for (const calorieNorm of calorieNorms) {
-        const plan = planFor({ ...taste, calorieNorm, foodAllergies });
+        const plan = planFor({ ...dietPreferences, calorieNorm, foodAllergies });
         const all = plan.flatMap(day => day.entries);
         const planned = [...new Set(all.map(entry => entry.dishId))];
         const count = (prefix: string) => planned.filter(id => id.startsWith(prefix)).length;
@@ -88,7 +91,12 @@ it.each(everyTaste)(
         expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
         expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
 
-        const another = planFor({ ...taste, calorieNorm, foodAllergies, after: plan.slice(0, 1) });
+        const another = planFor({
+          ...dietPreferences,
+          calorieNorm,
+          foodAllergies,
+          after: plan.slice(0, 1),
+        });
         expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
       }
     }
@@ -115,8 +123,8 @@ it.each([
     MealSlot.dinner,
     ['mn_burrito_bowl', 'mn_chickpea_curry', 'mn_lentil_soup', 'mn_tofu_rice'],
   ],
-])('plans from the dishes that are left for %j', (wishes, slot, dishes) => {
-  const planned = Array.from({ length: 20 }, () => dishesOf(planFor(wishes), slot)).flat();
+])('plans from the dishes that are left for %j', (overrides, slot, dishes) => {
+  const planned = Array.from({ length: 20 }, () => dishesOf(planFor(overrides), slot)).flat();
   expect([...new Set(planned)].sort()).toEqual(dishes);
 });
 

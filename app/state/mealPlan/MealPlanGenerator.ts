@@ -97,7 +97,7 @@ const EATING_STYLE_TAGS: Record<EatingStyle, string[] | undefined> = {
 
 const dishesById = new Map(MealPlanCatalog.map(dish => [dish.id, dish]));
 
-const randomOf = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
+const pickRandom = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)];
 
 /** Eating style, allergies and a vegetarian diet are never relaxed. */
 function isAllowed(
@@ -113,15 +113,15 @@ function isAllowed(
 }
 
 /** Difference between the dish's shares of macronutrients and those of the diet. */
-function distanceTo(dietType: DietType, { base: { protein, fat, carbs } }: CatalogDish) {
+function getDietDistance(dietType: DietType, { base: { protein, fat, carbs } }: CatalogDish) {
   const shares = getDietShares(dietType);
   const [p, f, c] = [protein * 4, fat * 9, carbs * 4];
-  const off = (energy: number, share: number) => Math.abs(energy / (p + f + c) - share);
-  return off(p, shares.p) + off(f, shares.f) + off(c, shares.c);
+  const getDifference = (energy: number, share: number) => Math.abs(energy / (p + f + c) - share);
+  return getDifference(p, shares.p) + getDifference(f, shares.f) + getDifference(c, shares.c);
 }
 
 /** If too few dishes match the diet, the closest others are added. */
-function poolFor(slot: MealSlot, preferences: PlanPreferences) {
+function getDishPool(slot: MealSlot, preferences: PlanPreferences) {
   const { dietType } = preferences;
   const catalogSlot = SLOT_CATALOG_SLOTS[slot];
   const allowed = MealPlanCatalog.filter(
@@ -131,7 +131,7 @@ function poolFor(slot: MealSlot, preferences: PlanPreferences) {
   const suitable = allowed.filter(dish => dish.diets[diet]);
   const others = allowed
     .filter(dish => !dish.diets[diet])
-    .sort((a, b) => distanceTo(diet, a) - distanceTo(diet, b));
+    .sort((a, b) => getDietDistance(diet, a) - getDietDistance(diet, b));
   return [
     ...suitable,
     ...others.slice(0, Math.max(NEEDED_DISHES[catalogSlot] - suitable.length, 0)),
@@ -139,39 +139,40 @@ function poolFor(slot: MealSlot, preferences: PlanPreferences) {
 }
 
 /** Scales the dish to the slot's share of the daily calories. */
-const ratioFor = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
+const getCalorieRatio = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
   (calorieNorm * SLOT_CALORIE_SHARES[slot]) / dish.base.kcal;
 
-const withinLimits = (ratio: number) => Math.min(Math.max(ratio, MIN_MULTIPLIER), MAX_MULTIPLIER);
+const clampMultiplier = (ratio: number) =>
+  Math.min(Math.max(ratio, MIN_MULTIPLIER), MAX_MULTIPLIER);
 
 /**
- * Returns the dishes that reach the slot's calories, or else the closest ones. If they are too few
- * for a varied week, others that come close are added.
+ * Returns the dishes that reach the slot's calories. If they are too few for a varied week, adds
+ * the closest others.
  */
-function candidatesFor(slot: MealSlot, preferences: PlanPreferences) {
-  const pool = poolFor(slot, preferences);
-  const missedShare = (dish: CatalogDish) => {
-    const ratio = ratioFor(dish, slot, preferences.calorieNorm);
-    return Math.abs(1 - withinLimits(ratio) / ratio);
+function getCandidates(slot: MealSlot, preferences: PlanPreferences) {
+  const pool = getDishPool(slot, preferences);
+  const getMissedShare = (dish: CatalogDish) => {
+    const ratio = getCalorieRatio(dish, slot, preferences.calorieNorm);
+    return Math.abs(1 - clampMultiplier(ratio) / ratio);
   };
-  const fitting = pool.filter(dish => missedShare(dish) === 0);
+  const fitting = pool.filter(dish => getMissedShare(dish) === 0);
   if (fitting.length >= PLAN_DAYS_COUNT) return fitting;
-  const byDistance = [...pool].sort((a, b) => missedShare(a) - missedShare(b));
+  const byDistance = [...pool].sort((a, b) => getMissedShare(a) - getMissedShare(b));
   const [nearest] = byDistance;
   if (!nearest) return [];
 
-  const reached = (dish: CatalogDish) =>
-    dish.base.kcal * withinLimits(ratioFor(dish, slot, preferences.calorieNorm));
-  const isClose = (dish: CatalogDish, place: number) =>
-    place < NEEDED_DISHES[dish.slot] ||
+  const getReachedCalories = (dish: CatalogDish) =>
+    dish.base.kcal * clampMultiplier(getCalorieRatio(dish, slot, preferences.calorieNorm));
+  const isClose = (dish: CatalogDish, position: number) =>
+    position < NEEDED_DISHES[dish.slot] ||
     (fitting.length
-      ? missedShare(dish) <= MAX_MISSED_SHARE
-      : reached(dish) >= (1 - MAX_MISSED_SHARE) * reached(nearest));
+      ? getMissedShare(dish) <= MAX_MISSED_SHARE
+      : getReachedCalories(dish) >= (1 - MAX_MISSED_SHARE) * getReachedCalories(nearest));
   return byDistance.filter(isClose).slice(0, PLAN_DAYS_COUNT);
 }
 
-function entryFor(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealPlanEntry {
-  const multiplier = round(withinLimits(ratioFor(dish, slot, calorieNorm)), 2);
+function createEntry(slot: MealSlot, dish: CatalogDish, calorieNorm: number): MealPlanEntry {
+  const multiplier = round(clampMultiplier(getCalorieRatio(dish, slot, calorieNorm)), 2);
   return { slot, dishId: dish.id, multiplier };
 }
 
@@ -182,7 +183,7 @@ interface NewPlan extends PlanPreferences {
 }
 
 function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanDay[] {
-  const candidates = new Map(PLAN_SLOTS.map(slot => [slot, candidatesFor(slot, preferences)]));
+  const candidates = new Map(PLAN_SLOTS.map(slot => [slot, getCandidates(slot, preferences)]));
   const lastDayOf = new Map<CatalogDish, number>();
   const lastDishOf = new Map<MealSlot, CatalogDish>();
   after.forEach((planned, index) => {
@@ -203,13 +204,13 @@ function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanD
       const choice = [fresh, unused, all].find(list => list.length) ?? [];
       const lastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -Infinity;
       const longestAgo = Math.min(...choice.map(lastDay));
-      const chosen = randomOf(choice.filter(dish => lastDay(dish) === longestAgo));
+      const chosen = pickRandom(choice.filter(dish => lastDay(dish) === longestAgo));
       if (!chosen) continue;
 
       usedToday.add(chosen);
       lastDayOf.set(chosen, day);
       lastDishOf.set(slot, chosen);
-      entries.push(entryFor(slot, chosen, preferences.calorieNorm));
+      entries.push(createEntry(slot, chosen, preferences.calorieNorm));
     }
     return { date: dayjs(startDate).add(day, 'day').format(DATE_STRING_FORMAT), entries };
   });
@@ -244,18 +245,18 @@ function getAlternativeDishes(
   slot: MealSlot,
   preferences: PlanPreferences,
 ) {
-  const onThatDay = new Set(entries.map(entry => entry.dishId));
-  return candidatesFor(slot, preferences).filter(dish => !onThatDay.has(dish.id));
+  const plannedDishIds = new Set(entries.map(entry => entry.dishId));
+  return getCandidates(slot, preferences).filter(dish => !plannedDishIds.has(dish.id));
 }
 
-const canSwap = (...place: Parameters<typeof getAlternativeDishes>) =>
-  getAlternativeDishes(...place).length > 0;
+const canSwap = (...position: Parameters<typeof getAlternativeDishes>) =>
+  getAlternativeDishes(...position).length > 0;
 
 function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
-  const dish = randomOf(getAlternativeDishes(day, slot, preferences));
+  const dish = pickRandom(getAlternativeDishes(day, slot, preferences));
   if (!dish || !day.entries.some(entry => entry.slot === slot)) return day.entries;
   return day.entries.map(entry =>
-    entry.slot === slot ? entryFor(slot, dish, preferences.calorieNorm) : entry,
+    entry.slot === slot ? createEntry(slot, dish, preferences.calorieNorm) : entry,
   );
 }
 
@@ -271,7 +272,7 @@ function replaceDisallowedDishes(
   preferences: PlanPreferences,
   today: string,
 ): MealPlanDay[] {
-  const isForbidden = (dishId: string) => {
+  const isDisallowed = (dishId: string) => {
     const dish = dishesById.get(dishId);
     return !!dish && !isAllowed(dish, preferences);
   };
@@ -281,22 +282,22 @@ function replaceDisallowedDishes(
     .flatMap(day => {
       let { entries } = day;
       for (const { slot, dishId } of day.entries) {
-        if (loggedSlots[day.date]?.includes(slot) || !isForbidden(dishId)) continue;
+        if (loggedSlots[day.date]?.includes(slot) || !isDisallowed(dishId)) continue;
         const others = getAlternativeDishes({ ...day, entries }, slot, preferences);
         // If no other dish is left, one can be planned twice on a day.
-        const dish = randomOf(others.length ? others : candidatesFor(slot, preferences));
+        const dish = pickRandom(others.length ? others : getCandidates(slot, preferences));
         entries = entries.flatMap(entry => {
           if (entry.slot !== slot) return entry;
-          return dish ? entryFor(slot, dish, preferences.calorieNorm) : [];
+          return dish ? createEntry(slot, dish, preferences.calorieNorm) : [];
         });
       }
       return entries === day.entries ? [] : { ...day, entries };
     });
 }
 
-type PlannedFor = Partial<UserProperties> & Pick<UserProperties, 'calorieNorm'>;
+type PlanProfile = Partial<UserProperties> & Pick<UserProperties, 'calorieNorm'>;
 
-function readPreferences(profile: PlannedFor): PlanPreferences {
+function readPreferences(profile: PlanProfile): PlanPreferences {
   const { calorieNorm, dietType, eatingStyle, foodAllergies } = profile;
   return {
     // Reserves calories for cheat meal days, as the daily goals do.
@@ -308,7 +309,7 @@ function readPreferences(profile: PlannedFor): PlanPreferences {
   };
 }
 
-const scaled = ({ kcal, protein, fat, carbs }: CatalogNutrition, multiplier: number) => ({
+const scaleNutrition = ({ kcal, protein, fat, carbs }: CatalogNutrition, multiplier: number) => ({
   kcal: Math.round(kcal * multiplier),
   protein: roundMacros(protein * multiplier),
   fat: roundMacros(fat * multiplier),
@@ -322,7 +323,7 @@ function resolveMeal({ slot, dishId, multiplier }: MealPlanEntry): ResolvedPlanM
     slot,
     dishId,
     nameKey: dish.name as TextKey,
-    ...scaled(dish.base, multiplier),
+    ...scaleNutrition(dish.base, multiplier),
     portionGrams: Math.round(dish.basePortionGrams * multiplier),
     prepMinutes: dish.prepMinutes,
     image: dishImageOf(dishId),
@@ -332,7 +333,7 @@ function resolveMeal({ slot, dishId, multiplier }: MealPlanEntry): ResolvedPlanM
       amount: amount === undefined ? undefined : amount * multiplier,
       unit,
       isToTaste: Boolean(isToTaste),
-      ...scaled(nutrition, multiplier),
+      ...scaleNutrition(nutrition, multiplier),
     })),
     stepKeys: dish.steps as TextKey[],
   };

@@ -9,7 +9,7 @@ type State = WithMealPlan & WithMealsDiary & WithUserProperties;
 
 const { setPlan, setDayEntries } = mealPlan.actions;
 
-const preferencesOf = ({ userProperties }: State) =>
+const getPreferences = ({ userProperties }: State) =>
   MealPlanGenerator.readPreferences(userProperties);
 
 /**
@@ -20,16 +20,17 @@ export function findPlanChanges(before: State, after: State) {
   const { startDate, days, dayBefore, isAccepted, regenerationsLeft } = after.mealPlan;
   const isSamePlan = before.mealPlan === after.mealPlan;
   const isSameProfile = before.userProperties === after.userProperties;
-  const isNews = !isSamePlan || !isSameProfile || before.mealsDiary !== after.mealsDiary;
-  if (!startDate || !isNews) return [];
+  const hasChanged = !isSamePlan || !isSameProfile || before.mealsDiary !== after.mealsDiary;
+  if (!startDate || !hasChanged) return [];
 
-  const preferences = preferencesOf(after);
+  const preferences = getPreferences(after);
   if (!isAccepted) {
     // A profile that was restored or comes from another tab already has a matching plan.
-    const isSameWish = JSON.stringify(preferences) === JSON.stringify(preferencesOf(before));
-    if (!isSamePlan || isSameWish) return [];
-    const offer = MealPlanGenerator.generate({ startDate, after: [dayBefore], ...preferences });
-    return [setPlan({ startDate, days: offer, regenerationsLeft })];
+    const hasSamePreferences =
+      JSON.stringify(preferences) === JSON.stringify(getPreferences(before));
+    if (!isSamePlan || hasSamePreferences) return [];
+    const newDays = MealPlanGenerator.generate({ startDate, after: [dayBefore], ...preferences });
+    return [setPlan({ startDate, days: newDays, regenerationsLeft })];
   }
   const loggedSlots = mealPlanSelectors.getLoggedSlots(after);
   return MealPlanGenerator.replaceDisallowedDishes(

@@ -31,11 +31,12 @@ const { addMeal, removeMeal, updateMeal } = Actions.MealsDiary;
 const plan = () => store.getState().mealPlan;
 const today = () => plan().days.find(({ date }) => date === TODAY)!;
 const dishIn = (slot: MealSlot) => today().entries.find(entry => entry.slot === slot)!.dishId;
-const ticks = () => [...(Selectors.MealPlan.getLoggedSlots(store.getState())[TODAY] ?? [])].sort();
+const getLoggedSlots = () =>
+  [...(Selectors.MealPlan.getLoggedSlots(store.getState())[TODAY] ?? [])].sort();
 const idsOf = (days: MealPlanDay[]) =>
   days.flatMap(({ entries }) => entries.map(({ dishId }) => dishId));
 
-function eat(slot: MealSlot) {
+function logPlannedMeal(slot: MealSlot) {
   const entry = today().entries.find(planned => planned.slot === slot)!;
   const editableMeal = MealPlanGenerator.toEditableMeal(
     MealPlanGenerator.resolveMeal(entry)!,
@@ -50,7 +51,7 @@ function eat(slot: MealSlot) {
 const entriesOf = (...dishes: [MealSlot, string][]) =>
   dishes.map(([slot, dishId]) => ({ slot, dishId, multiplier: 1 }));
 
-function follow(entries: MealPlanDay['entries']) {
+function startPlan(entries: MealPlanDay['entries']) {
   store.dispatch(setPlan({ startDate: TODAY, days: [{ date: TODAY, entries }] }));
   store.dispatch(accept());
 }
@@ -60,8 +61,8 @@ const NUTS = update({ foodAllergies: [FoodAllergy.nuts] });
 it.each(['deleted, then forbidden', 'forbidden, then deleted'])(
   'replaces a disallowed snack that isn’t in the diary: %s',
   order => {
-    follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
-    const { mealId } = eat(MealSlot.snack);
+    startPlan(entriesOf([MealSlot.snack, 'sn_nut_mix']));
+    const { mealId } = logPlannedMeal(MealSlot.snack);
     const steps = [removeMeal({ date: TODAY, mealId }), NUTS];
     if (order.startsWith('forbidden')) steps.reverse();
     store.dispatch(steps[0]!);
@@ -72,7 +73,7 @@ it.each(['deleted, then forbidden', 'forbidden, then deleted'])(
 );
 
 it('replaces disallowed dishes of a restored plan', () => {
-  follow(entriesOf([MealSlot.snack, 'sn_nut_mix']));
+  startPlan(entriesOf([MealSlot.snack, 'sn_nut_mix']));
   const { mealPlan, userProperties } = store.getState();
   const profile = { ...userProperties, foodAllergies: [FoodAllergy.nuts] };
   store = createStore();
@@ -81,11 +82,11 @@ it('replaces disallowed dishes of a restored plan', () => {
 });
 
 it('marks the logged meal if a dish is planned twice; older marks are matched by dish', () => {
-  follow(entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_tofu_rice']));
-  const lunch = eat(MealSlot.lunch);
-  eat(MealSlot.dinner);
+  startPlan(entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_tofu_rice']));
+  const lunch = logPlannedMeal(MealSlot.lunch);
+  logPlannedMeal(MealSlot.dinner);
   store.dispatch(removeMeal({ date: TODAY, mealId: lunch.mealId }));
-  expect(ticks()).toEqual([MealSlot.dinner]);
+  expect(getLoggedSlots()).toEqual([MealSlot.dinner]);
 
   const state = { ...store.getState(), mealPlan: { ...plan(), loggedMeals: {} } };
   expect(Selectors.MealPlan.getLoggedSlots(state)[TODAY]).toEqual([
@@ -156,11 +157,15 @@ it('stays consistent with the diary through random changes', () => {
   store.dispatch(setPlan({ startDate: TODAY, days }));
   store.dispatch(accept());
 
-  let eaten: (ReturnType<typeof eat> & { dishId: string; date: string; isPlanned: boolean })[] = [];
-  const acts = [
+  let eaten: (ReturnType<typeof logPlannedMeal> & {
+    dishId: string;
+    date: string;
+    isPlanned: boolean;
+  })[] = [];
+  const randomActions = [
     () => {
       const slot = oneOf(Object.values(MealSlot));
-      eaten.push({ ...eat(slot), dishId: dishIn(slot), date: TODAY, isPlanned: true });
+      eaten.push({ ...logPlannedMeal(slot), dishId: dishIn(slot), date: TODAY, isPlanned: true });
     },
     () => {
       const gone = oneOf(eaten);
@@ -183,12 +188,12 @@ it('stays consistent with the diary through random changes', () => {
   ];
 
   for (let step = 0; step < 1000; step++) {
-    oneOf(acts)();
+    oneOf(randomActions)();
     // A replaced dish hasn't been eaten yet.
     for (const each of eaten) each.isPlanned &&= dishIn(each.slot) === each.dishId;
-    const standing = eaten.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
-    const expected = [...new Set(standing.map(({ slot }) => slot))].sort();
-    expect({ step, ticks: ticks() }).toEqual({ step, ticks: expected });
+    const plannedMeals = eaten.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
+    const expected = [...new Set(plannedMeals.map(({ slot }) => slot))].sort();
+    expect({ step, getLoggedSlots: getLoggedSlots() }).toEqual({ step, getLoggedSlots: expected });
 
     const profile = MealPlanGenerator.readPreferences(store.getState().userProperties);
     const changes = MealPlanGenerator.replaceDisallowedDishes(

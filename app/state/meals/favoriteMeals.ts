@@ -26,8 +26,8 @@ export const favoriteMeals = createSlice({
         payload: { mealId, editableMeal },
       }: PayloadAction<{ mealId: string; editableMeal: EditableMeal }>,
     ) {
-      const at = state.meals.findIndex(meal => meal.id === mealId);
-      if (at >= 0) state.meals[at] = toMealRecord(editableMeal, mealId);
+      const index = state.meals.findIndex(meal => meal.id === mealId);
+      if (index >= 0) state.meals[index] = toMealRecord(editableMeal, mealId);
     },
     removeAll: () => initialState,
   },

@@ -71,7 +71,7 @@ export function matchIngredients(
   history: MealRecord[],
 ): (number | undefined)[] {
   const positions: (number | undefined)[] = next.map(() => undefined);
-  const free = new Set(old.keys());
+  const unmatched = new Set(old.keys());
   const isMeal = (ingredient: MealIngredient) => history.some(meal => isSameName(meal, ingredient));
   // From the strictest to the loosest.
   const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
@@ -81,8 +81,10 @@ export function matchIngredients(
   ];
   for (const isMatch of rules) {
     next.forEach((ingredient, index) => {
-      positions[index] ??= [...free].find(one => isMatch(ingredient, old[one]!, one === index));
-      if (positions[index] !== undefined) free.delete(positions[index]);
+      positions[index] ??= [...unmatched].find(position =>
+        isMatch(ingredient, old[position]!, position === index),
+      );
+      if (positions[index] !== undefined) unmatched.delete(positions[index]);
     });
   }
   return positions;

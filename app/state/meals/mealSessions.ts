@@ -6,12 +6,12 @@ type MealSessions = Readonly<Record<string, MealState>>;
 
 export type MealAction = ReturnType<(typeof mealState.actions)[keyof typeof mealState.actions]>;
 
-const untouched = mealState.getInitialState();
+const initialMealState = mealState.getInitialState();
 
 export const mealSessionActions = {
   begin: createAction(
     'mealSessions/begin',
-    (mealSessionId: string, initialState: MealState = untouched) => ({
+    (mealSessionId: string, initialState: MealState = initialMealState) => ({
       payload: initialState,
       meta: { mealSessionId },
     }),
@@ -25,26 +25,29 @@ export const mealSessionActions = {
 };
 
 const { begin, end, change } = mealSessionActions;
-const none: MealSessions = {};
+const noSessions: MealSessions = {};
 
-export function mealSessions(visits: MealSessions = none, action: UnknownAction): MealSessions {
-  if (begin.match(action)) return { ...visits, [action.meta.mealSessionId]: action.payload };
+export function mealSessions(
+  sessions: MealSessions = noSessions,
+  action: UnknownAction,
+): MealSessions {
+  if (begin.match(action)) return { ...sessions, [action.meta.mealSessionId]: action.payload };
   if (end.match(action)) {
     return Object.fromEntries(
-      Object.entries(visits).filter(([mealSessionId]) => mealSessionId !== action.payload),
+      Object.entries(sessions).filter(([mealSessionId]) => mealSessionId !== action.payload),
     );
   }
-  if (!change.match(action)) return visits;
+  if (!change.match(action)) return sessions;
   const { mealSessionId } = action.meta;
-  const before = visits[mealSessionId];
+  const before = sessions[mealSessionId];
   const after = before && mealState.reducer(before, action.payload);
-  return after === before || !after ? visits : { ...visits, [mealSessionId]: after };
+  return after === before || !after ? sessions : { ...sessions, [mealSessionId]: after };
 }
 
 export const mealStateSelectors = {
   getState: (
     state: { mealState: MealSessions },
     mealSessionId: string,
-    initialState: MealState = untouched,
+    initialState: MealState = initialMealState,
   ): MealState => state.mealState[mealSessionId] ?? initialState,
 };

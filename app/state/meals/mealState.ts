@@ -51,18 +51,21 @@ export interface MealState {
 
 const initialState: MealState = { ingredientIdsForDelete: [], dietaryTagsNeedUpdate: false };
 
-const normalName = (name: string) => name.trim().toLocaleLowerCase();
+const normalizeName = (name: string) => name.trim().toLocaleLowerCase();
 
-type Counted = Portion & { macrosTotal: Macros };
+type PortionWithTotals = Portion & { macrosTotal: Macros };
 
-const isSamePortion = (one: Counted, other: Counted) =>
+const isSamePortion = (one: PortionWithTotals, other: PortionWithTotals) =>
   one.amount === other.amount &&
   (Object.keys(one.macrosTotal) as (keyof Macros)[]).every(
     nutrient => one.macrosTotal[nutrient] === other.macrosTotal[nutrient],
   );
 
 /** Rounds the totals of an edited portion, which are exact until they are stored. */
-function withTotals<Edited extends Counted>(portion: Edited, old?: Counted): Edited {
+function withTotals<Edited extends PortionWithTotals>(
+  portion: Edited,
+  old?: PortionWithTotals,
+): Edited {
   const { macrosTotal } = portion;
   // Stored totals are rounded, so the exact values per unit can't be derived from them.
   if (old && isSamePortion(old, portion)) {
@@ -84,8 +87,8 @@ const toIngredient = ({
   macrosTotal,
 }: MealRecord): MealIngredient => ({ name, units, amount, macrosPerUnit, macrosTotal });
 
-/** Recalculates the meal from the ingredients that aren't marked for deletion. */
-function recount({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
+/** Leaves out ingredients that are marked for deletion. */
+function recalculateMeal({ meal, ingredientIdsForDelete, isWholeServing }: MealState) {
   if (!meal) return;
   const { amount } = meal;
   Object.assign(meal, getMacrosByIngredients(meal.ingredients ?? [], ingredientIdsForDelete));
@@ -100,7 +103,7 @@ const serializeCountedNames = ({ meal, removed }: { meal: MealRecord; removed: n
       .map(({ name }) => name),
   );
 
-function askForDietaryTags(state: MealState) {
+function invalidateDietaryTags(state: MealState) {
   if (state.meal) state.meal.dietaryTags = [];
   state.dietaryTagsNeedUpdate = true;
 }
@@ -128,10 +131,10 @@ export const mealState = createSlice({
         state.meal = merged.meal;
         state.ingredientIdsForDelete = merged.removed;
         // The response's tags only apply to its own ingredients.
-        const isAnswered =
+        const areTagsValid =
           serializeCountedNames(merged) === serializeCountedNames({ meal: answer, removed: [] });
         state.dietaryTagsNeedUpdate = false;
-        if (!isAnswered) askForDietaryTags(state);
+        if (!areTagsValid) invalidateDietaryTags(state);
       },
     },
     updateMealMacros(
@@ -156,10 +159,10 @@ export const mealState = createSlice({
       const ingredients = state.meal?.ingredients;
       const old = ingredients?.[ingredientIndex];
       if (!ingredients || !old) return;
-      const isRenamed = normalName(old.name) !== normalName(ingredient.name);
+      const isRenamed = normalizeName(old.name) !== normalizeName(ingredient.name);
       ingredients[ingredientIndex] = withTotals(ingredient, old);
-      recount(state);
-      if (isRenamed) askForDietaryTags(state);
+      recalculateMeal(state);
+      if (isRenamed) invalidateDietaryTags(state);
     },
     addMealIngredient(
       state,
@@ -170,15 +173,15 @@ export const mealState = createSlice({
       // The existing meal becomes the first ingredient.
       if (!meal.ingredients?.length) meal.ingredients = meal.amount > 0 ? [toIngredient(meal)] : [];
       meal.ingredients.push(withTotals(ingredient));
-      recount(state);
-      askForDietaryTags(state);
+      recalculateMeal(state);
+      invalidateDietaryTags(state);
     },
     /** Replaces all marks. */
     updateMealDeletedIds(state, { payload: positions }: PayloadAction<number[]>) {
       if (!state.meal) return;
       state.ingredientIdsForDelete = positions;
-      recount(state);
-      askForDietaryTags(state);
+      recalculateMeal(state);
+      invalidateDietaryTags(state);
     },
     /** Ignored if the ingredients have changed since the request. */
     setMealDietaryTags(

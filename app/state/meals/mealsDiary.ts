@@ -52,13 +52,13 @@ const emptyDay = (date: string, { kcalNorm, burnedKcal }: DayGoal): MealsDiaryDa
   meals: [],
 });
 
-/** Recalculates the total after the meals have changed. */
-export const recountDiaryDay = (day: MealsDiaryDay): MealsDiaryDay => ({
+export const recalculateDiaryDay = (day: MealsDiaryDay): MealsDiaryDay => ({
   ...day,
   macrosTotal: calcDayTotal(day),
 });
 
-const withMeals = (day: MealsDiaryDay, meals: MealRecord[]) => recountDiaryDay({ ...day, meals });
+const withMeals = (day: MealsDiaryDay, meals: MealRecord[]) =>
+  recalculateDiaryDay({ ...day, meals });
 
 const withMeal = (day: MealsDiaryDay, meal: MealRecord) =>
   withMeals(day, [...day.meals, meal].sort(byTime));

@@ -18,16 +18,16 @@ const selectDiary = createSelector(
   [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
   (ids, stored) => {
     const days: MealsDiaryDay[] = [];
-    let isMended = false;
+    let hasInvalidDays = false;
     for (const id of ids) {
       const day = stored[id];
       if (!day) continue;
-      const readable = sanitizeDay(day);
-      isMended ||= readable !== day;
-      days.push(readable);
+      const sanitized = sanitizeDay(day);
+      hasInvalidDays ||= sanitized !== day;
+      days.push(sanitized);
     }
     // Few days need sanitizing, so the stored entities can usually be reused.
-    const entities: Record<string, MealsDiaryDay> = isMended
+    const entities: Record<string, MealsDiaryDay> = hasInvalidDays
       ? Object.fromEntries(days.map(day => [day.date, day]))
       : stored;
     return { days, entities };
@@ -56,13 +56,13 @@ const getDayOfMeal = (state: WithMealsDiary, mealId: string, date: string): stri
 const selectLastMeals = (limit = 10) =>
   createSelector([selectAll], days => {
     const meals: MealRecord[] = [];
-    for (let at = days.length - 1; at >= 0 && meals.length < limit; at--) {
-      meals.push(...[...(days[at]?.meals ?? [])].reverse());
+    for (let index = days.length - 1; index >= 0 && meals.length < limit; index--) {
+      meals.push(...[...(days[index]?.meals ?? [])].reverse());
     }
     return meals.slice(0, limit);
   });
 
-const sameItems = (a: unknown, b: unknown) =>
+const hasSameItems = (a: unknown, b: unknown) =>
   Array.isArray(a) &&
   Array.isArray(b) &&
   a.length === b.length &&
@@ -75,7 +75,7 @@ const hasMeals = (day: MealsDiaryDay) => isLazy(day) || day.meals.length > 0;
 const selectDatesWithMeals = createSelector(
   [selectAll],
   days => days.filter(hasMeals).map(day => day.date),
-  { memoizeOptions: { resultEqualityCheck: sameItems } },
+  { memoizeOptions: { resultEqualityCheck: hasSameItems } },
 );
 
 const selectStreaksAsOf = createSelector(

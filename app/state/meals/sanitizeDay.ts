@@ -27,7 +27,7 @@ export const sanitizeAmounts = (meal: EditableMeal) => ({
   macrosPerUnit: sanitizeMacros(meal.macrosPerUnit),
 });
 
-const isReadableMeal = (meal: MealRecord) =>
+const isValidMeal = (meal: MealRecord) =>
   isComplete(meal.macrosTotal) &&
   isComplete(meal.macrosPerUnit) &&
   Number.isFinite(meal.amount) &&
@@ -35,39 +35,39 @@ const isReadableMeal = (meal: MealRecord) =>
   meal.units in MealUnits &&
   meal.displayMode in MealDisplayMode;
 
-const readableMeal = (meal: MealRecord): MealRecord =>
-  isReadableMeal(meal)
+const sanitizeMeal = (meal: MealRecord): MealRecord =>
+  isValidMeal(meal)
     ? meal
     : { ...meal, ...sanitizeAmounts(meal), macrosTotal: sanitizeMacros(meal.macrosTotal) };
 
-function mend(day: MealsDiaryDay): MealsDiaryDay {
+function repairDay(day: MealsDiaryDay): MealsDiaryDay {
   const meals = (day.meals ?? []).filter(Boolean);
-  const hasReadableGoal = day.kcalNorm === undefined || Number.isFinite(day.kcalNorm);
-  const isReadable =
-    hasReadableGoal &&
+  const hasValidGoal = day.kcalNorm === undefined || Number.isFinite(day.kcalNorm);
+  const isValid =
+    hasValidGoal &&
     meals.length === day.meals?.length &&
     isComplete(day.macrosTotal) &&
-    meals.every(isReadableMeal);
-  if (isReadable) return day;
-  const readable = meals.map(readableMeal);
-  const macrosTotal = day.macrosTotal ?? sumMacros(readable.map(meal => meal.macrosTotal));
+    meals.every(isValidMeal);
+  if (isValid) return day;
+  const sanitized = meals.map(sanitizeMeal);
+  const macrosTotal = day.macrosTotal ?? sumMacros(sanitized.map(meal => meal.macrosTotal));
   return {
     ...day,
-    meals: readable,
+    meals: sanitized,
     macrosTotal: sanitizeMacros(macrosTotal),
-    kcalNorm: hasReadableGoal ? day.kcalNorm : undefined,
+    kcalNorm: hasValidGoal ? day.kcalNorm : undefined,
   };
 }
 
-const mended = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
+const sanitizedDays = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
 
 /** Returns valid days unchanged. Memoized, so the same day always has the same result. */
 export function sanitizeDay(day: MealsDiaryDay): MealsDiaryDay {
   // Only valid days are lazy, and accessing their meals would parse them.
   if (isLazy(day)) return day;
-  const known = mended.get(day);
-  if (known) return known;
-  const readable = mend(day);
-  mended.set(day, readable);
-  return readable;
+  const cached = sanitizedDays.get(day);
+  if (cached) return cached;
+  const sanitized = repairDay(day);
+  sanitizedDays.set(day, sanitized);
+  return sanitized;
 }

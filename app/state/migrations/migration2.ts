@@ -1,21 +1,24 @@
 import { type PlainObject } from '../persistence/patches';
 import { DietType } from '../userProperties/enums';
-import { asList, asTree, mapValues } from './tree';
+import { toObjectList, toPlainObject, mapValues } from './plainObjects';
 
 /** Items without a time get midnight UTC. */
 function withDatetimes(day: PlainObject, date: string): PlainObject {
   const midnight = `${date}T00:00:00.000Z`;
-  const items = asList(day.items).map(item => ({ ...item, datetime: item.datetime || midnight }));
+  const items = toObjectList(day.items).map(item => ({
+    ...item,
+    datetime: item.datetime || midnight,
+  }));
   return { ...day, items };
 }
 
 /** Adds missing meal times and diets. */
 export function migration2(state: PlainObject): PlainObject {
-  const userProperties = asTree(state.userProperties);
-  const nutritions = asTree(state.nutritions);
-  const days = asTree(nutritions.days);
-  const entities = mapValues(asTree(days.entities), (day, date) =>
-    withDatetimes(asTree(day), date),
+  const userProperties = toPlainObject(state.userProperties);
+  const nutritions = toPlainObject(state.nutritions);
+  const days = toPlainObject(nutritions.days);
+  const entities = mapValues(toPlainObject(days.entities), (day, date) =>
+    withDatetimes(toPlainObject(day), date),
   );
   return {
     ...state,

@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { DATE_STRING_FORMAT } from '../meals/types';
 import { type PlainObject } from '../persistence/patches';
 import { UsageTarget } from '../userProperties/enums';
-import { asTree } from './tree';
+import { toPlainObject } from './plainObjects';
 
 const DEFAULT_WEIGHT_KG = 75;
 
 /** Moves the goal out of the onboarding answers, and creates the first weight from them. */
 export function migration3(state: PlainObject): PlainObject {
-  const userProperties = asTree(state.userProperties);
-  const answers = asTree(userProperties.onboardingData);
+  const userProperties = toPlainObject(state.userProperties);
+  const answers = toPlainObject(userProperties.onboardingData);
   const date = dayjs().format(DATE_STRING_FORMAT);
   return {
     ...state,

@@ -1,6 +1,6 @@
 import { MealDisplayMode, MealUnits } from '../meals/types';
 import { type PlainObject } from '../persistence/patches';
-import { asList, asTree, mapValues, without } from './tree';
+import { toObjectList, toPlainObject, mapValues, without } from './plainObjects';
 
 const SERVING = 300;
 
@@ -36,14 +36,14 @@ const toDiaryDay = (day: PlainObject): PlainObject => ({
     carbs: day.totalCarbs,
   },
   kcalNorm: day.calorieNorm,
-  meals: asList(day.items).map(toMeal),
+  meals: toObjectList(day.items).map(toMeal),
 });
 
 /** Replaces the old nutrition diary with the meal diary. */
 export function migration4(state: PlainObject): PlainObject {
-  const days = asTree(asTree(state.nutritions).days);
-  const entities = Object.entries(asTree(days.entities)).map(([key, old]) => {
-    const day = toDiaryDay({ date: key, ...asTree(old) });
+  const days = toPlainObject(toPlainObject(state.nutritions).days);
+  const entities = Object.entries(toPlainObject(days.entities)).map(([key, old]) => {
+    const day = toDiaryDay({ date: key, ...toPlainObject(old) });
     return [day.date, day];
   });
   return {

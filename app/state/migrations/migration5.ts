@@ -1,5 +1,5 @@
 import { isPlainObject, type PlainObject } from '../persistence/patches';
-import { asTree, mapValues, without } from './tree';
+import { toPlainObject, mapValues, without } from './plainObjects';
 
 function renameSource(activity: unknown) {
   if (!isPlainObject(activity) || !('fromAppleHealth' in activity)) return activity;
@@ -10,12 +10,12 @@ function renameSource(activity: unknown) {
 /** Renames the source of synced activities, and adds `healthEnabled`. */
 export function migration5(state: PlainObject): PlainObject {
   const { physicalActivities } = state;
-  const userProperties = asTree(state.userProperties);
+  const userProperties = toPlainObject(state.userProperties);
   const migrated = {
     ...state,
     userProperties: { ...userProperties, healthEnabled: userProperties.healthEnabled ?? false },
   };
   if (!isPlainObject(physicalActivities)) return without(migrated, 'physicalActivities');
-  const entities = mapValues(asTree(physicalActivities.entities), renameSource);
+  const entities = mapValues(toPlainObject(physicalActivities.entities), renameSource);
   return { ...migrated, physicalActivities: { ...physicalActivities, entities } };
 }

@@ -1,10 +1,10 @@
 import { isPlainObject, type PlainObject } from '../persistence/patches';
-import { asList, asTree, mapValues, without } from './tree';
+import { toObjectList, toPlainObject, mapValues, without } from './plainObjects';
 
 const withoutCoach = (meal: PlainObject) => without(meal, 'wasAnalyzedByCoachChat');
 
-const forgetInDay = (day: unknown) =>
-  isPlainObject(day) ? { ...day, meals: asList(day.meals).map(withoutCoach) } : day;
+const cleanDay = (day: unknown) =>
+  isPlainObject(day) ? { ...day, meals: toObjectList(day.meals).map(withoutCoach) } : day;
 
 /** Removes the data of a former chat assistant. */
 export function migration6(state: PlainObject): PlainObject {
@@ -13,18 +13,18 @@ export function migration6(state: PlainObject): PlainObject {
   const migrated = without(rest, 'assistantChat', 'assistantChatHistory');
 
   if (userProperties !== undefined) {
-    migrated.userProperties = without(asTree(userProperties), 'dovuCoachModalWasShown');
+    migrated.userProperties = without(toPlainObject(userProperties), 'dovuCoachModalWasShown');
   }
   if (favoriteMeals !== undefined) {
     migrated.favoriteMeals =
       isPlainObject(favoriteMeals) && Array.isArray(favoriteMeals.meals)
-        ? { ...favoriteMeals, meals: asList(favoriteMeals.meals).map(withoutCoach) }
+        ? { ...favoriteMeals, meals: toObjectList(favoriteMeals.meals).map(withoutCoach) }
         : favoriteMeals;
   }
   if (mealsDiary !== undefined) {
     migrated.mealsDiary =
       isPlainObject(mealsDiary) && isPlainObject(mealsDiary.entities)
-        ? { ...mealsDiary, entities: mapValues(mealsDiary.entities, forgetInDay) }
+        ? { ...mealsDiary, entities: mapValues(mealsDiary.entities, cleanDay) }
         : mealsDiary;
   }
   return migrated;

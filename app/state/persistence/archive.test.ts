@@ -10,7 +10,7 @@ import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { type ArchiveIndex } from './archive';
 import { type EntitySlice, type Patch, type PlainObject } from './patches';
-import { encodeLine, decodeLine, END } from './lines';
+import { encodeLine, decodeLine, LINE_END } from './lines';
 import { isLazySlice } from './lazySlice';
 import { serializeStore } from './serialization';
 import { isLazy } from './lazy';
@@ -33,23 +33,23 @@ function open(name: string) {
 }
 
 /** The format of older app versions, with the latest days on separate lines. */
-function asFirstTables(text: string) {
-  return text.split(END).flatMap(line => {
+function toOlderFormat(text: string) {
+  return text.split(LINE_END).flatMap(line => {
     const [[[kind, name = ''], table]] = line.startsWith(',[[["table"')
       ? (JSON.parse(decodeLine(line) ?? '') as [[string[], ArchiveIndex]])
       : [[[]]];
-    if (!table || !name) return line ? [line + END] : [];
+    if (!table || !name) return line ? [line + LINE_END] : [];
     const { start, lengths } = table;
     const { ids, entities } = (past as unknown as Record<string, EntitySlice>)[name]!;
     const archive = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
-    const heads = archive.map(id => {
+    const lazyEntries = archive.map(id => {
       const { meals: _meals, items: _items, ...head } = entities[id] as PlainObject;
       return [id, head];
     });
     const first = {
       start,
       lengths: lengths.slice(0, archive.length),
-      entities: Object.fromEntries(heads),
+      entities: Object.fromEntries(lazyEntries),
     };
     const latest = ids.slice(archive.length).map(id => [[name, 'entities', id], entities[id]]);
     return [[[kind, name], first], ...latest].map(edit => encodeLine([edit as Patch]));
@@ -58,7 +58,7 @@ function asFirstTables(text: string) {
 
 it.each([
   { what: 'this version', toLines: (text: string) => [text], hasOlder: true },
-  { what: 'older versions', toLines: asFirstTables, hasOlder: false },
+  { what: 'older versions', toLines: toOlderFormat, hasOlder: false },
 ])('changes lazy days like all others, written by $what', async options => {
   const written = serializeStore(6, past);
   const archive = [...(written.archive ?? [])];
@@ -66,8 +66,8 @@ it.each([
   const storage = createFileStorage(options.what, createNodeFileSystem(folder));
   await storage.replace(lines, archive);
 
-  const plain = createStore();
-  plain.dispatch(slicesRestored(structuredClone(past)));
+  const expectedStore = createStore();
+  expectedStore.dispatch(slicesRestored(structuredClone(past)));
   const editableMeal = createMeal(`${oldest} 12:00:00`);
   const drink = { volume: 300, datetime: `${oldest} 12:00:00` };
   const changes = [
@@ -86,27 +86,27 @@ it.each([
   expect(stepsOn(latest)).toBeGreaterThan(1600);
   expect(isLazySlice(store.getState().steps)).toBe(options.hasOlder);
   expect(stepsOn(second)).toBeGreaterThan(1600);
-  for (const change of changes) [plain, store].forEach(({ dispatch }) => dispatch(change));
+  for (const change of changes) [expectedStore, store].forEach(({ dispatch }) => dispatch(change));
   await persistor.flush();
 
-  const again = open(options.what);
-  await again.persistor.restore();
+  const restarted = open(options.what);
+  await restarted.persistor.restore();
   // Records of a single day are restored without loading all others, including their changes.
-  const movesOn = (day: string, { getState }: typeof plain) => [
+  const getExercise = (day: string, { getState }: typeof expectedStore) => [
     Selectors.Steps.selectStepsByDate(getState(), day),
     Selectors.PhysicalActivities.selectActivitiesByDate(getState(), day),
   ];
   for (const day of [oldest, second, third, latest]) {
-    expect(movesOn(day, again.store)).toEqual(movesOn(day, plain));
+    expect(getExercise(day, restarted.store)).toEqual(getExercise(day, expectedStore));
   }
-  const slicesOf = ({ getState }: typeof plain) => {
+  const getSlices = ({ getState }: typeof expectedStore) => {
     const { mealsDiary, water, weights, steps, physicalActivities } = getState();
     return { mealsDiary, water, weights, steps, physicalActivities };
   };
-  expect(Selectors.MealsDiary.getCompletedDaysCount(again.store.getState())).toBe(
-    Selectors.MealsDiary.getCompletedDaysCount(plain.getState()),
+  expect(Selectors.MealsDiary.getCompletedDaysCount(restarted.store.getState())).toBe(
+    Selectors.MealsDiary.getCompletedDaysCount(expectedStore.getState()),
   );
-  for (const { getState } of [store, again.store]) {
-    expect(slicesOf({ getState } as typeof plain)).toEqual(slicesOf(plain));
+  for (const { getState } of [store, restarted.store]) {
+    expect(getSlices({ getState } as typeof expectedStore)).toEqual(getSlices(expectedStore));
   }
 });

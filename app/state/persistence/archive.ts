@@ -13,9 +13,17 @@ import {
 } from './patches';
 import { createYieldToMain } from './yieldToMain';
 import { isLineValid } from './lines';
-import { subjectOf } from './missingRecords';
-import { createLazySlice, findLatest } from './lazySlice';
-import { isLazy, lazyPart, makeLazy, readDay, readLine, wasLazy, type List } from './lazy';
+import { parseRecordPath } from './missingRecords';
+import { createLazySlice, getLatestDays } from './lazySlice';
+import {
+  isLazy,
+  createLazyProperty,
+  makeLazy,
+  parseDay,
+  parseRecord,
+  wasLazy,
+  type ListField,
+} from './lazy';
 
 /*
  * Most of a long diary is meals and drinks of past days. Their lines are stored in an archive
@@ -25,13 +33,13 @@ import { isLazy, lazyPart, makeLazy, readDay, readLine, wasLazy, type List } fro
  */
 
 /** Slices whose days contain a long list, and the name of that list. */
-const LISTS: Partial<Record<string, List>> = {
+const LIST_FIELDS: Partial<Record<string, ListField>> = {
   mealsDiary: 'meals',
   water: 'items',
-} satisfies Partial<Record<keyof SavedState, List>>;
+} satisfies Partial<Record<keyof SavedState, ListField>>;
 
 /** This field is lazy, too. Charts need it for years at once, so all totals share one line. */
-const TOTAL = 'macrosTotal';
+const TOTAL_FIELD = 'macrosTotal';
 
 /** Daily totals as arrays of numbers, which parse three times as fast as objects. */
 interface Totals {
@@ -70,49 +78,56 @@ export function belongsInArchive(slice: unknown): slice is EntitySlice {
   );
 }
 
-function canWait(day: PlainObject, list: List) {
+function canBeLazy(day: PlainObject, list: ListField) {
   if (isLazy(day)) return true;
   const items = day[list];
   if (!Array.isArray(items) || items.length === 0) return false;
   if (list !== 'meals') return true;
   // Days with invalid data are loaded in full, because sanitizing them needs every meal.
   const known = day as unknown as MealsDiaryDay;
-  return sanitizeDay(known) === known && Object.keys(known[TOTAL]).length === NUTRIENTS.length;
+  return (
+    sanitizeDay(known) === known && Object.keys(known[TOTAL_FIELD]).length === NUTRIENTS.length
+  );
 }
 
-function headOf(day: PlainObject, list: List): PlainObject {
-  const keys = Object.keys(day).filter(key => key !== list && (list !== 'meals' || key !== TOTAL));
+function omitLazyFields(day: PlainObject, list: ListField): PlainObject {
+  const keys = Object.keys(day).filter(
+    key => key !== list && (list !== 'meals' || key !== TOTAL_FIELD),
+  );
   return Object.fromEntries(keys.map(key => [key, day[key]]));
 }
 
 /** Omits the lazy fields of older days. */
-function recordsOf(name: string, { ids, entities }: EntitySlice) {
-  const list = LISTS[name];
-  const told = ids.map((id, index) => {
+function createIndexRecords(name: string, { ids, entities }: EntitySlice) {
+  const list = LIST_FIELDS[name];
+  const entries = ids.map((id, index) => {
     const record = entities[id] as PlainObject;
-    const isHead = list && index < ids.length - LATEST_DAYS && canWait(record, list);
-    return [id, isHead ? headOf(record, list) : record];
+    const isLazyDay = list && index < ids.length - LATEST_DAYS && canBeLazy(record, list);
+    return [id, isLazyDay ? omitLazyFields(record, list) : record];
   });
-  return Object.fromEntries(told) as Record<string, PlainObject>;
+  return Object.fromEntries(entries) as Record<string, PlainObject>;
 }
 
 export const createArchiveIndex = (
   name: string,
   slice: EntitySlice,
 ): Pick<ArchiveIndex, 'ids' | 'records' | 'since'> =>
-  findLatest(name, slice, LATEST_DAYS) ?? { ids: slice.ids, records: recordsOf(name, slice) };
+  getLatestDays(name, slice, LATEST_DAYS) ?? {
+    ids: slice.ids,
+    records: createIndexRecords(name, slice),
+  };
 
 /** Only the meal diary has daily totals. */
-export function totalsOf(name: string, { ids, entities }: EntitySlice): Totals | undefined {
-  if (LISTS[name] !== 'meals') return undefined;
+export function createTotals(name: string, { ids, entities }: EntitySlice): Totals | undefined {
+  if (LIST_FIELDS[name] !== 'meals') return undefined;
   const valuesOf = (id: string) => {
-    const total = (entities[id] as PlainObject)[TOTAL] as Record<string, number> | undefined;
+    const total = (entities[id] as PlainObject)[TOTAL_FIELD] as Record<string, number> | undefined;
     return NUTRIENTS.map(nutrient => total?.[nutrient] ?? 0);
   };
   return { keys: NUTRIENTS, days: Object.fromEntries(ids.map(id => [id, valuesOf(id)])) };
 }
 
-const PIECE = 131_072;
+const CHUNK_LENGTH = 131_072;
 
 export interface LostRecord {
   name: string;
@@ -123,50 +138,51 @@ export interface LostRecord {
 
 /** Reads the archive in chunks: in the background, or synchronously when a lazy day is accessed. */
 export function createArchive(stored: RangeReader) {
-  const pieces: string[] = [];
-  const tables: {
+  const chunks: string[] = [];
+  const archivedSlices: {
     name: string;
-    lines: ReturnType<typeof linesFrom>;
+    lines: ReturnType<typeof createLines>;
     ids: string[];
     records: Record<string, PlainObject>;
     since?: string;
-    older?: ReturnType<typeof createLazySlice>;
+    lazySlice?: ReturnType<typeof createLazySlice>;
   }[] = [];
 
-  const bounds = (at: number) => [at * PIECE, Math.min(stored.length, (at + 1) * PIECE)] as const;
+  const getChunkRange = (index: number) =>
+    [index * CHUNK_LENGTH, Math.min(stored.length, (index + 1) * CHUNK_LENGTH)] as const;
 
-  function textBetween(start: number, end: number) {
-    let found = '';
-    for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
-      const piece = (pieces[at] ??= stored.readSync(...bounds(at)));
-      found += piece.slice(Math.max(0, start - at * PIECE), end - at * PIECE);
+  function readRange(start: number, end: number) {
+    let text = '';
+    for (let index = Math.floor(start / CHUNK_LENGTH); index * CHUNK_LENGTH < end; index++) {
+      const chunk = (chunks[index] ??= stored.readSync(...getChunkRange(index)));
+      text += chunk.slice(Math.max(0, start - index * CHUNK_LENGTH), end - index * CHUNK_LENGTH);
     }
-    return found;
+    return text;
   }
 
-  function linesFrom(start: number, lengths: number[]) {
+  function createLines(start: number, lengths: number[]) {
     let ends: number[] | undefined;
     const endOf = (index: number) => {
       let end = start;
       ends ??= lengths.map(length => (end += length));
       return ends[index] ?? start;
     };
-    const at = (index: number) => textBetween(endOf(index - 1), endOf(index));
+    const at = (index: number) => readRange(endOf(index - 1), endOf(index));
     return { count: lengths.length, endOf, at };
   }
 
-  const pause = createYieldToMain();
+  const yieldToMain = createYieldToMain();
 
-  async function areSound(start: number, end: number) {
+  async function areLinesValid(start: number, end: number) {
     // The line with the daily totals can span several chunks.
-    for (let at = Math.floor(start / PIECE); at * PIECE < end; at++) {
-      if (pieces[at] !== undefined) continue;
-      await pause();
-      pieces[at] ??= await stored.read(...bounds(at));
+    for (let index = Math.floor(start / CHUNK_LENGTH); index * CHUNK_LENGTH < end; index++) {
+      if (chunks[index] !== undefined) continue;
+      await yieldToMain();
+      chunks[index] ??= await stored.read(...getChunkRange(index));
     }
-    const found = textBetween(start, end);
+    const text = readRange(start, end);
     return (
-      found.length === end - start && found.split('\n').every(line => !line || isLineValid(line))
+      text.length === end - start && text.split('\n').every(line => !line || isLineValid(line))
     );
   }
 
@@ -174,16 +190,16 @@ export function createArchive(stored: RangeReader) {
     const lost: LostRecord[] = [];
     let isDamaged = false;
     let end = 0;
-    for (const { name, lines, ids, records, older } of tables) {
+    for (const { name, lines, ids, records, lazySlice } of archivedSlices) {
       // The slice's header line.
-      if (!(await areSound(end, lines.endOf(-1)))) isDamaged = true;
+      if (!(await areLinesValid(end, lines.endOf(-1)))) isDamaged = true;
       for (let index = 0; index < lines.count; index++) {
-        const begin = lines.endOf(index - 1);
+        const start = lines.endOf(index - 1);
         end = lines.endOf(index);
-        if (await areSound(begin, end)) continue;
+        if (await areLinesValid(start, end)) continue;
         isDamaged = true;
-        if (older) {
-          const { id = '' } = subjectOf(lines.at(index));
+        if (lazySlice) {
+          const { id = '' } = parseRecordPath(lines.at(index));
           if (!(id in records)) lost.push({ name, id });
           continue;
         }
@@ -195,59 +211,59 @@ export function createArchive(stored: RangeReader) {
         if (record && wasLazy(record)) lost.push({ name, id, record });
       }
     }
-    tables.length = 0;
+    archivedSlices.length = 0;
     return { lost, isDamaged };
   }
 
-  function lazyTotal(line: () => string) {
+  function createLazyTotal(line: () => string) {
     let totals: Totals | undefined;
-    return lazyPart(TOTAL, day => {
+    return createLazyProperty(TOTAL_FIELD, day => {
       // Parsed once for all days, since charts need years of them.
-      totals ??= (readLine(line()) ?? { keys: [], days: {} }) as Totals;
+      totals ??= (parseRecord(line()) ?? { keys: [], days: {} }) as Totals;
       const values = totals.days[day.date as string];
-      if (!values) return readDay(day)?.[TOTAL] ?? sanitizeMacros(undefined);
+      if (!values) return parseDay(day)?.[TOTAL_FIELD] ?? sanitizeMacros(undefined);
       const total: Record<string, number | undefined> = {};
       totals.keys.forEach((key, index) => (total[key] = values[index]));
       return total;
     });
   }
 
-  let whole: ReturnType<typeof load> | undefined;
+  let loading: ReturnType<typeof load> | undefined;
 
   return {
     /** Returns a slice in which the lists of older days are lazy. */
-    open(name: string, table: ArchiveIndex): EntitySlice {
-      const { start, lengths, totalsLength, since, entities = {}, records = entities } = table;
-      const { ids = Object.keys(records) } = table;
-      const lines = linesFrom(start, totalsLength ? [...lengths, totalsLength] : lengths);
-      const older = since === undefined ? undefined : createLazySlice(name, lines);
-      const total = totalsLength ? lazyTotal(() => lines.at(lengths.length)) : undefined;
-      const list = LISTS[name];
+    openSlice(name: string, archived: ArchiveIndex): EntitySlice {
+      const { start, lengths, totalsLength, since, entities = {}, records = entities } = archived;
+      const { ids = Object.keys(records) } = archived;
+      const lines = createLines(start, totalsLength ? [...lengths, totalsLength] : lengths);
+      const lazySlice = since === undefined ? undefined : createLazySlice(name, lines);
+      const total = totalsLength ? createLazyTotal(() => lines.at(lengths.length)) : undefined;
+      const list = LIST_FIELDS[name];
       ids.forEach((id, index) => {
         const day = records[id] as PlainObject;
         if (!list || list in day) return;
-        if (total) Object.defineProperty(day, TOTAL, total);
+        if (total) Object.defineProperty(day, TOTAL_FIELD, total);
         makeLazy(day, list, lines, index);
       });
-      tables.push({ name, lines, ids, records, since, older });
+      archivedSlices.push({ name, lines, ids, records, since, lazySlice });
       return { ids, entities: records };
     },
     /** Adds a patch that was written after the archive. Only needed for lazy slices. */
-    addChange: (name: string, edit: Patch) =>
-      tables.find(table => table.name === name)?.older?.addChange(edit),
+    addChange: (name: string, patch: Patch) =>
+      archivedSlices.find(archived => archived.name === name)?.lazySlice?.addChange(patch),
     /** Replaces slices that contain only the latest records with lazy ones that contain all. */
-    addOlder(slices: PlainObject, sortComparers: SortComparers) {
-      for (const { name, since, older } of tables) {
+    addLazySlices(slices: PlainObject, sortComparers: SortComparers) {
+      for (const { name, since, lazySlice } of archivedSlices) {
         const latest = slices[name];
-        if (older && since && isEntitySlice(latest))
-          slices[name] = older.toSlice(since, latest, sortComparers);
+        if (lazySlice && since && isEntitySlice(latest))
+          slices[name] = lazySlice.toSlice(since, latest, sortComparers);
       }
     },
-    isOpen: () => tables.length > 0,
+    hasIndex: () => archivedSlices.length > 0,
     /** For files whose index is missing or damaged. */
     readAll: () => stored.read(0, stored.length),
     /** Loads the archive into memory, so that the file can be replaced. Returns damaged records. */
-    load: () => (whole ??= load()),
+    load: () => (loading ??= load()),
   };
 }
 

@@ -8,24 +8,30 @@ type Compare = (a: PlainObject, b: PlainObject) => number;
 const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
 
 /** Compares records by their IDs. Tolerates damaged ones. */
-function comparing(entities: PlainObject, order: SortComparers[string] | undefined) {
-  if (!order) return undefined;
+function createIdComparer(entities: PlainObject, sortComparer: SortComparers[string] | undefined) {
+  if (!sortComparer) return undefined;
   const recordOf = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});
-  return (a: string, b: string) => (order as Compare)(recordOf(a), recordOf(b));
+  return (a: string, b: string) => (sortComparer as Compare)(recordOf(a), recordOf(b));
 }
 
 /** Most slices need no repair, which is quicker to check than to sort. */
-function areInOrder({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
-  const compare = comparing(entities, order);
+function areIdsSorted(
+  { ids, entities }: EntitySlice,
+  sortComparer: SortComparers[string] | undefined,
+) {
+  const compare = createIdComparer(entities, sortComparer);
   if (!compare || ids.length !== Object.keys(entities).length) return false;
   return ids.every((id, index) => index === 0 || compare(ids[index - 1] ?? '', id) < 0);
 }
 
-function idsOf({ ids, entities }: EntitySlice, order: SortComparers[string] | undefined) {
-  const known = ids.filter(id => id in entities);
-  const isKnown = new Set(known);
-  const all = [...isKnown, ...Object.keys(entities).filter(id => !isKnown.has(id))];
-  const compare = comparing(entities, order);
+function getSortedIds(
+  { ids, entities }: EntitySlice,
+  sortComparer: SortComparers[string] | undefined,
+) {
+  const existing = ids.filter(id => id in entities);
+  const existingIds = new Set(existing);
+  const all = [...existingIds, ...Object.keys(entities).filter(id => !existingIds.has(id))];
+  const compare = createIdComparer(entities, sortComparer);
   return compare ? all.sort(compare) : all;
 }
 
@@ -33,16 +39,16 @@ function idsOf({ ids, entities }: EntitySlice, order: SortComparers[string] | un
 export function repairEntityIds(
   slices: PlainObject,
   sortComparers: SortComparers = {},
-  sound = new Set<string>(),
+  intactSlices = new Set<string>(),
 ) {
   for (const [name, slice] of Object.entries(slices)) {
-    if (sound.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
-    if (isEntitySlice(slice) && areInOrder(slice, sortComparers[name])) continue;
-    const ids = idsOf(
+    if (intactSlices.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
+    if (isEntitySlice(slice) && areIdsSorted(slice, sortComparers[name])) continue;
+    const ids = getSortedIds(
       { ...slice, entities: slice.entities, ids: asIds(slice.ids) },
       sortComparers[name],
     );
-    const isWhole = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
-    if (!isWhole) slices[name] = { ...slice, ids };
+    const isUnchanged = Array.isArray(slice.ids) && ids.join() === slice.ids.join();
+    if (!isUnchanged) slices[name] = { ...slice, ids };
   }
 }

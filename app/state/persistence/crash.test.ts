@@ -9,9 +9,9 @@ import { openCounter } from './crashTestProcess';
 /** `KILLS=2000 npx vitest run crash` runs a longer test. */
 const KILLS = Number(process.env.KILLS ?? 80);
 /** Processes start slowly on a busy machine, so fewer are killed there. */
-const LONGEST_TEST = KILLS * 250;
-const SIDE_BY_SIDE = 4;
-const LONGEST_LIFE = 60;
+const MAX_DURATION = KILLS * 250;
+const PARALLEL_PROCESSES = 4;
+const MAX_LIFETIME = 60;
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-crash-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -42,18 +42,18 @@ async function saveAndKill(data: string) {
   let output = '';
   child.stdout.on('data', part => (output += part));
   child.stdout.once('data', () =>
-    setTimeout(() => child.kill('SIGKILL'), Math.random() * LONGEST_LIFE),
+    setTimeout(() => child.kill('SIGKILL'), Math.random() * MAX_LIFETIME),
   );
   await new Promise(done => child.on('close', done));
   expect(child.signalCode).toBe('SIGKILL');
   return Number(output.slice(0, output.lastIndexOf('\n')).split('\n').at(-1));
 }
 
-async function survive(data: string, kills: number) {
-  const end = performance.now() + LONGEST_TEST;
+async function testKills(data: string, kills: number) {
+  const end = performance.now() + MAX_DURATION;
   for (let kill = 0; kill < kills && performance.now() < end; kill++) {
     const confirmed = await saveAndKill(data);
-    const { persistor, numbers, isDiaryWhole } = openCounter(data);
+    const { persistor, numbers, isDiaryIntact } = openCounter(data);
     await persistor.restore();
     expect(persistor.getStatus()).toBe('saved');
 
@@ -63,15 +63,15 @@ async function survive(data: string, kills: number) {
     // The last numbers are restored without gaps.
     expect(restored).toEqual(restored.map((_, index) => last - restored.length + 1 + index));
     expect(restored.length).toBe(Math.min(last, 40));
-    expect(isDiaryWhole()).toBe(true);
+    expect(isDiaryIntact()).toBe(true);
   }
 }
 
 it(
   'restores each confirmed save and the diary after the process was killed',
   async () => {
-    const chains = Array.from({ length: SIDE_BY_SIDE }, (_, index) =>
-      survive(join(folder, `data${index}`), KILLS / SIDE_BY_SIDE),
+    const chains = Array.from({ length: PARALLEL_PROCESSES }, (_, index) =>
+      testKills(join(folder, `data${index}`), KILLS / PARALLEL_PROCESSES),
     );
     await Promise.all(chains);
   },

@@ -10,11 +10,11 @@ import { createPersistor } from './persistor';
 // be killed in between.
 
 const RECORDS = 40;
-const FILLING = 'é'.repeat(300);
+const PADDING = 'é'.repeat(300);
 
 const pause = () => new Promise(resolve => setImmediate(resolve));
 
-function inSteps(files: FileSystem): FileSystem {
+function writeInSteps(files: FileSystem): FileSystem {
   return {
     ...files,
     async write(name, text, at) {
@@ -31,13 +31,13 @@ function inSteps(files: FileSystem): FileSystem {
   };
 }
 
-const day = (at: number) => `2026-01-${String(at).padStart(2, '0')}`;
+const day = (index: number) => `2026-01-${String(index).padStart(2, '0')}`;
 
 /** More days than are parsed at startup. */
 const DIARY = Object.fromEntries(
   Array.from({ length: 60 }, (_, index) => [
     day(index),
-    { date: day(index), items: [{ id: index, name: FILLING }] },
+    { date: day(index), items: [{ id: index, name: PADDING }] },
   ]),
 );
 
@@ -54,7 +54,7 @@ export const openCounter = (
     storage: createFileStorage('store', wrap(createNodeFileSystem(folder))),
     migrations: { 1: state => state },
     sortComparers: {},
-    recounts: {},
+    recalculators: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     wereDeleted: () => false,
@@ -73,18 +73,18 @@ export const openCounter = (
       ...slices,
       counter: {
         ids: id in entities ? ids : [...ids, id],
-        entities: { ...entities, [id]: { id, number, filling: FILLING } },
+        entities: { ...entities, [id]: { id, number, filling: PADDING } },
       },
     };
   }
-  const isDiaryWhole = () =>
+  const isDiaryIntact = () =>
     JSON.stringify((slices.water as { entities: PlainObject }).entities) === JSON.stringify(DIARY);
-  return { persistor, numbers, count, isDiaryWhole };
+  return { persistor, numbers, count, isDiaryIntact };
 };
 
 const [, , folder] = process.argv;
 if (process.env.SAVE_WITHOUT_PAUSE && folder) {
-  const { persistor, numbers, count } = openCounter(folder, inSteps, then => then());
+  const { persistor, numbers, count } = openCounter(folder, writeInSteps, callback => callback());
   await persistor.restore();
   for (let number = Math.max(0, ...numbers()) + 1; ; number++) {
     count(number);

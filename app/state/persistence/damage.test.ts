@@ -13,7 +13,7 @@ import { getSourceLine } from './lazy';
 /** `DAYS=1825 ROUNDS=2000 npx vitest run damage` runs a longer test. */
 const DAYS = Number(process.env.DAYS ?? 60);
 const ROUNDS = Number(process.env.ROUNDS ?? 60);
-const LONGEST_STRETCH = 20_000;
+const MAX_RANGE_LENGTH = 20_000;
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-damage-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -27,7 +27,7 @@ async function open(name: string) {
     storage: createFileStorage(name, createNodeFileSystem(folder)),
     migrations: { 6: state => state },
     sortComparers: {},
-    recounts: {},
+    recalculators: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
     wereDeleted: () => false,
@@ -40,7 +40,7 @@ async function open(name: string) {
 }
 
 /** Returns each record's line. Lazy records keep theirs, since parsing them is slow. */
-function linesOf(slices: PlainObject) {
+function getLines(slices: PlainObject) {
   const lines = new Map<string, string>();
   for (const [name, slice] of Object.entries(slices)) {
     const entities = isEntitySlice(slice) ? slice.entities : { [name]: { slice } };
@@ -52,7 +52,7 @@ function linesOf(slices: PlainObject) {
   return lines;
 }
 
-let whole = Buffer.alloc(0);
+let undamaged = Buffer.alloc(0);
 let records = new Map<string, string>();
 
 beforeAll(async () => {
@@ -73,15 +73,15 @@ beforeAll(async () => {
     });
     await persistor.flush();
   }
-  whole = readFileSync(join(folder, 'whole'));
-  records = linesOf(getSlices());
+  undamaged = readFileSync(join(folder, 'whole'));
+  records = getLines(getSlices());
 }, 120_000);
 
 /** Returns the keys of the records whose lines overlap the damaged range. */
-function touched(from: number, to: number) {
-  const start = whole.lastIndexOf('\n', from - 1) + 1;
-  const end = whole.indexOf('\n', to - 1);
-  const lines = whole.toString('latin1', start, end < 0 ? undefined : end).split('\n');
+function getAffectedRecords(from: number, to: number) {
+  const start = undamaged.lastIndexOf('\n', from - 1) + 1;
+  const end = undamaged.indexOf('\n', to - 1);
+  const lines = undamaged.toString('latin1', start, end < 0 ? undefined : end).split('\n');
   return new Set(
     lines.flatMap(line =>
       [...line.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g)].map(([, name, id]) =>
@@ -91,7 +91,7 @@ function touched(from: number, to: number) {
   );
 }
 
-const random = (below: number) => Math.floor(Math.random() * below);
+const random = (limit: number) => Math.floor(Math.random() * limit);
 
 function flipOneBit(bytes: Buffer) {
   const at = random(bytes.length);
@@ -99,26 +99,26 @@ function flipOneBit(bytes: Buffer) {
   return { bytes, from: at, to: at + 1 };
 }
 
-function zeroStretch(bytes: Buffer) {
-  const from = random(bytes.length - LONGEST_STRETCH);
-  const to = from + 1 + random(LONGEST_STRETCH);
+function zeroRange(bytes: Buffer) {
+  const from = random(bytes.length - MAX_RANGE_LENGTH);
+  const to = from + 1 + random(MAX_RANGE_LENGTH);
   return { bytes: bytes.fill(0, from, to), from, to };
 }
 
-function cutStretch(bytes: Buffer) {
-  const { from, to } = zeroStretch(bytes);
+function cutRange(bytes: Buffer) {
+  const { from, to } = zeroRange(bytes);
   return { bytes: Buffer.concat([bytes.subarray(0, from), bytes.subarray(to)]), from, to };
 }
 
 it.each([
   { what: 'one flipped bit', damage: flipOneBit, rounds: ROUNDS },
-  { what: 'a range of zeros', damage: zeroStretch, rounds: ROUNDS / 8 },
-  { what: 'a missing range', damage: cutStretch, rounds: ROUNDS / 8 },
+  { what: 'a range of zeros', damage: zeroRange, rounds: ROUNDS / 8 },
+  { what: 'a missing range', damage: cutRange, rounds: ROUNDS / 8 },
 ])(
   '$what only affects the records of its lines, and is reported',
   async ({ damage, rounds }) => {
     for (let round = 0; round < rounds; round++) {
-      const { bytes, from, to } = damage(Buffer.from(whole));
+      const { bytes, from, to } = damage(Buffer.from(undamaged));
       const name = `damaged ${round}`;
       writeFileSync(join(folder, name), bytes);
       reportError.mockClear();
@@ -127,9 +127,9 @@ it.each([
       await persistor.loadArchive();
       expect(reportError, `from ${from} to ${to}`).toHaveBeenCalled();
 
-      const restored = linesOf(getSlices());
+      const restored = getLines(getSlices());
       const differing = [...records].filter(([key, record]) => restored.get(key) !== record);
-      const allowed = touched(from, to);
+      const allowed = getAffectedRecords(from, to);
       expect(differing.filter(([key]) => !allowed.has(key)).map(([key]) => key)).toEqual([]);
       expect([...restored.keys()].filter(key => !records.has(key))).toEqual([]);
       readdirSync(folder).forEach(file => file.startsWith(name) && rmSync(join(folder, file)));

@@ -1,5 +1,5 @@
 import { type Patch, type PlainObject } from './patches';
-import { decodeLine, END } from './lines';
+import { decodeLine, LINE_END } from './lines';
 
 /** The serialized records of a slice, in order. */
 export interface Lines {
@@ -39,46 +39,49 @@ export const isLazy = (day: Day) => day[LINE_REFERENCE]?.isListLazy === true;
 export const getSourceLine = (day: Day) => day[LINE_REFERENCE]?.line();
 
 /** Returns no patches if the line is damaged. */
-export function readEdits(line: string): Patch[] {
+export function parsePatches(line: string): Patch[] {
   try {
-    return JSON.parse(decodeLine(line.slice(0, -END.length)) ?? '') as Patch[];
+    return JSON.parse(decodeLine(line.slice(0, -LINE_END.length)) ?? '') as Patch[];
   } catch {
     return [];
   }
 }
 
 /** Returns the value of the line's first patch. */
-export const readLine = (line: string): unknown => readEdits(line)[0]?.[1];
+export const parseRecord = (line: string): unknown => parsePatches(line)[0]?.[1];
 
-export const readDay = (day: PlainObject) =>
-  readLine(getSourceLine(day) ?? '') as PlainObject | undefined;
+export const parseDay = (day: PlainObject) =>
+  parseRecord(getSourceLine(day) ?? '') as PlainObject | undefined;
 
-const shown = { configurable: true, enumerable: true };
+const enumerable = { configurable: true, enumerable: true };
 
 /** All days share one descriptor: thousands of separate getters are slow to create and read. */
-export const lazyPart = (key: string, read: (day: PlainObject) => unknown): PropertyDescriptor => ({
-  ...shown,
+export const createLazyProperty = (
+  key: string,
+  read: (day: PlainObject) => unknown,
+): PropertyDescriptor => ({
+  ...enumerable,
   get(this: PlainObject) {
     const value = read(this);
-    Object.defineProperty(this, key, { ...shown, writable: true, value });
+    Object.defineProperty(this, key, { ...enumerable, writable: true, value });
     return value;
   },
 });
 
-const lazyList = (list: string) =>
-  lazyPart(list, (day: Day) => {
-    const place = day[LINE_REFERENCE];
-    if (place) place.isListLazy = false;
+const createLazyList = (list: string) =>
+  createLazyProperty(list, (day: Day) => {
+    const reference = day[LINE_REFERENCE];
+    if (reference) reference.isListLazy = false;
     // Damaged days are reported and removed once the whole archive has been loaded.
-    return readDay(day as PlainObject)?.[list] ?? [];
+    return parseDay(day as PlainObject)?.[list] ?? [];
   });
 
-const LISTS = { meals: lazyList('meals'), items: lazyList('items') };
+const LIST_PROPERTIES = { meals: createLazyList('meals'), items: createLazyList('items') };
 
-export type List = keyof typeof LISTS;
+export type ListField = keyof typeof LIST_PROPERTIES;
 
 /** Defers parsing the day's list until it is accessed. */
-export function makeLazy(day: PlainObject, list: List, lines: Lines, index: number) {
-  Object.defineProperty(day, list, LISTS[list]);
+export function makeLazy(day: PlainObject, list: ListField, lines: Lines, index: number) {
+  Object.defineProperty(day, list, LIST_PROPERTIES[list]);
   Object.defineProperty(day, LINE_REFERENCE, { value: new LineReference(lines, index) });
 }

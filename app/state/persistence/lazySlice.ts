@@ -9,7 +9,7 @@ import {
   type Patch,
   type PlainObject,
 } from './patches';
-import { lazyPart, getSourceLine, readEdits, type Lines } from './lazy';
+import { createLazyProperty, getSourceLine, parsePatches, type Lines } from './lazy';
 import { createYieldToMain } from './yieldToMain';
 
 /*
@@ -21,9 +21,9 @@ import { createYieldToMain } from './yieldToMain';
 /** Slices whose older records are lazy. They must be sorted newest first. */
 const SLICES: ReadonlySet<string> = new Set<keyof SavedState>(['steps', 'physicalActivities']);
 
-const LATEST = Symbol('latest');
+const LAZY_RECORDS = Symbol('latest');
 
-interface Latest {
+interface LazyRecords {
   /** The first complete day in `records`. */
   since: string;
   records: EntitySlice;
@@ -32,17 +32,17 @@ interface Latest {
   /** Parses one more record ahead of time. Returns false if none is left. */
   readNext(): boolean;
   /** The serialized records and patches. */
-  texts(): Iterable<string>;
+  serialize(): Iterable<string>;
 }
 
-type Slice = object & { [LATEST]?: Latest };
+type Slice = object & { [LAZY_RECORDS]?: LazyRecords };
 
 /** Returns undefined if the slice can't be lazy or has no older days. */
-export function findLatest(name: string, { ids, entities }: EntitySlice, dayCount: number) {
+export function getLatestDays(name: string, { ids, entities }: EntitySlice, dayCount: number) {
   if (!SLICES.has(name)) return undefined;
-  const dayOf = (id: string) => String((entities[id] as PlainObject).date).slice(0, 10);
+  const getDay = (id: string) => String((entities[id] as PlainObject).date).slice(0, 10);
   const days = new Set<string>();
-  const end = ids.findIndex(id => days.add(dayOf(id)).size > dayCount);
+  const end = ids.findIndex(id => days.add(getDay(id)).size > dayCount);
   if (end < 0) return undefined;
   const latest = ids.slice(0, end);
   const records = Object.fromEntries(latest.map(id => [id, entities[id] as PlainObject]));
@@ -51,45 +51,45 @@ export function findLatest(name: string, { ids, entities }: EntitySlice, dayCoun
 
 /** Whether older records are parsed on first access. */
 export const isLazySlice = (slice: unknown): slice is Required<Slice> =>
-  isPlainObject(slice) && LATEST in slice;
+  isPlainObject(slice) && LAZY_RECORDS in slice;
 
 /** Returns a slice that contains all records of the day, but maybe not those of other days. */
 export function getSliceForDay<Records extends Slice>(slice: Records, day: string): Records {
-  const latest = slice[LATEST];
+  const latest = slice[LAZY_RECORDS];
   const part = latest && (day >= latest.since ? latest.records : latest.readDay(day));
   return (part as object | undefined as Records | undefined) ?? slice;
 }
 
 /** Parses the older records ahead of time without blocking the app. */
 export async function loadLazySlice(slice: unknown) {
-  const pause = createYieldToMain();
-  while (isLazySlice(slice) && slice[LATEST].readNext()) await pause();
+  const yieldToMain = createYieldToMain();
+  while (isLazySlice(slice) && slice[LAZY_RECORDS].readNext()) await yieldToMain();
 }
 
 /** Yields all records as JSON without parsing the lazy ones. */
 export function* serializedRecordsOf(slice: unknown) {
-  if (isLazySlice(slice)) return yield* slice[LATEST].texts();
+  if (isLazySlice(slice)) return yield* slice[LAZY_RECORDS].serialize();
   for (const record of isEntitySlice(slice) ? Object.values(slice.entities) : [slice]) {
     yield (isPlainObject(record) && getSourceLine(record)) || JSON.stringify(record ?? '');
   }
 }
 
-const dayOf = (edit: Patch | undefined) =>
-  String((edit?.[1] as PlainObject | undefined)?.date).slice(0, 10);
+const getDay = (patch: Patch | undefined) =>
+  String((patch?.[1] as PlainObject | undefined)?.date).slice(0, 10);
 
 /** Expects lines in the archive, newest first, and adds the patches written after them. */
 export function createLazySlice(name: string, lines: Lines) {
   const changes: Patch[] = [];
-  const { state, apply, adopt } = createPatchApplier({});
+  const { state, apply, markMutable } = createPatchApplier({});
   const ids: string[] = [];
-  state[name] = adopt({ ids, entities: adopt({}) });
+  state[name] = markMutable({ ids, entities: markMutable({}) });
   let readCount = 0;
 
   function readNext() {
     if (readCount === lines.count) return false;
-    for (const edit of readEdits(lines.at(readCount++))) {
-      apply(edit);
-      ids.push(String(edit[0].at(-1)));
+    for (const patch of parsePatches(lines.at(readCount++))) {
+      apply(patch);
+      ids.push(String(patch[0].at(-1)));
     }
     return true;
   }
@@ -103,37 +103,37 @@ export function createLazySlice(name: string, lines: Lines) {
 
   function readDay(day: string, sortComparers: SortComparers) {
     // A patch of the whole slice may affect the records of this day.
-    let isKnown = changes.every(([path]) => path.length === 3);
-    const editAt = (at: number) => {
-      const [edit] = readEdits(lines.at(at));
-      isKnown &&= edit !== undefined;
-      return edit;
+    let isComplete = changes.every(([path]) => path.length === 3);
+    const readPatch = (position: number) => {
+      const [patch] = parsePatches(lines.at(position));
+      isComplete &&= patch !== undefined;
+      return patch;
     };
     const entities: PlainObject = {};
-    const take = (edit: Patch) => {
-      const id = String(edit[0][2]);
-      if (dayOf(edit) === day) entities[id] = edit[1];
+    const applyPatch = (patch: Patch) => {
+      const id = String(patch[0][2]);
+      if (getDay(patch) === day) entities[id] = patch[1];
       else delete entities[id];
     };
-    let at = bisect(lines.count, index => dayOf(editAt(index)) > day);
-    for (; at < lines.count; at++) {
-      const edit = editAt(at);
-      if (!edit || dayOf(edit) !== day) break;
-      take(edit);
+    let position = bisect(lines.count, index => getDay(readPatch(index)) > day);
+    for (; position < lines.count; position++) {
+      const patch = readPatch(position);
+      if (!patch || getDay(patch) !== day) break;
+      applyPatch(patch);
     }
-    changes.forEach(take);
+    changes.forEach(applyPatch);
     const part: PlainObject = { [name]: { ids: [], entities } };
     repairEntityIds(part, sortComparers);
-    return isKnown ? (part[name] as EntitySlice) : undefined;
+    return isComplete ? (part[name] as EntitySlice) : undefined;
   }
 
   return {
-    addChange: (edit: Patch) => changes.push(edit),
+    addChange: (patch: Patch) => changes.push(patch),
     toSlice(since: string, records: EntitySlice, sortComparers: SortComparers): EntitySlice {
       let all: EntitySlice | undefined;
       const read = () => (all ??= readAll(sortComparers));
       const days = new Map<string, EntitySlice | undefined>();
-      const latest: Latest = {
+      const latest: LazyRecords = {
         since,
         records,
         readDay(day) {
@@ -142,16 +142,16 @@ export function createLazySlice(name: string, lines: Lines) {
           return days.get(day);
         },
         readNext,
-        *texts() {
-          for (let at = 0; at < lines.count; at++) yield lines.at(at);
+        *serialize() {
+          for (let position = 0; position < lines.count; position++) yield lines.at(position);
           yield JSON.stringify(changes);
         },
       };
       const slice = Object.defineProperties({} as EntitySlice, {
-        ids: lazyPart('ids', () => read().ids),
-        entities: lazyPart('entities', () => read().entities),
+        ids: createLazyProperty('ids', () => read().ids),
+        entities: createLazyProperty('entities', () => read().entities),
       });
-      return Object.defineProperty(slice, LATEST, { value: latest });
+      return Object.defineProperty(slice, LAZY_RECORDS, { value: latest });
     },
   };
 }

@@ -1,52 +1,52 @@
 import { type Patch } from './patches';
 
-const escapeLetter = (letter: string) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
+const escapeChar = (char: string) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
 /** Escapes non-ASCII characters: string offsets equal file offsets, and strings use less memory. */
-const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeLetter);
+const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeChar);
 
 /** From this length on, encoding the text to sum four characters at a time is faster. */
-const LONG = 4096;
+const MIN_ENCODED_LENGTH = 4096;
 
-function sumOfLetters(text: string) {
+function sumChars(text: string) {
   let sum = 0;
-  for (let at = 0; at < text.length; at++) sum = (sum * 31 + text.charCodeAt(at)) | 0;
+  for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0;
   return sum;
 }
 
 /** Startup waits for the checksum of the archive index, which can have millions of characters. */
-function sumOfWords(text: string) {
+function sumEncodedText(text: string) {
   const words = new Int32Array(Math.ceil(text.length / 4));
   new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
   let sum = text.length;
-  for (let at = 0; at < words.length; at++) sum = (Math.imul(sum, 31) + words[at]!) | 0;
+  for (let index = 0; index < words.length; index++) sum = (Math.imul(sum, 31) + words[index]!) | 0;
   return sum;
 }
 
 const checksum = (text: string) =>
-  ((text.length < LONG ? sumOfLetters(text) : sumOfWords(text)) >>> 0)
+  ((text.length < MIN_ENCODED_LENGTH ? sumChars(text) : sumEncodedText(text)) >>> 0)
     .toString(36)
     .padStart(7, '0');
 
 /** Two line breaks: if one is damaged, the other still separates the lines. */
-export const END = '\n\n';
+export const LINE_END = '\n\n';
 
 export const versionEntry = (version: number) =>
   toJson({ version, sum: checksum(`The version is ${version}`) });
 
-const SUM = /^,\["(\w{7})"\]\]$/;
-const SUM_LENGTH = ',["0k3f9a2"]]'.length;
+const CHECKSUM = /^,\["(\w{7})"\]\]$/;
+const CHECKSUM_LENGTH = ',["0k3f9a2"]]'.length;
 
-export function encodeLine(edits: Patch[]) {
-  const text = `,${toJson(edits).slice(0, -1)}`;
-  return `${text},["${checksum(text)}"]]${END}`;
+export function encodeLine(patches: Patch[]) {
+  const text = `,${toJson(patches).slice(0, -1)}`;
+  return `${text},["${checksum(text)}"]]${LINE_END}`;
 }
 
 /** Returns the JSON of a line, or undefined without a checksum. Throws if that doesn't match. */
 export function decodeLine(line: string): string | undefined {
-  const [, sum] = SUM.exec(line.slice(-SUM_LENGTH)) ?? [];
+  const [, sum] = CHECKSUM.exec(line.slice(-CHECKSUM_LENGTH)) ?? [];
   if (!sum) return undefined;
-  const text = line.slice(0, -SUM_LENGTH);
+  const text = line.slice(0, -CHECKSUM_LENGTH);
   if (checksum(text) !== sum) throw new Error('The line is damaged');
   return `${text.slice(1)}]`;
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { recounts } from '@/app/state/rootReducer';
+import { recalculators } from '@/app/state/rootReducer';
 import { mergeSlices } from './merge';
 
 const MONDAY = '2026-03-02';
@@ -40,59 +40,59 @@ const largeSoup = meal('soup', 50_000);
 const hugeSoup = meal('soup', 600_000);
 const before = { [MONDAY]: [oats, soup], [TUESDAY]: [] };
 
-it.each<Record<'mine' | 'theirs' | 'both', Days> & { what: string }>([
+it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
   {
     what: 'each added one',
-    mine: { ...before, [MONDAY]: [oats, soup, tea] },
-    theirs: { ...before, [MONDAY]: [oats, soup, fish] },
-    both: { [MONDAY]: [oats, soup, tea, fish], [TUESDAY]: [] },
+    local: { ...before, [MONDAY]: [oats, soup, tea] },
+    remote: { ...before, [MONDAY]: [oats, soup, fish] },
+    expected: { [MONDAY]: [oats, soup, tea, fish], [TUESDAY]: [] },
   },
   {
     what: 'both removed one',
-    mine: { ...before, [MONDAY]: [oats] },
-    theirs: { ...before, [MONDAY]: [oats] },
-    both: { [MONDAY]: [oats], [TUESDAY]: [] },
+    local: { ...before, [MONDAY]: [oats] },
+    remote: { ...before, [MONDAY]: [oats] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [] },
   },
   {
     what: 'both changed one',
-    mine: { ...before, [MONDAY]: [oats, largeSoup] },
-    theirs: { ...before, [MONDAY]: [oats, hugeSoup] },
-    both: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
+    local: { ...before, [MONDAY]: [oats, largeSoup] },
+    remote: { ...before, [MONDAY]: [oats, hugeSoup] },
+    expected: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
   },
   {
     what: 'one added something where the other moved one away',
-    mine: { ...before, [MONDAY]: [oats, soup, tea] },
-    theirs: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    both: { [MONDAY]: [oats, tea], [TUESDAY]: [soup] },
+    local: { ...before, [MONDAY]: [oats, soup, tea] },
+    remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    expected: { [MONDAY]: [oats, tea], [TUESDAY]: [soup] },
   },
   {
     what: 'one removed what the other moved',
-    mine: { ...before, [MONDAY]: [oats] },
-    theirs: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    both: { [MONDAY]: [oats], [TUESDAY]: [] },
+    local: { ...before, [MONDAY]: [oats] },
+    remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [] },
   },
   {
     what: 'one moved what the other changed',
-    mine: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    theirs: { ...before, [MONDAY]: [oats, largeSoup] },
-    both: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    local: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    remote: { ...before, [MONDAY]: [oats, largeSoup] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [soup] },
   },
   {
     what: 'one changed what the other moved',
-    mine: { ...before, [MONDAY]: [oats, largeSoup] },
-    theirs: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    both: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
+    local: { ...before, [MONDAY]: [oats, largeSoup] },
+    remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    expected: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
   },
   {
     what: 'both moved one, to different days',
-    mine: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    theirs: { [MONDAY]: [oats], [TUESDAY]: [], '2026-03-04': [soup] },
-    both: { [MONDAY]: [oats], [TUESDAY]: [soup], '2026-03-04': [] },
+    local: { [MONDAY]: [oats], [TUESDAY]: [soup] },
+    remote: { [MONDAY]: [oats], [TUESDAY]: [], '2026-03-04': [soup] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [soup], '2026-03-04': [] },
   },
-])('merges the changes of two tabs when $what', ({ mine, theirs, both }) => {
-  const merged = mergeSlices(diary(before), diary(mine), diary(theirs), recounts);
+])('merges the changes of two tabs when $what', ({ local, remote, expected }) => {
+  const merged = mergeSlices(diary(before), diary(local), diary(remote), recalculators);
   const { entities } = merged.mealsDiary as ReturnType<typeof diary>['mealsDiary'];
-  for (const [date, day] of Object.entries(diary(both).mealsDiary.entities)) {
+  for (const [date, day] of Object.entries(diary(expected).mealsDiary.entities)) {
     expect(entities[date]?.meals.map(({ id }) => id).sort()).toEqual(
       day.meals.map(({ id }) => id).sort(),
     );

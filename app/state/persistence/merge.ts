@@ -3,52 +3,52 @@ import { type MealRecord, type MealsDiaryDay } from '@/app/state/meals/types';
 import { type SavedState } from '@/app/state/rootReducer';
 import { isEntitySlice, isPlainObject, type PlainObject } from './patches';
 
-const idOf = (item: unknown) => (isPlainObject(item) ? item.id : item);
+const getId = (item: unknown) => (isPlainObject(item) ? item.id : item);
 
-const byId = (list: unknown[]) => new Map(list.map(item => [idOf(item), item]));
+const byId = (list: unknown[]) => new Map(list.map(item => [getId(item), item]));
 
 /** If both sides changed an item, the local one wins: a mix could be inconsistent. */
-function mergeLists(base: unknown[], mine: unknown[], theirs: unknown[]) {
-  const was = byId(base);
-  const here = byId(mine);
-  const there = byId(theirs);
-  if (here.has(undefined) || there.has(undefined)) return mine;
+function mergeArrays(base: unknown[], local: unknown[], remote: unknown[]) {
+  const baseItems = byId(base);
+  const localItems = byId(local);
+  const remoteItems = byId(remote);
+  if (localItems.has(undefined) || remoteItems.has(undefined)) return local;
 
-  const merged = theirs
-    .filter(item => here.has(idOf(item)) || !was.has(idOf(item)))
+  const merged = remote
+    .filter(item => localItems.has(getId(item)) || !baseItems.has(getId(item)))
     .map(item => {
-      const own = here.get(idOf(item));
-      return own === undefined || own === was.get(idOf(item)) ? item : own;
+      const localItem = localItems.get(getId(item));
+      return localItem === undefined || localItem === baseItems.get(getId(item)) ? item : localItem;
     });
-  mine.forEach((item, index) => {
-    const id = idOf(item);
-    if (there.has(id) || was.get(id) === item) return;
+  local.forEach((item, index) => {
+    const id = getId(item);
+    if (remoteItems.has(id) || baseItems.get(id) === item) return;
     const previous =
-      index === 0 ? -1 : merged.findIndex(other => idOf(other) === idOf(mine[index - 1]));
+      index === 0 ? -1 : merged.findIndex(other => getId(other) === getId(local[index - 1]));
     merged.splice(previous + 1, 0, item);
   });
   return merged;
 }
 
-function mergeTrees(base: PlainObject, mine: PlainObject, theirs: PlainObject) {
+function mergeObjects(base: PlainObject, local: PlainObject, remote: PlainObject) {
   const merged: PlainObject = {};
-  for (const key of Object.keys({ ...theirs, ...mine })) {
-    const value = merge(base[key], mine[key], theirs[key]);
+  for (const key of Object.keys({ ...remote, ...local })) {
+    const value = merge(base[key], local[key], remote[key]);
     if (value !== undefined) merged[key] = value;
   }
   return merged;
 }
 
 /** Three-way merge. If both sides changed a value, the local one wins. */
-function merge(base: unknown, mine: unknown, theirs: unknown): unknown {
-  if (Object.is(mine, base)) return theirs;
-  if (Object.is(theirs, base)) return mine;
-  if (isPlainObject(mine) && isPlainObject(theirs))
-    return mergeTrees(isPlainObject(base) ? base : {}, mine, theirs);
-  if (Array.isArray(mine) && Array.isArray(theirs)) {
-    return mergeLists(Array.isArray(base) ? base : [], mine, theirs);
+function merge(base: unknown, local: unknown, remote: unknown): unknown {
+  if (Object.is(local, base)) return remote;
+  if (Object.is(remote, base)) return local;
+  if (isPlainObject(local) && isPlainObject(remote))
+    return mergeObjects(isPlainObject(base) ? base : {}, local, remote);
+  if (Array.isArray(local) && Array.isArray(remote)) {
+    return mergeArrays(Array.isArray(base) ? base : [], local, remote);
   }
-  return mine;
+  return local;
 }
 
 /** Returns the new value with equal parts of the old one, so that they are equal by reference. */
@@ -72,21 +72,21 @@ export function shareStructure(old: unknown, value: unknown): unknown {
 
 type Days<Day> = Record<string, Day | undefined>;
 
-function* daysBetween<Day>(days: Days<Day>, mine: Days<Day>, theirs: Days<Day>) {
+function* getDifferingDays<Day>(days: Days<Day>, local: Days<Day>, remote: Days<Day>) {
   for (const [date, day] of Object.entries(days)) {
-    if (day && mine[date] !== theirs[date]) yield [date, day] as const;
+    if (day && local[date] !== remote[date]) yield [date, day] as const;
   }
 }
 
-interface Place {
+interface MealLocation {
   date: string;
   meal: MealRecord;
 }
 
-const placesOf = (days: Days<MealsDiaryDay>, dates: string[]) =>
+const locateMeals = (days: Days<MealsDiaryDay>, dates: string[]) =>
   new Map(
     dates.flatMap(date =>
-      (days[date]?.meals ?? []).map((meal): [string, Place] => [meal.id, { date, meal }]),
+      (days[date]?.meals ?? []).map((meal): [string, MealLocation] => [meal.id, { date, meal }]),
     ),
   );
 
@@ -96,29 +96,30 @@ const placesOf = (days: Days<MealsDiaryDay>, dates: string[]) =>
  */
 function resolveDiaryConflicts(
   days: Days<MealsDiaryDay>,
-  mine: Days<MealsDiaryDay>,
-  theirs: Days<MealsDiaryDay>,
+  local: Days<MealsDiaryDay>,
+  remote: Days<MealsDiaryDay>,
   base: Days<MealsDiaryDay>,
 ) {
-  const changed = [...daysBetween(days, mine, theirs)];
+  const changed = [...getDifferingDays(days, local, remote)];
   const dates = changed.map(([date]) => date);
-  const was = placesOf(base, dates);
-  const here = placesOf(mine, dates);
-  const places = placesOf(theirs, dates);
-  for (const id of new Set([...was.keys(), ...here.keys()])) {
-    const [before, now] = [was.get(id), here.get(id)];
+  const baseLocations = locateMeals(base, dates);
+  const localLocations = locateMeals(local, dates);
+  const locations = locateMeals(remote, dates);
+  for (const id of new Set([...baseLocations.keys(), ...localLocations.keys()])) {
+    const [before, now] = [baseLocations.get(id), localLocations.get(id)];
     if (before?.date === now?.date && before?.meal === now?.meal) continue;
-    if (now) places.set(id, now);
-    else places.delete(id);
+    if (now) locations.set(id, now);
+    else locations.delete(id);
   }
 
-  const settled = [...places.values()];
+  const resolved = [...locations.values()];
   for (const [date, day] of changed) {
-    const listed = day.meals ?? [];
-    const meals = settled.filter(place => place.date === date).map(({ meal }) => meal);
-    const isWhole =
-      meals.length === listed.length && listed.every(meal => places.get(meal.id)?.meal === meal);
-    if (isWhole && (day === mine[date] || day === theirs[date])) continue;
+    const currentMeals = day.meals ?? [];
+    const meals = resolved.filter(location => location.date === date).map(({ meal }) => meal);
+    const isUnchanged =
+      meals.length === currentMeals.length &&
+      currentMeals.every(meal => locations.get(meal.id)?.meal === meal);
+    if (isUnchanged && (day === local[date] || day === remote[date])) continue;
     meals.sort(byTime);
     days[date] = { ...day, meals };
   }
@@ -127,34 +128,41 @@ function resolveDiaryConflicts(
 const DIARY = 'mealsDiary' satisfies keyof SavedState;
 
 /** Functions that recalculate the derived fields of a record, by slice; false if there are none. */
-export type Recounts = Readonly<Record<string, false | ((record: never) => unknown)>>;
+export type Recalculators = Readonly<Record<string, false | ((record: never) => unknown)>>;
 
 /** Merges the saved slices of two tabs and recalculates derived fields, such as daily totals. */
 export function mergeSlices(
   base: PlainObject,
-  mine: PlainObject,
-  theirs: PlainObject,
-  recounts: Recounts,
+  local: PlainObject,
+  remote: PlainObject,
+  recalculators: Recalculators,
 ) {
-  const merged = mergeTrees(base, mine, theirs);
-  for (const [name, recount] of Object.entries(recounts)) {
-    const [slice, here, there, was] = [merged[name], mine[name], theirs[name], base[name]];
+  const merged = mergeObjects(base, local, remote);
+  for (const [name, recalculate] of Object.entries(recalculators)) {
+    const [slice, localSlice, remoteSlice, baseSlice] = [
+      merged[name],
+      local[name],
+      remote[name],
+      base[name],
+    ];
     // If only one side changed the slice, its derived fields are correct.
-    if (!recount || here === was || there === was) continue;
-    if (!isEntitySlice(slice) || !isEntitySlice(here) || !isEntitySlice(there)) continue;
+    if (!recalculate || localSlice === baseSlice || remoteSlice === baseSlice) continue;
+    if (!isEntitySlice(slice) || !isEntitySlice(localSlice) || !isEntitySlice(remoteSlice))
+      continue;
     const entities = { ...slice.entities };
     if (name === DIARY) {
       const days = [
         entities,
-        here.entities,
-        there.entities,
-        isEntitySlice(was) ? was.entities : {},
+        localSlice.entities,
+        remoteSlice.entities,
+        isEntitySlice(baseSlice) ? baseSlice.entities : {},
       ];
       resolveDiaryConflicts(...(days as Parameters<typeof resolveDiaryConflicts>));
     }
     for (const [id, record] of Object.entries(entities)) {
-      const isMerged = record && record !== here.entities[id] && record !== there.entities[id];
-      if (isMerged) entities[id] = recount(record as never);
+      const isMerged =
+        record && record !== localSlice.entities[id] && record !== remoteSlice.entities[id];
+      if (isMerged) entities[id] = recalculate(record as never);
     }
     merged[name] = { ...slice, entities };
   }

@@ -9,14 +9,14 @@ export interface MissingRecord {
 }
 
 /** Matches the path at the start of a line, which can be intact when the rest is damaged. */
-const RECORD = /^,\[\[\["(\w+)"(?:,"entities","([^"]+)")?\]/;
+const RECORD_PATH = /^,\[\[\["(\w+)"(?:,"entities","([^"]+)")?\]/;
 
-export function subjectOf(line: string): MissingRecord {
-  const [, name = '', id] = RECORD.exec(line) ?? [];
+export function parseRecordPath(line: string): MissingRecord {
+  const [, name = '', id] = RECORD_PATH.exec(line) ?? [];
   return { name, id };
 }
 
-export const keyOf = ({ name, id = '' }: MissingRecord) => `${name}/${id}`;
+export const getRecordKey = ({ name, id = '' }: MissingRecord) => `${name}/${id}`;
 
 /** Expects the names of all slices in a complete file, and the records of damaged lines. */
 export function findMissingRecords(
@@ -32,5 +32,5 @@ export function findMissingRecords(
   });
   // The header line of an entity slice contains no records.
   const changed = [...lines].filter(({ name, id }) => id || !isEntitySlice(slices[name]));
-  return [...new Map([...missing, ...changed].map(lost => [keyOf(lost), lost])).values()];
+  return [...new Map([...missing, ...changed].map(lost => [getRecordKey(lost), lost])).values()];
 }

@@ -8,7 +8,7 @@ export type Patch =
   | [path: Path]
   | [path: Path, start: number, removed: number, ...added: unknown[]];
 
-const isListEdit = (edit: Patch): edit is Extract<Patch, { 2: unknown }> => edit.length > 2;
+const isArrayPatch = (patch: Patch): patch is Extract<Patch, { 2: unknown }> => patch.length > 2;
 
 export const isPlainObject = (value: unknown): value is PlainObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -21,20 +21,21 @@ export interface EntitySlice extends PlainObject {
 export const isEntitySlice = (value: unknown): value is EntitySlice =>
   isPlainObject(value) && Array.isArray(value.ids) && isPlainObject(value.entities);
 
-const setTo = (path: Path, value: unknown): Patch => (value === undefined ? [path] : [path, value]);
+const createPatch = (path: Path, value: unknown): Patch =>
+  value === undefined ? [path] : [path, value];
 
 /** Iterates over `ids`, since listing the keys of thousands of records is slower. */
-function* recordsBetween(name: string, before: EntitySlice, after: EntitySlice): Generator<Patch> {
+function* diffRecords(name: string, before: EntitySlice, after: EntitySlice): Generator<Patch> {
   const { ids: _, entities: old, ...others } = before;
   const { ids, entities, ...rest } = after;
   if (old !== entities) {
     for (const id of ids) {
-      if (old[id] !== entities[id]) yield setTo([name, 'entities', id], entities[id]);
+      if (old[id] !== entities[id]) yield createPatch([name, 'entities', id], entities[id]);
     }
     for (const id of before.ids) if (!(id in entities)) yield [[name, 'entities', id]];
   }
   for (const key of Object.keys({ ...others, ...rest })) {
-    if (others[key] !== rest[key]) yield setTo([name, key], rest[key]);
+    if (others[key] !== rest[key]) yield createPatch([name, key], rest[key]);
   }
 }
 
@@ -48,9 +49,9 @@ export function* diffState(before: PlainObject, after: PlainObject): Generator<P
     const old = before[name];
     if (Object.is(old, slice)) continue;
     if (isEntitySlice(old) && isEntitySlice(slice) && slice.ids.length > 0) {
-      yield* recordsBetween(name, old, slice);
+      yield* diffRecords(name, old, slice);
     } else {
-      yield setTo([name], slice);
+      yield createPatch([name], slice);
     }
   }
   for (const name of Object.keys(before)) if (!(name in after)) yield [[name]];
@@ -61,40 +62,40 @@ type Container = Record<string | number, unknown>;
 /** Doesn't mutate `state`: each changed object is copied once. Ignores missing paths. */
 export function createPatchApplier(state: PlainObject) {
   const root: Container = { ...state };
-  const own = new WeakSet<object>([root]);
+  const mutableObjects = new WeakSet<object>([root]);
 
-  function ownChild(parent: Container, key: string | number) {
+  function getMutableChild(parent: Container, key: string | number) {
     const child = parent[key];
     if (typeof child !== 'object' || child === null) return undefined;
-    if (own.has(child)) return child as Container;
+    if (mutableObjects.has(child)) return child as Container;
     const copy = Array.isArray(child) ? [...child] : { ...child };
-    own.add(copy);
+    mutableObjects.add(copy);
     parent[key] = copy;
     return copy as Container;
   }
 
-  function apply(edit: Patch) {
-    const [path] = edit;
+  function apply(patch: Patch) {
+    const [path] = patch;
     let parent: Container | undefined = root;
-    for (const key of path.slice(0, -1)) parent = parent && ownChild(parent, key);
+    for (const key of path.slice(0, -1)) parent = parent && getMutableChild(parent, key);
     const key = path.at(-1);
     if (!parent || key === undefined) return;
-    if (isListEdit(edit)) {
-      const list = ownChild(parent, key);
-      const [, start, removed, ...added] = edit;
+    if (isArrayPatch(patch)) {
+      const list = getMutableChild(parent, key);
+      const [, start, removed, ...added] = patch;
       if (Array.isArray(list)) list.splice(start, removed, ...added);
-    } else if (edit.length === 1) {
+    } else if (patch.length === 1) {
       delete parent[key];
     } else {
-      parent[key] = edit[1];
+      parent[key] = patch[1];
     }
   }
 
   /** Marks an object as safe to mutate, because nothing else references it. */
-  function adopt<Part extends object>(part: Part) {
-    own.add(part);
+  function markMutable<Part extends object>(part: Part) {
+    mutableObjects.add(part);
     return part;
   }
 
-  return { state: root as PlainObject, apply, adopt };
+  return { state: root as PlainObject, apply, markMutable };
 }

@@ -5,7 +5,7 @@ import { repairEntityIds, type SortComparers } from './collections';
 import { diffState, isEntitySlice, type PlainObject } from './patches';
 import { encodeLine } from './lines';
 import { findMissingRecords, type MissingRecord } from './missingRecords';
-import { mergeSlices, type Recounts, shareStructure } from './merge';
+import { mergeSlices, type Recalculators, shareStructure } from './merge';
 import { loadLazySlice } from './lazySlice';
 import { createDeserializer, firstLine, serializeStore } from './serialization';
 
@@ -22,11 +22,11 @@ type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'notKept' | 'save
 
 export type Migrations = Record<number, (state: PlainObject) => PlainObject>;
 
-interface Persisted {
+interface PersistorOptions {
   storage: AppendOnlyStorage;
   migrations: Migrations;
   sortComparers: SortComparers;
-  recounts: Recounts;
+  recalculators: Recalculators;
   getSlices(): PlainObject;
   setSlices(slices: PlainObject): void;
   subscribe(onChange: () => void): void;
@@ -34,17 +34,17 @@ interface Persisted {
   wereDeleted(before: PlainObject, after: PlainObject): boolean;
   /** Called after another tab has deleted all data and the store was updated. */
   onDeleted(): void;
-  runAfterStartup(then: () => void): void;
+  runAfterStartup(callback: () => void): void;
 }
 
-const FIRST_RETRY = 1000;
-const LAST_RETRY = 30000;
+const MIN_RETRY_DELAY = 1000;
+const MAX_RETRY_DELAY = 30000;
 
 /** The file is compacted when patches make up a quarter of it, or would slow down startup. */
-const SMALLEST_REWRITE = 200_000;
-const LARGEST_CHANGES = 2_000_000;
-const isWorthRewriting = (whole: number, added: number) =>
-  added > Math.min(Math.max(SMALLEST_REWRITE, whole / 4), LARGEST_CHANGES);
+const MIN_PATCHES_LENGTH = 200_000;
+const MAX_PATCHES_LENGTH = 2_000_000;
+const shouldCompact = (snapshot: number, patches: number) =>
+  patches > Math.min(Math.max(MIN_PATCHES_LENGTH, snapshot / 4), MAX_PATCHES_LENGTH);
 
 /** Removes records, unless they have been replaced since. */
 function withoutRecords(slices: PlainObject, lost: LostRecord[], sortComparers: SortComparers) {
@@ -71,9 +71,9 @@ export function createPersistor({
   storage,
   migrations,
   sortComparers,
-  recounts,
+  recalculators,
   ...store
-}: Persisted) {
+}: PersistorOptions) {
   const currentVersion = Math.max(...Object.keys(migrations).map(Number));
   const isNewer = (version = currentVersion) => version > currentVersion;
   const initial = store.getSlices();
@@ -86,20 +86,20 @@ export function createPersistor({
   let patchesLength = 0;
   /** The part of the file that isn't in memory yet. Compaction loads it first. */
   let archive: Archive | undefined;
-  let mustRewrite = false;
+  let needsCompaction = false;
   /** Whether the user has cleared all data, and the device still has copies of it. */
-  let mustForget = false;
-  let losses: MissingRecord[] | 'all' | undefined;
+  let needsPurge = false;
+  let missingRecords: MissingRecord[] | 'all' | undefined;
   let hasExternalChanges = false;
   let hasChanged = false;
-  let work: Promise<void> | undefined;
+  let saving: Promise<void> | undefined;
 
-  let wake = () => {};
+  let stopWaiting = () => {};
 
   /** Resolves early when the store changes, since phones suspend the timers of background apps. */
   const wait = (ms: number) =>
     new Promise<void>(resolve => {
-      wake = resolve;
+      stopWaiting = resolve;
       setTimeout(resolve, ms);
     });
 
@@ -115,10 +115,10 @@ export function createPersistor({
   async function append() {
     hasChanged = false;
     const slices = store.getSlices();
-    const edits = [...diffState(saved, slices)];
-    if (edits.length === 0) return '';
+    const patches = [...diffState(saved, slices)];
+    if (patches.length === 0) return '';
     const isFirst = snapshotLength + patchesLength === 0;
-    const text = (isFirst ? firstLine(currentVersion) : '') + encodeLine(edits);
+    const text = (isFirst ? firstLine(currentVersion) : '') + encodeLine(patches);
     if (!(await storage.append(text))) {
       hasExternalChanges = hasChanged = true;
       return '';
@@ -133,25 +133,25 @@ export function createPersistor({
     await loadArchive();
     for (const slice of Object.values(saved)) await loadLazySlice(slice);
     let length = 0;
-    let since = '';
+    let appended = '';
     const text = serializeStore(currentVersion, saved);
-    async function* write(pieces: Iterable<string>) {
-      for (const piece of pieces) {
-        length += piece.length;
-        yield piece;
+    async function* writeChunks(chunks: Iterable<string>) {
+      for (const chunk of chunks) {
+        length += chunk.length;
+        yield chunk;
         await wait(0);
-        if (!mustRewrite && !hasExternalChanges) since += await append();
+        if (!needsCompaction && !hasExternalChanges) appended += await append();
       }
     }
     async function* writeLines() {
-      yield* write(text.lines);
-      length += since.length;
-      if (since) yield since;
+      yield* writeChunks(text.lines);
+      length += appended.length;
+      if (appended) yield appended;
     }
-    if (await storage.replace(writeLines(), text.archive && write(text.archive))) {
+    if (await storage.replace(writeLines(), text.archive && writeChunks(text.archive))) {
       snapshotLength = length;
       patchesLength = 0;
-      mustRewrite = false;
+      needsCompaction = false;
     } else {
       hasExternalChanges = true;
     }
@@ -159,30 +159,35 @@ export function createPersistor({
 
   async function mergeExternalChanges() {
     hasExternalChanges = false;
-    const { pieces, isAll, isIncomplete } = await storage.readExternalChanges();
-    if (pieces.length === 0) {
+    const { pieces: chunks, isAll, isIncomplete } = await storage.readExternalChanges();
+    if (chunks.length === 0) {
       // The browser's data was cleared, but this tab still has all of it.
-      mustRewrite ||= isAll && snapshotLength + patchesLength > 0;
+      needsCompaction ||= isAll && snapshotLength + patchesLength > 0;
       return;
     }
     const { push, read } = createDeserializer(isAll ? {} : saved);
-    pieces.forEach(push);
+    chunks.forEach(push);
     if (isNewer(read.version)) return setStatus('outdated');
-    const theirs = shareStructure(saved, read.slices) as PlainObject;
+    const remote = shareStructure(saved, read.slices) as PlainObject;
     // Records that the browser lost weren't deleted by the user. This tab still has them.
     const base = isIncomplete ? initial : { ...initial, ...saved };
-    mustRewrite ||= Boolean(isIncomplete);
-    const mine = store.getSlices();
-    const isDeletedHere = store.wereDeleted(saved, mine);
-    const isDeletedThere = !isDeletedHere && store.wereDeleted(saved, theirs);
-    const merged = isDeletedHere
-      ? { ...mine }
-      : mergeSlices(base, isDeletedThere ? base : mine, { ...initial, ...theirs }, recounts);
+    needsCompaction ||= Boolean(isIncomplete);
+    const local = store.getSlices();
+    const wasDeletedLocally = store.wereDeleted(saved, local);
+    const wasDeletedRemotely = !wasDeletedLocally && store.wereDeleted(saved, remote);
+    const merged = wasDeletedLocally
+      ? { ...local }
+      : mergeSlices(
+          base,
+          wasDeletedRemotely ? base : local,
+          { ...initial, ...remote },
+          recalculators,
+        );
     repairEntityIds(merged, sortComparers);
     if (isAll) snapshotLength = read.snapshotLength + read.patchesLength;
-    saved = isIncomplete ? merged : theirs;
+    saved = isIncomplete ? merged : remote;
     store.setSlices(merged);
-    if (isDeletedThere) store.onDeleted();
+    if (wasDeletedRemotely) store.onDeleted();
   }
 
   /** Deletes cleared data from the file, and all backups. */
@@ -191,7 +196,7 @@ export function createPersistor({
     await compact();
     if (hasExternalChanges) return;
     await storage.deleteBackups();
-    mustForget = false;
+    needsPurge = false;
   }
 
   async function tryToCompact() {
@@ -209,28 +214,28 @@ export function createPersistor({
   async function saveAll() {
     // Changes that are dispatched synchronously are saved together.
     await Promise.resolve();
-    let pause = FIRST_RETRY;
-    while (hasExternalChanges || hasChanged || mustRewrite || mustForget) {
+    let retryDelay = MIN_RETRY_DELAY;
+    while (hasExternalChanges || hasChanged || needsCompaction || needsPurge) {
       try {
         if (hasExternalChanges) await mergeExternalChanges();
-        else if (mustRewrite) await compact();
+        else if (needsCompaction) await compact();
         else if (hasChanged) await append();
         else await purge();
         if (isStopped()) break;
-        if (isWorthRewriting(snapshotLength, patchesLength) && !archive && !mustForget)
+        if (shouldCompact(snapshotLength, patchesLength) && !archive && !needsPurge)
           await tryToCompact();
         setStatus('saved');
-        pause = FIRST_RETRY;
+        retryDelay = MIN_RETRY_DELAY;
       } catch (error) {
         // It's unknown what failed, so everything is checked again.
         hasExternalChanges = hasChanged = true;
         if (status !== 'notSaved') reportError(error);
         setStatus('notSaved');
-        await wait(pause);
-        pause = Math.min(pause * 2, LAST_RETRY);
+        await wait(retryDelay);
+        retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
       }
     }
-    work = undefined;
+    saving = undefined;
   }
 
   const isStopped = () => !['saved', 'notSaved'].includes(status);
@@ -240,20 +245,21 @@ export function createPersistor({
     // An empty store must never overwrite data that couldn't be read.
     if (isStopped()) return Promise.resolve();
     hasChanged = true;
-    wake();
-    work ??= saveAll();
-    return work;
+    stopWaiting();
+    saving ??= saveAll();
+    return saving;
   }
 
-  function tellLosses(lost: MissingRecord[] | 'all') {
+  function addMissingRecords(lost: MissingRecord[] | 'all') {
     if (lost.length === 0) return;
-    losses = lost === 'all' || losses === 'all' ? 'all' : [...(losses ?? []), ...lost];
+    missingRecords =
+      lost === 'all' || missingRecords === 'all' ? 'all' : [...(missingRecords ?? []), ...lost];
     listeners.forEach(listener => listener());
   }
 
   /** Backs up the damaged file and schedules a compaction, which removes the damage. */
-  async function mendFile(lost: MissingRecord[]) {
-    tellLosses(lost);
+  async function repairFile(lost: MissingRecord[]) {
+    addMissingRecords(lost);
     reportError(new Error('The store file is damaged; what could be read is restored'));
     try {
       await storage.backUp();
@@ -272,7 +278,7 @@ export function createPersistor({
     if (!isDamaged) return;
     saved = withoutRecords(saved, lost, sortComparers);
     store.setSlices(withoutRecords(store.getSlices(), lost, sortComparers));
-    await mendFile(lost);
+    await repairFile(lost);
   }
 
   let loading: Promise<void> | undefined;
@@ -281,37 +287,40 @@ export function createPersistor({
     if (archive) await (loading ??= loadAll(archive).finally(() => (loading = undefined)));
   };
 
-  async function readText({ lines, archive: stretches, parsed, isIncomplete }: StoredLines) {
-    const tables = stretches && createArchive(stretches);
-    const quick = createDeserializer({}, tables, parsed);
-    lines.forEach(quick.push);
-    quick.read.isDamaged ||= Boolean(isIncomplete);
-    if (!tables) return quick.read;
-    if (tables.isOpen() && !quick.read.isDamaged) {
-      archive = tables;
-      return quick.read;
+  async function deserialize({ lines, archive: rangeReader, parsed, isIncomplete }: StoredLines) {
+    const storedArchive = rangeReader && createArchive(rangeReader);
+    const indexReader = createDeserializer({}, storedArchive, parsed);
+    lines.forEach(indexReader.push);
+    indexReader.read.isDamaged ||= Boolean(isIncomplete);
+    if (!storedArchive) return indexReader.read;
+    if (storedArchive.hasIndex() && !indexReader.read.isDamaged) {
+      archive = storedArchive;
+      return indexReader.read;
     }
     // The archive has no index, or the file is damaged.
     const { push, read } = createDeserializer();
-    push(await tables.readAll());
+    push(await storedArchive.readAll());
     lines.forEach(push);
     read.isDamaged ||= Boolean(isIncomplete);
     return read;
   }
 
   async function read(stored: StoredLines) {
-    const { slices, untouched, version, isDamaged, lost, ...text } = await readText(stored);
+    const { slices, untouched, version, isDamaged, lost, ...text } = await deserialize(stored);
     ({ snapshotLength, patchesLength } = text);
-    if (snapshotLength + patchesLength === 0) return stored.isIncomplete && tellLosses('all');
+    if (snapshotLength + patchesLength === 0)
+      return stored.isIncomplete && addMissingRecords('all');
     // A damaged file without a version has lost its first line.
     const from = version ?? (isDamaged ? currentVersion : -1);
     if (isNewer(from)) return setStatus('outdated');
-    const losses = isDamaged ? findMissingRecords(slices, Object.keys(initial), lost.values()) : [];
+    const missingRecords = isDamaged
+      ? findMissingRecords(slices, Object.keys(initial), lost.values())
+      : [];
     repairEntityIds(slices, sortComparers, untouched);
-    archive?.addOlder(slices, sortComparers);
+    archive?.addLazySlices(slices, sortComparers);
     const migrated = migrate(slices, from, migrations);
-    if (isDamaged) await mendFile(losses);
-    mustRewrite = from !== currentVersion;
+    if (isDamaged) await repairFile(missingRecords);
+    needsCompaction = from !== currentVersion;
     saved = migrated;
     store.setSlices(migrated);
   }
@@ -334,7 +343,7 @@ export function createPersistor({
       hasExternalChanges = true;
       void flush();
     });
-    if (mustRewrite) void flush();
+    if (needsCompaction) void flush();
     const loadRest = () => void loadArchive().then(flush, reportError);
     if (archive && isArchiveDamaged) loadRest();
     else if (archive) store.runAfterStartup(loadRest);
@@ -364,13 +373,13 @@ export function createPersistor({
     /** Whether no data has been lost since the user last cleared all of it. */
     async isIntact() {
       await loadArchive();
-      return status === 'saved' && !losses && !(await storage.hasBackup());
+      return status === 'saved' && !missingRecords && !(await storage.hasBackup());
     },
     /** The records that couldn't be restored, or `all` if the storage was lost. */
-    getMissingRecords: () => losses,
+    getMissingRecords: () => missingRecords,
     /** Call after all data was cleared, to delete its copies on the device. */
     purge() {
-      mustForget = true;
+      needsPurge = true;
       return flush();
     },
     subscribe(listener: () => void) {

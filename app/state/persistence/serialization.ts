@@ -1,7 +1,7 @@
 import {
   belongsInArchive,
   createArchiveIndex,
-  totalsOf,
+  createTotals,
   type Archive,
   type ArchiveIndex,
 } from './archive';
@@ -14,8 +14,8 @@ import {
   type Patch,
   type PlainObject,
 } from './patches';
-import { encodeLine, decodeLine, END, versionEntry } from './lines';
-import { keyOf, subjectOf, type MissingRecord } from './missingRecords';
+import { encodeLine, decodeLine, LINE_END, versionEntry } from './lines';
+import { getRecordKey, parseRecordPath, type MissingRecord } from './missingRecords';
 import { getSourceLine } from './lazy';
 
 /*
@@ -34,33 +34,33 @@ import { getSourceLine } from './lazy';
  * Older files have no checksums. Their patches, on lines that start with `,[[[`, depend on earlier ones.
  */
 
-const PIECE_LENGTH = 65536;
+const CHUNK_LENGTH = 65536;
 
 /** Joins lines into chunks that take a few milliseconds each. */
-function* inPieces(lines: Iterable<string>) {
-  let piece = '';
+function* joinIntoChunks(lines: Iterable<string>) {
+  let chunk = '';
   for (const line of lines) {
-    piece += line;
-    if (piece.length < PIECE_LENGTH) continue;
-    yield piece;
-    piece = '';
+    chunk += line;
+    if (chunk.length < CHUNK_LENGTH) continue;
+    yield chunk;
+    chunk = '';
   }
-  yield piece;
+  yield chunk;
 }
 
-export const firstLine = (version: number) => `[${versionEntry(version)}${END}`;
+export const firstLine = (version: number) => `[${versionEntry(version)}${LINE_END}`;
 
-const nextLine = (version: number) => `,${versionEntry(version)}${END}`;
+const nextLine = (version: number) => `,${versionEntry(version)}${LINE_END}`;
 
 /** Identifies the lines of the archive index. */
-const TABLE = 'table';
+const ARCHIVE_INDEX = 'table';
 
 /** Serializes a snapshot. Most of the archive isn't needed at startup. */
 export function serializeStore(version: number, slices: PlainObject) {
   const archive = Object.entries(slices).filter((entry): entry is [string, EntitySlice] =>
     belongsInArchive(entry[1]),
   );
-  const tables = new Map<string, ArchiveIndex>();
+  const archiveIndexes = new Map<string, ArchiveIndex>();
 
   function* archiveLines() {
     let length = 0;
@@ -71,31 +71,32 @@ export function serializeStore(version: number, slices: PlainObject) {
     yield add(firstLine(version));
     for (const [name, slice] of archive) {
       yield add(encodeLine([[[name], { ...slice, entities: {} }]]));
-      const table: ArchiveIndex = {
+      const archiveIndex: ArchiveIndex = {
         start: length,
         lengths: [],
         ...createArchiveIndex(name, slice),
       };
-      tables.set(name, table);
+      archiveIndexes.set(name, archiveIndex);
       for (const id of slice.ids) {
         const record = slice.entities[id] as PlainObject;
         const line = getSourceLine(record) ?? encodeLine([[[name, 'entities', id], record]]);
-        table.lengths.push(line.length);
+        archiveIndex.lengths.push(line.length);
         yield add(line);
       }
-      const totals = totalsOf(name, slice);
+      const totals = createTotals(name, slice);
       if (!totals) continue;
-      const line = encodeLine([[[TABLE, name, 'totals'], totals]]);
-      table.totalsLength = line.length;
+      const line = encodeLine([[[ARCHIVE_INDEX, name, 'totals'], totals]]);
+      archiveIndex.totalsLength = line.length;
       yield add(line);
     }
   }
 
   function* lines() {
     yield archive.length > 0 ? nextLine(version) : firstLine(version);
-    for (const [name, table] of tables) yield encodeLine([[[TABLE, name], table]]);
+    for (const [name, archiveIndex] of archiveIndexes)
+      yield encodeLine([[[ARCHIVE_INDEX, name], archiveIndex]]);
     for (const [name, slice] of Object.entries(slices)) {
-      if (slice === undefined || tables.has(name)) continue;
+      if (slice === undefined || archiveIndexes.has(name)) continue;
       if (!isEntitySlice(slice)) {
         yield encodeLine([[[name], slice]]);
         continue;
@@ -109,20 +110,20 @@ export function serializeStore(version: number, slices: PlainObject) {
   }
 
   return {
-    archive: archive.length > 0 ? inPieces(archiveLines()) : undefined,
-    lines: inPieces(lines()),
+    archive: archive.length > 0 ? joinIntoChunks(archiveLines()) : undefined,
+    lines: joinIntoChunks(lines()),
   };
 }
 
 /** Lines of newer versions must have a checksum. */
-const LAST_WITHOUT_SUMS = 6;
+const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
 
 /** Remains of an interrupted write, and the end marker of a compacted file. */
-const BLANKS = /^ +|^\t$/;
+const PADDING = /^ +|^\t$/;
 
-const WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${TABLE}")`);
+const LINE_WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${ARCHIVE_INDEX}")`);
 
-const isEdit = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
+const isPatch = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
 
 /**
  * Restores a state from all lines, or from those that were appended since `before`. With an
@@ -133,7 +134,7 @@ export function createDeserializer(
   archive?: Archive,
   parsed?: ParsedLines,
 ) {
-  const { state, apply, adopt } = createPatchApplier(before);
+  const { state, apply, markMutable } = createPatchApplier(before);
   const read = {
     slices: state,
     /** Slices without changes since the archive was written. */
@@ -147,16 +148,16 @@ export function createDeserializer(
     patchesLength: 0,
   };
   /** Whether a damaged line may contain changes that later patches of older files build on. */
-  let isBroken = false;
+  let mayLackPatches = false;
 
-  function takeRecord(edit: Patch) {
-    const [name, part] = edit[0];
+  function applyRecordPatch(patch: Patch) {
+    const [name, part] = patch[0];
     if (name === undefined) return;
-    if (name === TABLE) {
+    if (name === ARCHIVE_INDEX) {
       if (archive && part) {
-        const slice = archive.open(String(part), edit[1] as ArchiveIndex);
-        adopt(slice.entities);
-        state[part] = adopt(slice);
+        const slice = archive.openSlice(String(part), patch[1] as ArchiveIndex);
+        markMutable(slice.entities);
+        state[part] = markMutable(slice);
         read.untouched.add(String(part));
       }
       return;
@@ -165,54 +166,54 @@ export function createDeserializer(
     if (part !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
     read.untouched.delete(String(name));
     if (read.lost.size > 0)
-      read.lost.delete(keyOf({ name: String(name), id: edit[0][2] as string }));
-    archive?.addChange(String(name), edit);
-    apply(edit);
+      read.lost.delete(getRecordKey({ name: String(name), id: patch[0][2] as string }));
+    archive?.addChange(String(name), patch);
+    apply(patch);
   }
 
-  function takeVersion(json: string) {
+  function readVersion(json: string) {
     const { version } = JSON.parse(json);
-    const isSound =
+    const isValid =
       json === versionEntry(version) ||
-      (json === `{"version":${version}}` && version <= LAST_WITHOUT_SUMS);
-    if (!isSound) throw new Error('The version is damaged');
+      (json === `{"version":${version}}` && version <= LAST_VERSION_WITHOUT_CHECKSUMS);
+    if (!isValid) throw new Error('The version is damaged');
     read.version = version;
     read.snapshotLength += read.patchesLength;
     read.patchesLength = 0;
   }
 
-  function takeUnchecked(json: string) {
+  function readLineWithoutChecksum(json: string) {
     const entry: unknown = JSON.parse(json);
-    if (isEdit(entry) && !isEdit(entry[0])) {
-      takeRecord(entry);
-    } else if (Array.isArray(entry) && entry.every(isEdit)) {
+    if (isPatch(entry) && !isPatch(entry[0])) {
+      applyRecordPatch(entry);
+    } else if (Array.isArray(entry) && entry.every(isPatch)) {
       read.untouched.clear();
-      if (!isBroken) entry.forEach(apply);
+      if (!mayLackPatches) entry.forEach(apply);
     } else {
       throw new Error('The sum is damaged');
     }
   }
 
-  function takeEntry(line: string) {
+  function readLine(line: string) {
     const checked = decodeLine(line);
-    if (checked) ((parsed?.get(line) ?? JSON.parse(checked)) as Patch[]).forEach(takeRecord);
-    else if (line[1] === '{') takeVersion(line.slice(1));
-    else takeUnchecked(line.slice(1));
+    if (checked) ((parsed?.get(line) ?? JSON.parse(checked)) as Patch[]).forEach(applyRecordPatch);
+    else if (line[1] === '{') readVersion(line.slice(1));
+    else readLineWithoutChecksum(line.slice(1));
   }
 
-  function takeLine(line: string) {
-    const text = line.replace(BLANKS, '');
+  function pushLine(line: string) {
+    const text = line.replace(PADDING, '');
     if (!text) return;
     read.patchesLength += line.length;
     // A file can't start with patches: the line with the version is lost.
     if (read.version === undefined && text.startsWith(',[[[')) read.isDamaged = true;
     try {
-      takeEntry(text);
+      readLine(text);
     } catch {
       read.isDamaged = true;
-      const lost = subjectOf(text);
-      if (!WITHOUT_RECORDS.test(text)) read.lost.set(keyOf(lost), lost);
-      isBroken ||= !text.startsWith(',[["');
+      const lost = parseRecordPath(text);
+      if (!LINE_WITHOUT_RECORDS.test(text)) read.lost.set(getRecordKey(lost), lost);
+      mayLackPatches ||= !text.startsWith(',[["');
     }
   }
 
@@ -220,7 +221,7 @@ export function createDeserializer(
   function push(lines: string) {
     for (let start = 0; start < lines.length;) {
       const end = lines.indexOf('\n', start);
-      takeLine(lines.slice(start, end < 0 ? undefined : end));
+      pushLine(lines.slice(start, end < 0 ? undefined : end));
       start = end < 0 ? lines.length : end + 1;
     }
   }

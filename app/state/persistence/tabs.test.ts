@@ -46,41 +46,41 @@ async function openTab(onDeleted?: () => void) {
 }
 
 it('merges simultaneous and successive changes of two tabs', async () => {
-  const [here, there] = [await openTab(), await openTab()];
-  const everywhere = async (...diary: string[][]) => {
-    await Promise.all([here.persistor.flush(), there.persistor.flush()]);
-    for (const tab of [here, there, await openTab()]) {
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
+  const expectDiary = async (...diary: string[][]) => {
+    await Promise.all([firstTab.persistor.flush(), secondTab.persistor.flush()]);
+    for (const tab of [firstTab, secondTab, await openTab()]) {
       await vi.waitFor(() => expect(tab.diary()).toEqual(diary));
     }
   };
 
-  here.log('oats');
-  there.log('soup');
-  here.drink(200);
-  there.drink(300);
-  await everywhere([DAY, 'oats', 'soup']);
-  expect([here.water(), there.water()]).toEqual([500, 500]);
-  expect(here.uuid()).toBe(there.uuid());
+  firstTab.log('oats');
+  secondTab.log('soup');
+  firstTab.drink(200);
+  secondTab.drink(300);
+  await expectDiary([DAY, 'oats', 'soup']);
+  expect([firstTab.water(), secondTab.water()]).toEqual([500, 500]);
+  expect(firstTab.uuid()).toBe(secondTab.uuid());
 
-  there.log('tea');
-  await everywhere([DAY, 'oats', 'soup', 'tea']);
+  secondTab.log('tea');
+  await expectDiary([DAY, 'oats', 'soup', 'tea']);
 
-  here.log('fish', '2026-03-04');
-  there.log('cake', '2026-03-03');
-  await everywhere([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
+  firstTab.log('fish', '2026-03-04');
+  secondTab.log('cake', '2026-03-03');
+  await expectDiary([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
 });
 
 it('keeps the changes of one tab while another compacts the data', async () => {
-  const [here, there] = [await openTab(), await openTab()];
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
   const meals = Array.from({ length: 70 }, (_, index) => ({
     name: `meal ${index}`,
     date: `2026-04-${String(10 + Math.floor(index / 6))}`,
   }));
   for (const { name, date } of meals) {
-    (name.endsWith('7') ? there : here).log(name, date);
-    if (name.endsWith('9')) await here.persistor.flush();
+    (name.endsWith('7') ? secondTab : firstTab).log(name, date);
+    if (name.endsWith('9')) await firstTab.persistor.flush();
   }
-  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+  await Promise.all([firstTab.persistor.flush(), secondTab.persistor.flush()]);
   const last = (await openTab()).diary().filter(([date = '']) => date > '2026-04');
   expect(last.flatMap(([, ...names]) => names).sort()).toEqual(
     meals.map(({ name }) => name).sort(),
@@ -105,13 +105,13 @@ it('restores changes that were saved after the page preloaded the store', async 
 });
 
 it('appends nothing to data that another tab has replaced', async () => {
-  const [here, there] = [openStorage('stale', 'lines'), openStorage('stale', 'lines')];
-  await here.append('first\n');
-  await there.read();
-  await there.append('second\n');
-  await there.replace(['all\n']);
-  expect(await here.append('third\n')).toBe(false);
-  expect((await there.read()).lines.join('')).toBe('all\n');
+  const [firstTab, secondTab] = [openStorage('stale', 'lines'), openStorage('stale', 'lines')];
+  await firstTab.append('first\n');
+  await secondTab.read();
+  await secondTab.append('second\n');
+  await secondTab.replace(['all\n']);
+  expect(await firstTab.append('third\n')).toBe(false);
+  expect((await secondTab.read()).lines.join('')).toBe('all\n');
 });
 
 const openDatabase = () =>
@@ -137,32 +137,32 @@ it('saves everything again after the browser’s data was cleared', async () => 
 });
 
 it('keeps a single record of a fast that two tabs end simultaneously', async () => {
-  const [here, there] = [await openTab(), await openTab()];
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
   const start = Date.parse(`${DAY} 08:00`);
-  here.toggleFast(start);
-  await here.persistor.flush();
-  await vi.waitFor(() => expect(there.status()).toBe('fasting'));
-  here.toggleFast(start + 43_200_000);
-  there.toggleFast(start + 43_201_000);
-  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
-  await vi.waitFor(() => expect(here.fasts()).toEqual(there.fasts()));
-  expect(here.fasts()).toHaveLength(1);
-  expect([here.status(), there.status()]).toEqual(['eating', 'eating']);
+  firstTab.toggleFast(start);
+  await firstTab.persistor.flush();
+  await vi.waitFor(() => expect(secondTab.status()).toBe('fasting'));
+  firstTab.toggleFast(start + 43_200_000);
+  secondTab.toggleFast(start + 43_201_000);
+  await Promise.all([firstTab.persistor.flush(), secondTab.persistor.flush()]);
+  await vi.waitFor(() => expect(firstTab.fasts()).toEqual(secondTab.fasts()));
+  expect(firstTab.fasts()).toHaveLength(1);
+  expect([firstTab.status(), secondTab.status()]).toEqual(['eating', 'eating']);
 });
 
 it('discards deleted data that another tab still has', async () => {
   const onDeleted = vi.fn();
-  const [here, there] = [await openTab(), await openTab(onDeleted)];
-  here.log('oats', '2026-07-01');
-  await here.persistor.flush();
-  await vi.waitFor(() => expect(there.diary()).toEqual(here.diary()));
+  const [firstTab, secondTab] = [await openTab(), await openTab(onDeleted)];
+  firstTab.log('oats', '2026-07-01');
+  await firstTab.persistor.flush();
+  await vi.waitFor(() => expect(secondTab.diary()).toEqual(firstTab.diary()));
 
-  here.deleteAll();
-  there.log('soup', '2026-07-01');
-  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
-  here.log('tea', '2026-07-02');
-  await here.persistor.flush();
-  for (const tab of [here, there, await openTab()]) {
+  firstTab.deleteAll();
+  secondTab.log('soup', '2026-07-01');
+  await Promise.all([firstTab.persistor.flush(), secondTab.persistor.flush()]);
+  firstTab.log('tea', '2026-07-02');
+  await firstTab.persistor.flush();
+  for (const tab of [firstTab, secondTab, await openTab()]) {
     await vi.waitFor(() => expect(tab.diary()).toEqual([['2026-07-02', 'tea']]));
   }
   expect(onDeleted).toHaveBeenCalledOnce();

@@ -1,12 +1,12 @@
 /** In milliseconds. */
-const LONGEST_WORK = 8;
+const MAX_BLOCKING_MS = 8;
 
 /** Returns a function to await between the steps of a long task, which keeps the app responsive. */
 export function createYieldToMain() {
-  let begun = performance.now();
+  let startedAt = performance.now();
   return async () => {
-    if (performance.now() - begun <= LONGEST_WORK) return;
+    if (performance.now() - startedAt <= MAX_BLOCKING_MS) return;
     await new Promise(resolve => setTimeout(resolve, 0));
-    begun = performance.now();
+    startedAt = performance.now();
   };
 }

@@ -12,9 +12,9 @@ import { reportError } from '@/platform/errors/errors';
 import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
 import { findPhotoNames } from '@/platform/photos/photoPaths';
 
-type Named = { imgPath?: string; imgThumbPath?: string } | undefined;
+type PhotoRecord = { imgPath?: string; imgThumbPath?: string } | undefined;
 
-const namesOf = (record: Named) =>
+const getPhotoNames = (record: PhotoRecord) =>
   findPhotoNames(`${record?.imgPath ?? ''} ${record?.imgThumbPath ?? ''}`);
 
 /**
@@ -22,40 +22,43 @@ const namesOf = (record: Named) =>
  * meals that were logged again share their photos.
  */
 async function findReferencedPhotos(state: RootState) {
-  const named = new Set(findPhotoNames(drafts.readAll()));
-  const pause = createYieldToMain();
+  const referenced = new Set(findPhotoNames(drafts.readAll()));
+  const yieldToMain = createYieldToMain();
   for (const slice of Object.values<unknown>(state)) {
     for (const text of serializedRecordsOf(slice)) {
-      for (const name of findPhotoNames(text)) named.add(name);
-      await pause();
+      for (const name of findPhotoNames(text)) referenced.add(name);
+      await yieldToMain();
     }
   }
-  return named;
+  return referenced;
 }
 
 async function deleteOrphans(names: string[], state: RootState) {
-  const named = names.length > 0 ? await findReferencedPhotos(state) : undefined;
-  for (const name of names) if (!named?.has(name)) await PhotoStorage.remove(name);
+  const referenced = names.length > 0 ? await findReferencedPhotos(state) : undefined;
+  for (const name of names) if (!referenced?.has(name)) await PhotoStorage.remove(name);
 }
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
-const ageOf = (name: string) => Date.now() - Number(name.split('/')[1]);
+const getAge = (name: string) => Date.now() - Number(name.split('/')[1]);
 
 /**
  * Deletes photos of records that were never saved, or that couldn't be deleted with their record.
  * If records are missing, all photos are kept, since the records may still be restored.
  */
-export async function deleteOldOrphans(getState: () => RootState, isWhole: () => Promise<boolean>) {
-  const old = (await PhotoStorage.listNames()).filter(name => ageOf(name) > WEEK_MS);
-  if (old.length > 0 && (await isWhole())) await deleteOrphans(old, getState());
+export async function deleteOldOrphans(
+  getState: () => RootState,
+  isIntact: () => Promise<boolean>,
+) {
+  const old = (await PhotoStorage.listNames()).filter(name => getAge(name) > WEEK_MS);
+  if (old.length > 0 && (await isIntact())) await deleteOrphans(old, getState());
 }
 
 const { removeMeal, updateMeal } = mealsDiary.actions;
 const { removeFavoriteMeal, updateFavoriteMeal } = favoriteMeals.actions;
 
 /** Returns the record that the action updates or deletes. */
-function findOld(action: unknown, state: RootState): Named {
+function findPreviousRecord(action: unknown, state: RootState): PhotoRecord {
   const find = (meals: RootState['favoriteMeals']['meals'] = [], id: string) =>
     meals.find(meal => meal.id === id);
   const { entities } = state.mealsDiary;
@@ -74,20 +77,20 @@ function findOld(action: unknown, state: RootState): Named {
 }
 
 /** By then the photo is no longer displayed, and records that reuse it are stored. */
-const SOON_MS = 3000;
+const DELETE_DELAY_MS = 3000;
 
 /** Deletes photos with the last record that references them, or when all data is cleared. */
 export const photoMiddleware: Middleware<object, RootState> =
   ({ getState }) =>
   next =>
   action => {
-    const before = namesOf(findOld(action, getState()));
+    const before = getPhotoNames(findPreviousRecord(action, getState()));
     const result = next(action);
-    const after = before.length > 0 ? namesOf(findOld(action, getState())) : [];
+    const after = before.length > 0 ? getPhotoNames(findPreviousRecord(action, getState())) : [];
     const names = before.filter(name => !after.includes(name));
     if (clearAllData.match(action)) deletePhotoFiles().catch(error => reportError(error));
     if (names.length > 0) {
-      setTimeout(() => void deleteOrphans(names, getState()).catch(reportError), SOON_MS);
+      setTimeout(() => void deleteOrphans(names, getState()).catch(reportError), DELETE_DELAY_MS);
     }
     return result;
   };

@@ -32,28 +32,28 @@ const SLOT_OF_PREFIX: Record<string, CatalogSlot> = {
   sn: CatalogSlot.snack,
 };
 
-const tenths = (value: number) => Math.round(value * 10 + 1e-9) / 10;
+const roundToTenths = (value: number) => Math.round(value * 10 + 1e-9) / 10;
 
-function nutritionOf(food: FoodName, amount: number): CatalogNutrition {
+function getNutrition(food: FoodName, amount: number): CatalogNutrition {
   const [kcal, protein, fat, carbs] = FOODS[food];
   const part = (per100: number) => (per100 * amount) / 100;
   return {
     kcal: Math.round(part(kcal)),
-    protein: tenths(part(protein)),
-    fat: tenths(part(fat)),
-    carbs: tenths(part(carbs)),
+    protein: roundToTenths(part(protein)),
+    fat: roundToTenths(part(fat)),
+    carbs: roundToTenths(part(carbs)),
   };
 }
 
-const measured = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
+const createAmount = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
   foods: [food],
   amount,
   unit,
-  nutrition: nutritionOf(food, amount),
+  nutrition: getNutrition(food, amount),
 });
 
-export const g = measured(CatalogUnit.g);
-export const ml = measured(CatalogUnit.ml);
+export const g = createAmount(CatalogUnit.g);
+export const ml = createAmount(CatalogUnit.ml);
 export const toTaste = (...foods: DishIngredient['foods']) => ({
   foods,
   isToTaste: true as const,
@@ -78,35 +78,35 @@ function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[
 }
 
 /** "bf_oatmeal_berries" has its translations under `mealPlanCatalog.bfOatmealBerries`. */
-const textsOf = (id: string) =>
+const getTranslationPrefix = (id: string) =>
   `mealPlanCatalog.${id.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase())}`;
 
 export function dish(id: string, data: Dish): CatalogDish {
-  const texts = textsOf(id);
+  const translationPrefix = getTranslationPrefix(id);
   const [kcal, protein, fat, carbs] = data.base;
   const allergens = findAllergens(data.ingredients);
-  const suits = (diet: Dish['diets'][number]) => data.diets.includes(diet);
+  const isSuitable = (diet: Dish['diets'][number]) => data.diets.includes(diet);
   return {
     id,
     slot: SLOT_OF_PREFIX[id.slice(0, 2)]!,
-    name: `${texts}.name`,
+    name: `${translationPrefix}.name`,
     basePortionGrams: data.portion,
     base: { kcal, protein, fat, carbs },
     prepMinutes: data.minutes,
     diets: {
       [DietType.balanced]: true,
-      [DietType.lowCarb]: suits(DietType.lowCarb),
-      [DietType.keto]: suits(DietType.keto),
-      [DietType.highProtein]: suits(DietType.highProtein),
-      [DietType.lowFat]: suits(DietType.lowFat),
+      [DietType.lowCarb]: isSuitable(DietType.lowCarb),
+      [DietType.keto]: isSuitable(DietType.keto),
+      [DietType.highProtein]: isSuitable(DietType.highProtein),
+      [DietType.lowFat]: isSuitable(DietType.lowFat),
       [DietType.vegetarian]: data.kind === 'Vegetarian' || data.kind === 'Vegan',
     },
     allergens,
     dietaryTags: dietaryTags(data.kind, allergens),
     ingredients: data.ingredients.map(
       ({ foods: _, ...ingredient }, index) =>
-        ({ name: `${texts}.ingredients.${index}`, ...ingredient }) as CatalogIngredient,
+        ({ name: `${translationPrefix}.ingredients.${index}`, ...ingredient }) as CatalogIngredient,
     ),
-    steps: Array.from({ length: data.steps }, (_, index) => `${texts}.steps.${index}`),
+    steps: Array.from({ length: data.steps }, (_, index) => `${translationPrefix}.steps.${index}`),
   };
 }

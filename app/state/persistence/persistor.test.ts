@@ -75,21 +75,21 @@ it('restores saved slices, but none that are never saved', async () => {
   store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
   await persistor.flush();
 
-  const again = (await start()).store.getState();
+  const restarted = (await start()).store.getState();
   const { mealState, pbNonPersistent, ...saved } = store.getState();
-  expect(again).toMatchObject(JSON.parse(JSON.stringify(saved)));
+  expect(restarted).toMatchObject(JSON.parse(JSON.stringify(saved)));
   expect(mealState).toHaveProperty('soup');
-  expect(again.mealState).toEqual({});
-  expect(again.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
+  expect(restarted.mealState).toEqual({});
+  expect(restarted.pbNonPersistent.remoteConfigFetchingStatus).toBeUndefined();
 });
 
 it('drops a partially written change and keeps working', async () => {
   await logAndStop('oats');
   const before = text().length;
   await logAndStop('soup');
-  const whole = text();
-  for (const end of [before + 1, before + 9, whole.length - 200, whole.length - 2]) {
-    writeFileSync(file(), whole.slice(0, end));
+  const undamaged = text();
+  for (const end of [before + 1, before + 9, undamaged.length - 200, undamaged.length - 2]) {
+    writeFileSync(file(), undamaged.slice(0, end));
     expect(mealsOn(await start())).toEqual(['oats']);
     await logAndStop('tea');
     expect(mealsOn(await start())).toEqual(['oats', 'tea']);
@@ -111,35 +111,35 @@ describe('a damaged file', () => {
       [...serializeStore(6, createDiaryHistory(3, '2026-03-04')).lines].join(''),
     );
     await logAndStop('soup', 'tea');
-    const whole = text();
-    const place = at(whole);
-    writeFileSync(file(), `${whole.slice(0, place)}"${whole.slice(place + 1)}`);
+    const undamaged = text();
+    const place = at(undamaged);
+    writeFileSync(file(), `${undamaged.slice(0, place)}"${undamaged.slice(place + 1)}`);
     return text();
   }
 
   it.each([
     {
       what: 'in a record: all others are restored',
-      at: (whole: string) => whole.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
+      at: (undamaged: string) => undamaged.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
       days: dates.slice(1),
       last: ['soup', 'tea'],
       lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
     },
     {
       what: 'in the header line of the diary: all days are restored',
-      at: (whole: string) => whole.indexOf('[["mealsDiary"]') + 20,
+      at: (undamaged: string) => undamaged.indexOf('[["mealsDiary"]') + 20,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
       what: 'in a change: the next one of the same day replaces it',
-      at: (whole: string) => whole.indexOf('"soup"') - 1,
+      at: (undamaged: string) => undamaged.indexOf('"soup"') - 1,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
       what: 'in the last change: all earlier ones are restored',
-      at: (whole: string) => whole.indexOf('"tea"') - 1,
+      at: (undamaged: string) => undamaged.indexOf('"tea"') - 1,
       days: dates,
       last: ['soup'],
       lost: [{ name: 'mealsDiary', id: TODAY }],
@@ -169,8 +169,8 @@ describe('a damaged file', () => {
       ),
     );
     await persistor.flush();
-    const whole = [...serializeStore(6, store.getState()).lines].join('');
-    writeFileSync(file(), whole.replace('[["steps"]', '[["steps"'));
+    const undamaged = [...serializeStore(6, store.getState()).lines].join('');
+    writeFileSync(file(), undamaged.replace('[["steps"]', '[["steps"'));
 
     const restored = (await start()).store.getState();
     const counts = dates.map(day => Selectors.Steps.selectStepsByDate(restored, day).count);
@@ -246,17 +246,17 @@ it('keeps no copies of data that the user has cleared', async () => {
 
 it('saves a change immediately while compaction is suspended in the background', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  const turns = async () => {
+  const runPendingTasks = async () => {
     for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
   };
   const { store } = await start();
   const days = Object.values(createDiaryHistory(40).mealsDiary.entities);
   store.dispatch(Actions.MealsDiary.upsertMany(days));
-  await turns();
+  await runPendingTasks();
   expect(existsSync(`${file()}.next`)).toBe(true);
 
   store.dispatch(logMeal('the last'));
-  await turns();
+  await runPendingTasks();
   expect(text()).toContain('"the last"');
 });
 
@@ -315,8 +315,8 @@ describe('data of another version', () => {
 
     store.dispatch(Actions.Weights.upsertOne({ date: today, value: 81 }));
     await persistor.flush();
-    const again = await start();
-    expect(Selectors.Weights.selectAll(again.store.getState())).toEqual([
+    const restarted = await start();
+    expect(Selectors.Weights.selectAll(restarted.store.getState())).toEqual([
       { date: today, value: 81 },
     ]);
   });

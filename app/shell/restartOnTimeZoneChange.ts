@@ -11,11 +11,11 @@ async function restart() {
 
 /** Restarts the app if it is reopened in another time zone, once no unsaved screen is open. */
 export function restartOnTimeZoneChange() {
-  let forget = () => {};
+  let cancelRestart = () => {};
   AppState.addEventListener('change', state => {
     if (state !== 'active') return;
-    forget();
+    cancelRestart();
     if (hasTimeZoneChanged())
-      forget = runWhenTabsFocused(() => void restart().catch(error => reportError(error)));
+      cancelRestart = runWhenTabsFocused(() => void restart().catch(error => reportError(error)));
   });
 }

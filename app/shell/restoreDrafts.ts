@@ -12,7 +12,7 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 const open = (...route: Parameters<typeof StackActions.push>) =>
   navigationRef.dispatch(StackActions.push(...route));
 
-function reopenSignIn() {
+function restoreSignIn() {
   const params = drafts.get('signIn') as RouteParams[typeof NavigatorScreens.EnterOTP] | undefined;
   if (!params) return;
   const { source } = params;
@@ -25,9 +25,9 @@ function reopenSignIn() {
  * Reopens screens with unsubmitted drafts, then calls `onRestored`: a deep link must find them
  * open, so that they can prompt before they are closed.
  */
-export function restoreDrafts(goOn: () => void) {
-  reopenSignIn();
-  if (Selectors.Root.getState(store.getState()) !== Root.app) return goOn();
+export function restoreDrafts(onRestored: () => void) {
+  restoreSignIn();
+  if (Selectors.Root.getState(store.getState()) !== Root.app) return onRestored();
   if (drafts.get('webQuestionnaire')) open(NavigatorScreens.OnboardingMini);
   const meals = getMealDrafts();
   for (const params of meals) open(NavigatorScreens.Meal, params);
@@ -35,12 +35,12 @@ export function restoreDrafts(goOn: () => void) {
   if (entry) open(NavigatorScreens.MealInputEntry, entry);
   const weighing = drafts.get('weighing');
   if (weighing) open(NavigatorScreens.LogWeight, weighing);
-  if (meals.length === 0) return goOn();
+  if (meals.length === 0) return onRestored();
 
-  const stopListening = store.subscribe(() => {
+  const unsubscribe = store.subscribe(() => {
     const shown = Object.values(store.getState().mealState).filter(meal => meal.mealScreenState);
     if (shown.length < meals.length) return;
-    stopListening();
-    goOn();
+    unsubscribe();
+    onRestored();
   });
 }

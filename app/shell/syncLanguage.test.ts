@@ -6,10 +6,10 @@ import { syncLanguage } from './syncLanguage';
 
 vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => 'en-US' }));
 
-const noTexts = async () => ({ default: {} });
+const noTranslations = async () => ({ default: {} });
 
 test('the displayed language follows the stored one', async () => {
-  i18n.loadLocales({ en: noTexts, de: noTexts }, () => {});
+  i18n.loadLocales({ en: noTranslations, de: noTranslations }, () => {});
   await syncLanguage();
   store.dispatch(Actions.UserProperties.update({ languageCode: 'de' }));
   await vi.waitFor(() => expect(i18n.language).toBe('de'));

@@ -4,9 +4,9 @@ import { LanguageUtils } from '@/app/locales/languages';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 
-const getStored = () => Selectors.UserProperties.getState(store.getState()).languageCode;
+const getStoredLanguage = () => Selectors.UserProperties.getState(store.getState()).languageCode;
 
-const speak = (code: string) =>
+const applyLanguage = (code: string) =>
   LanguageUtils.changeLanguage(code).catch(error => reportError(error));
 
 /**
@@ -14,12 +14,12 @@ const speak = (code: string) =>
  * or the device's after all data was cleared. Resolves when the first one is loaded.
  */
 export async function syncLanguage() {
-  let spoken = getStored();
+  let current = getStoredLanguage();
   store.subscribe(() => {
-    const stored = getStored();
-    if (stored === spoken) return;
-    spoken = stored;
-    void speak(stored);
+    const stored = getStoredLanguage();
+    if (stored === current) return;
+    current = stored;
+    void applyLanguage(stored);
   });
-  await (spoken ? speak(spoken) : i18n.ready);
+  await (current ? applyLanguage(current) : i18n.ready);
 }

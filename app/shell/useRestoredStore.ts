@@ -12,18 +12,18 @@ import { runAfterRestore } from './afterRestore';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
 
-const isClosed = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
+const isUnavailable = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
 
 /** Resolves once the store is restored, even after several attempts. */
-const whenReadable = (persistor: Persistor) =>
+const waitUntilRestored = (persistor: Persistor) =>
   new Promise<void>(resolve => {
-    const look = () => {
-      if (isClosed(persistor)) return;
-      stopLooking();
+    const check = () => {
+      if (isUnavailable(persistor)) return;
+      unsubscribe();
       resolve();
     };
-    const stopLooking = persistor.subscribe(look);
-    look();
+    const unsubscribe = persistor.subscribe(check);
+    check();
   });
 
 /** Restores the store. Returns the persistor as soon as the app can be rendered. */
@@ -33,15 +33,16 @@ export function useRestoredStore() {
   useEffect(() => {
     async function restore() {
       const restored = await getPersistor();
-      if (isClosed(restored)) {
+      if (isUnavailable(restored)) {
         await Promise.all([i18n.ready, fontsLoaded]);
         setPersistor(restored);
-        await whenReadable(restored);
+        await waitUntilRestored(restored);
       }
       // The questionnaire can only restore its pages if its stack is rendered immediately.
-      const isNew = Selectors.Root.getState(store.getState()) !== Root.app;
-      const stackRead = isNew && OnboardingStack.preload().catch(error => reportError(error));
-      await Promise.all([syncLanguage(), fontsLoaded, stackRead, drafts.ready]);
+      const isOnboarding = Selectors.Root.getState(store.getState()) !== Root.app;
+      const stackLoaded =
+        isOnboarding && OnboardingStack.preload().catch(error => reportError(error));
+      await Promise.all([syncLanguage(), fontsLoaded, stackLoaded, drafts.ready]);
       drafts.guardRestore(Selectors.UserProperties.getState(store.getState()).dataId);
       runAfterRestore();
       setPersistor(restored);

@@ -22,11 +22,11 @@ interface Item {
   source: LinkSource;
 }
 
-let waiting: Item[] = [];
+let queue: Item[] = [];
 let isNavReady = false;
 let isReduxReady = false;
 
-const contextOf = ({ url, source }: Item) => ({
+const getLaunchContext = ({ url, source }: Item) => ({
   source: SessionLaunchSource.deeplink,
   payload: { source, url },
 });
@@ -42,8 +42,8 @@ function open({ url, source }: Item) {
 
 function flush() {
   if (!isNavReady || !isReduxReady || !navigationRef.isReady()) return;
-  const items = waiting;
-  waiting = [];
+  const items = queue;
+  queue = [];
   for (const item of items) {
     PresentationQueue.enqueue({
       id: `deeplink:${item.url}`,
@@ -58,8 +58,8 @@ export const DeepLinkQueue = {
   enqueue(url: string, source: LinkSource = 'linking') {
     if (!isAppLink(url)) return;
     const item = { url, source };
-    SessionLaunchContext.setContext(contextOf(item));
-    waiting.push(item);
+    SessionLaunchContext.setContext(getLaunchContext(item));
+    queue.push(item);
     flush();
   },
 
@@ -71,7 +71,10 @@ export const DeepLinkQueue = {
     const url = await getLaunchUrl().catch(error => reportError(error));
     const item: Item | undefined =
       url && isAppLink(url) ? { url, source: 'initial_url' } : undefined;
-    SessionLaunchContext.completeCase(SessionLaunchPromiseCase.Deeplink, item && contextOf(item));
+    SessionLaunchContext.completeCase(
+      SessionLaunchPromiseCase.Deeplink,
+      item && getLaunchContext(item),
+    );
     if (item) DeepLinkQueue.enqueue(item.url, item.source);
   },
 

@@ -32,8 +32,8 @@ export const tabTarget = (stack: string, screen: string): LinkTarget => ({
 });
 
 /** Unknown values are reported and ignored, and the route still opens. */
-function known<Value extends string>(values: Record<string, Value>, value: string | null) {
-  const found = Object.values(values).find(each => each === value);
+function parseEnumValue<Value extends string>(values: Record<string, Value>, value: string | null) {
+  const found = Object.values(values).find(candidate => candidate === value);
   if (value !== null && !found) {
     reportError(new Error('A link gave its screen a value that it does not know'), 'warning');
   }
@@ -46,13 +46,16 @@ const ROUTES = new Map<string, Route>([
   ['stories/:', storyId => appScreen(NavigatorScreens.StoriesInner, { storyId })],
   [
     'meal-input-entry/:',
-    mode => appScreen(NavigatorScreens.MealInputEntry, { mode: known(MealInputEntryMode, mode) }),
+    mode =>
+      appScreen(NavigatorScreens.MealInputEntry, {
+        mode: parseEnumValue(MealInputEntryMode, mode),
+      }),
   ],
   [
     'meal-plan',
     (_, query) =>
       appScreen(NavigatorScreens.MealPlan, {
-        trigger: known(AnalyticsMealPlanTrigger, query.get('trigger')),
+        trigger: parseEnumValue(AnalyticsMealPlanTrigger, query.get('trigger')),
       }),
   ],
   ['main', () => tabTarget(NavigationStack.Home, NavigatorScreens.Main)],

@@ -15,10 +15,11 @@ vi.mock('@/app/screens/settings/account/Web2AppApi', async original => ({
 }));
 
 const toast = vi.spyOn(globalToast, 'showError');
-const follow = (token: string) => handleInstallLink(new URLSearchParams({ token }), 'linking');
+const openInstallLink = (token: string) =>
+  handleInstallLink(new URLSearchParams({ token }), 'linking');
 const signIn = () => store.dispatch(Actions.Auth.update({ user: { id: 'ann' } as never }));
 
-async function answer(button: number) {
+async function pressAlertButton(button: number) {
   await vi.waitFor(() => expect(alertQueue.getAll()).toHaveLength(1));
   const [alert] = alertQueue.getAll();
   alertQueue.press(alert!, alert!.buttons[button]!);
@@ -32,22 +33,22 @@ beforeEach(() => {
 });
 
 it('exchanges a token once, even after all data was cleared', async () => {
-  await Promise.all([follow('once'), follow('once')]);
+  await Promise.all([openInstallLink('once'), openInstallLink('once')]);
   store.dispatch(Actions.Global.clearAllData());
-  await follow('once');
+  await openInstallLink('once');
   expect(exchange).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(Selectors.UserProperties.getState(store.getState()))).not.toContain('once');
 });
 
 it('asks signed-in users to confirm before the token is used, once for two taps', async () => {
   signIn();
-  const declined = Promise.all([follow('asked'), follow('asked')]);
-  await answer(0);
+  const declined = Promise.all([openInstallLink('asked'), openInstallLink('asked')]);
+  await pressAlertButton(0);
   await declined;
   expect(exchange).not.toHaveBeenCalled();
 
-  const accepted = follow('asked');
-  await answer(1);
+  const accepted = openInstallLink('asked');
+  await pressAlertButton(1);
   await accepted;
   expect(exchange).toHaveBeenCalledTimes(1);
 });
@@ -57,8 +58,8 @@ it.each([
   ['and retries after a network error', 'Failed to fetch', 2],
 ])('shows an error %s', async (_, message, attempts) => {
   exchange.mockRejectedValue(new Error(message));
-  await follow(message);
-  await follow(message);
+  await openInstallLink(message);
+  await openInstallLink(message);
   expect(exchange).toHaveBeenCalledTimes(attempts);
   expect(toast).toHaveBeenCalledTimes(attempts);
 });

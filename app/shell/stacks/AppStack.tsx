@@ -17,11 +17,11 @@ import { getMealScreenOptions } from './getMealScreenOptions';
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** Routes of other stacks and development builds, and those without a screen. */
-type Elsewhere =
+type OtherRoute =
   | ('Main' | 'Fasting' | 'Weight' | 'Wellness' | 'FastingOnboarding' | 'UpdateRequest')
   | ('Onboarding' | 'OnboardingLanguage' | 'SocialPromise' | 'DevMenu' | 'DevGallery');
 
-type AppRoute = (typeof NavigatorScreens)[Exclude<keyof typeof NavigatorScreens, Elsewhere>];
+type AppRoute = (typeof NavigatorScreens)[Exclude<keyof typeof NavigatorScreens, OtherRoute>];
 
 type AppScreen = [
   component: ComponentType<never>,

@@ -20,13 +20,15 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** All screens that can be opened before onboarding is completed. */
 export function OnboardingStack() {
-  const [isMiniBegun] = useState(() => !!drafts.get('webQuestionnaire'));
+  const [hasMiniDraft] = useState(() => !!drafts.get('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
 
   return (
     <Stack.Navigator
       initialRouteName={
-        isProfileLost || isMiniBegun ? NavigatorScreens.OnboardingMini : NavigatorScreens.Onboarding
+        isProfileLost || hasMiniDraft
+          ? NavigatorScreens.OnboardingMini
+          : NavigatorScreens.Onboarding
       }
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false, ...baseScreenOptions }}

@@ -29,23 +29,23 @@ class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }
   }
 
   override render() {
-    const { children, ...ways } = this.props;
-    return this.state.hasFailed ? <ErrorFallback {...ways} /> : children;
+    const { children, ...fallbackProps } = this.props;
+    return this.state.hasFailed ? <ErrorFallback {...fallbackProps} /> : children;
   }
 }
 
 /** Catches render and loading errors of one screen, so that the rest of the app keeps working. */
 export function ScreenErrorBoundary({ onClose, children }: Omit<ErrorBoundaryProps, 'onRetry'>) {
-  const [openings, setOpenings] = useState(0);
+  const [retries, setRetries] = useState(0);
 
-  function reopen() {
+  function retry() {
     // If it fails twice, the code may be outdated, so the app is reloaded.
-    if (openings > 0) void restartApp().catch(reportError);
-    else setOpenings(openings + 1);
+    if (retries > 0) void restartApp().catch(reportError);
+    else setRetries(retries + 1);
   }
 
   return (
-    <ErrorBoundary key={openings} onRetry={reopen} onClose={onClose}>
+    <ErrorBoundary key={retries} onRetry={retry} onClose={onClose}>
       {children}
     </ErrorBoundary>
   );

@@ -22,7 +22,7 @@ interface ScreenFrameProps {
   /** Currently only its own buttons can close the screen. */
   isFixed: boolean;
   animation?: string;
-  isMoving: boolean;
+  isAnimated: boolean;
   onClose: () => void;
   /** Called when the screen covers the previous one completely. */
   onCover: () => void;
@@ -30,9 +30,9 @@ interface ScreenFrameProps {
   children: ReactNode;
 }
 
-const ARRIVAL_MS = 300;
+const ENTRY_MS = 300;
 
-const entrances: Record<string, EntryOrExitLayoutType> = {
+const entryAnimations: Record<string, EntryOrExitLayoutType> = {
   fade: FadeIn.duration(250),
   slide_from_bottom: SlideInDown.duration(280),
   fromLeft: SlideInLeft.duration(240),
@@ -55,30 +55,30 @@ const styles = StyleSheet.create({
 });
 
 function ScreenFrame(props: ScreenFrameProps) {
-  const { isSheet, isFixed, animation, isMoving, navigation, children, ...on } = props;
+  const { isSheet, isFixed, animation, isAnimated, navigation, children, ...callbacks } = props;
   const colors = useTheme();
   const screen = useFocusRestoration(navigation);
   const fromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
-  const entering = isMoving ? entrances[animation ?? fromEnd] : undefined;
-  const hasArrived = useRef(false);
+  const entering = isAnimated ? entryAnimations[animation ?? fromEnd] : undefined;
+  const hasEntered = useRef(false);
   useSkipExitAnimations();
   useEscape(() => {
     const isInFront = !(screen.current as unknown as HTMLElement).inert;
-    if (isSheet && isInFront && !isFixed) on.onClose();
+    if (isSheet && isInFront && !isFixed) callbacks.onClose();
   });
 
-  const arrive = useEffectEvent(() => {
-    hasArrived.current = true;
-    if (!isSheet) on.onCover();
+  const handleEntered = useEffectEvent(() => {
+    hasEntered.current = true;
+    if (!isSheet) callbacks.onCover();
   });
   useEffect(() => {
-    const timer = setTimeout(() => arrive(), ARRIVAL_MS);
+    const timer = setTimeout(() => handleEntered(), ENTRY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   /** The second tap of a double tap would close the sheet that the first has opened. */
   function handleBackdropPress() {
-    if (hasArrived.current && !isFixed) on.onClose();
+    if (hasEntered.current && !isFixed) callbacks.onClose();
   }
 
   if (!isSheet) {
@@ -121,7 +121,7 @@ export const screenLayout = ({ children, options, navigation }: LayoutProps) => 
     isSheet={options.sheetCornerRadius !== undefined}
     isFixed={options.gestureEnabled === false}
     animation={options.animation}
-    isMoving={navigation.canGoBack()}
+    isAnimated={navigation.canGoBack()}
     onClose={navigation.goBack}
     onCover={() => navigation.setOptions({ presentation: 'card' })}
     navigation={navigation}

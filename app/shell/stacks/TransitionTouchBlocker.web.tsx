@@ -13,20 +13,20 @@ const BLOCKED_MS = 300;
 
 /** Unlike phones, browsers accept taps during transitions, also the second of a double tap. */
 export function TransitionTouchBlocker({ navigation }: { navigation: FocusEvents }) {
-  const [isUp, setUp] = useState(false);
+  const [isBlocking, setBlocking] = useState(false);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const stopListening = navigation.addListener('focus', () => {
+    const unsubscribe = navigation.addListener('focus', () => {
       clearTimeout(timer);
-      setUp(true);
-      timer = setTimeout(() => setUp(false), BLOCKED_MS);
+      setBlocking(true);
+      timer = setTimeout(() => setBlocking(false), BLOCKED_MS);
     });
     return () => {
-      stopListening();
+      unsubscribe();
       clearTimeout(timer);
     };
   }, [navigation]);
 
-  return isUp && <View aria-hidden style={StyleSheet.absoluteFill} />;
+  return isBlocking && <View aria-hidden style={StyleSheet.absoluteFill} />;
 }

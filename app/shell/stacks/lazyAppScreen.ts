@@ -6,31 +6,31 @@ import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 const load = () => import('./lazyScreens');
 
 // Reading the device settings is slow the first time, and formatted times need them.
-const waiting: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
+const preloads: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
 
 /** A screen whose code is loaded after startup, or when it is first opened. */
 export function lazyAppScreen(name: keyof Awaited<ReturnType<typeof load>>) {
   // Each screen accepts the params of its own route.
   const screen = lazyScreen(async () => (await load())[name] as ComponentType<object>);
-  waiting.push(screen.preload);
+  preloads.push(screen.preload);
   return screen;
 }
 
 export const OnboardingStack = lazyAppScreen('OnboardingStack');
 
-const whenIdle = () =>
+const waitUntilIdle = () =>
   new Promise<void>(resolve => {
     // Some browsers don't support it.
-    const ask = globalThis.requestIdleCallback ?? setTimeout;
-    ask(() => resolve());
+    const requestIdle = globalThis.requestIdleCallback ?? setTimeout;
+    requestIdle(() => resolve());
   });
 
 /** Loads the code of all lazy screens while the device is idle. */
 export async function preloadScreens() {
   try {
-    for (const read of waiting.splice(0)) {
-      await whenIdle();
-      await read();
+    for (const preload of preloads.splice(0)) {
+      await waitUntilIdle();
+      await preload();
     }
   } catch (error) {
     // Without a connection, each screen is loaded when it is opened.

@@ -3,13 +3,13 @@ import { type NativeStackNavigationOptions } from '@react-navigation/native-stac
 type Options = NativeStackNavigationOptions;
 
 // In browsers, the previous screen is only visible below a transparent one.
-const raised: Options = { presentation: 'transparentModal' };
+const transparent: Options = { presentation: 'transparentModal' };
 
 /** Keeps the previous screen visible during the transition. */
-export const baseScreenOptions = raised;
+export const baseScreenOptions = transparent;
 
 const fromBottom: Options = { animation: 'slide_from_bottom' };
-const sheet: Options = { ...raised, ...fromBottom, sheetCornerRadius: 32 };
+const sheet: Options = { ...transparent, ...fromBottom, sheetCornerRadius: 32 };
 
 export const presentations = {
   sheet,

@@ -32,58 +32,63 @@ function isFadingOut(element: HTMLElement | null): boolean {
  * top of the page. Background screens do so when the user returns.
  */
 export function recoverLostFocus(screen: HTMLElement) {
-  let last: HTMLElement | undefined;
-  let stopSeeking = () => {};
+  let lastFocused: HTMLElement | undefined;
+  let cancelFocus = () => {};
 
-  const seek = (find: () => HTMLElement | undefined) => {
-    stopSeeking();
-    stopSeeking = focusWhenVisible(find, { isLowPriority: true });
+  const scheduleFocus = (find: () => HTMLElement | undefined) => {
+    cancelFocus();
+    cancelFocus = focusWhenVisible(find, { isLowPriority: true });
   };
 
-  function remember({ target }: FocusEvent) {
+  function handleFocusIn({ target }: FocusEvent) {
     const element = target as HTMLElement;
-    last = undefined;
+    lastFocused = undefined;
     setFocusFallback(undefined);
     if (getScreen(element) !== screen) return;
     if (isFadingOut(element)) {
       // React restores the focus to a removed element while it is fading out.
       element.blur();
-      return seek(() => findTitles(screen)[0]);
+      return scheduleFocus(() => findTitles(screen)[0]);
     }
     // Pointer users don't need the focus to be restored.
-    if (element.matches(':focus-visible')) last = element;
+    if (element.matches(':focus-visible')) lastFocused = element;
   }
 
-  const watch = new MutationObserver(changes => {
-    const gone = last;
-    if (!gone) return;
-    const loss = changes.find(({ removedNodes }) =>
-      Array.from(removedNodes).some(node => node.contains(gone)),
+  const observer = new MutationObserver(changes => {
+    const previous = lastFocused;
+    if (!previous) return;
+    const removal = changes.find(({ removedNodes }) =>
+      Array.from(removedNodes).some(node => node.contains(previous)),
     );
-    if (loss && !gone.isConnected) {
-      const { nextSibling, target } = loss;
+    if (removal && !previous.isConnected) {
+      const { nextSibling, target } = removal;
       setFocusFallback(() => findNext(screen, nextSibling?.isConnected ? nextSibling : target));
     }
     const { activeElement, body } = document;
-    if (screen.inert || (activeElement !== body && activeElement !== gone)) return;
+    if (screen.inert || (activeElement !== body && activeElement !== previous)) return;
 
-    if (gone.isConnected && !gone.closest('[inert]')) {
+    if (previous.isConnected && !previous.closest('[inert]')) {
       // A busy button loses the focus while it is disabled.
-      const isBack = changes.some(({ target }) => target === gone) && !gone.matches(':disabled');
-      if (isBack) gone.focus({ preventScroll: true });
+      const isBack =
+        changes.some(({ target }) => target === previous) && !previous.matches(':disabled');
+      if (isBack) previous.focus({ preventScroll: true });
       return;
     }
-    last = undefined;
-    if (gone.isConnected) return seek(() => findNext(screen, gone));
-    if (loss) seek(() => findFocusFallback(screen));
+    lastFocused = undefined;
+    if (previous.isConnected) return scheduleFocus(() => findNext(screen, previous));
+    if (removal) scheduleFocus(() => findFocusFallback(screen));
   });
 
   screens.add(screen);
-  screen.addEventListener('focusin', remember);
-  watch.observe(screen, { childList: true, subtree: true, attributeFilter: ['disabled', 'inert'] });
+  screen.addEventListener('focusin', handleFocusIn);
+  observer.observe(screen, {
+    childList: true,
+    subtree: true,
+    attributeFilter: ['disabled', 'inert'],
+  });
   return () => {
-    screen.removeEventListener('focusin', remember);
-    watch.disconnect();
-    stopSeeking();
+    screen.removeEventListener('focusin', handleFocusIn);
+    observer.disconnect();
+    cancelFocus();
   };
 }

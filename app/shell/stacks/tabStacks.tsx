@@ -21,12 +21,12 @@ function tabStack(name: ScreenName, component: ComponentType<never>) {
 /** Selects the tab before its screen is rendered, which takes longer on slow phones. */
 function withDeferredRender(Screen: ComponentType) {
   return function DeferredScreen(props: object) {
-    const [isDrawn, setDrawn] = useState(false);
+    const [isReady, setReady] = useState(false);
     useEffect(() => {
-      const timer = setTimeout(() => setDrawn(true));
+      const timer = setTimeout(() => setReady(true));
       return () => clearTimeout(timer);
     }, []);
-    return isDrawn && <Screen {...props} />;
+    return isReady && <Screen {...props} />;
   };
 }
 

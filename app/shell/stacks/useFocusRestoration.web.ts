@@ -26,28 +26,29 @@ export function useFocusRestoration(navigation: FocusEvents) {
 
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    let last: HTMLElement | undefined;
-    let stopSeeking = () => {};
-    const remember = ({ target }: FocusEvent) => (last = target as HTMLElement);
-    element.addEventListener('focusin', remember);
-    const stopGoingOn = recoverLostFocus(element);
-    const stopLeaving = navigation.addListener('blur', () => {
-      stopSeeking();
+    let lastFocused: HTMLElement | undefined;
+    let cancelFocus = () => {};
+    const handleFocusIn = ({ target }: FocusEvent) => (lastFocused = target as HTMLElement);
+    element.addEventListener('focusin', handleFocusIn);
+    const stopRecovering = recoverLostFocus(element);
+    const removeBlurListener = navigation.addListener('blur', () => {
+      cancelFocus();
       element.inert = true;
     });
-    const stopReturning = navigation.addListener('focus', () => {
+    const removeFocusListener = navigation.addListener('focus', () => {
       element.inert = false;
       if (getFocused()) return;
-      if (last?.isConnected && !last.matches(FIELDS)) return restoreFocus(last);
-      stopSeeking();
-      stopSeeking = focusWhenVisible(() => findFocusFallback(element));
+      if (lastFocused?.isConnected && !lastFocused.matches(FIELDS))
+        return restoreFocus(lastFocused);
+      cancelFocus();
+      cancelFocus = focusWhenVisible(() => findFocusFallback(element));
     });
     return () => {
-      element.removeEventListener('focusin', remember);
-      stopGoingOn();
-      stopLeaving();
-      stopReturning();
-      stopSeeking();
+      element.removeEventListener('focusin', handleFocusIn);
+      stopRecovering();
+      removeBlurListener();
+      removeFocusListener();
+      cancelFocus();
     };
   }, [navigation]);
 

@@ -38,8 +38,8 @@ export function useGoalNotice() {
     if (goal === undefined) return undefined;
     let isCurrent = true;
     // All tabs have the change, but only the active one should explain it.
-    const whenInUse = isInForeground() ? Promise.resolve() : waitForForeground();
-    void whenInUse.then(() => isCurrent && explain());
+    const foreground = isInForeground() ? Promise.resolve() : waitForForeground();
+    void foreground.then(() => isCurrent && explain());
     return () => {
       isCurrent = false;
     };

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { FadeOut, ReduceMotion } from 'react-native-reanimated';
 
-let isScreenLeaving = false;
+let isScreenUnmounting = false;
 
 // Otherwise the browser copies and measures each fading element, even when its screen is removed.
 Object.defineProperty(FadeOut, 'reduceMotionV', {
-  get: () => (isScreenLeaving ? ReduceMotion.Always : undefined),
+  get: () => (isScreenUnmounting ? ReduceMotion.Always : undefined),
 });
 
 /** Skips the exit animations of elements that are removed together with their screen. */
@@ -13,8 +13,8 @@ export function useSkipExitAnimations() {
   useLayoutEffect(
     () => () => {
       // The elements within the screen are removed right after it.
-      isScreenLeaving = true;
-      queueMicrotask(() => (isScreenLeaving = false));
+      isScreenUnmounting = true;
+      queueMicrotask(() => (isScreenUnmounting = false));
     },
     [],
   );

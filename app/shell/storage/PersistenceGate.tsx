@@ -27,11 +27,11 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
 
   if (status === 'unreadable') return <StorageErrorScreen persistor={persistor} />;
   if (status === 'outdated') return <UpdateRequiredScreen />;
-  const note = status === 'notSaved' || status === 'notKept' ? texts[status] : undefined;
+  const warning = status === 'notSaved' || status === 'notKept' ? texts[status] : undefined;
   return (
     <View style={styles.fill}>
-      {note && <StorageWarningBanner text={note} />}
-      <SafeAreaInsetsContext value={note ? { ...insets, top: 0 } : insets}>
+      {warning && <StorageWarningBanner text={warning} />}
+      <SafeAreaInsetsContext value={warning ? { ...insets, top: 0 } : insets}>
         <View style={styles.fill}>{children}</View>
       </SafeAreaInsetsContext>
     </View>
@@ -41,16 +41,16 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
 /** Updates an outdated tab in the background, unless that didn't help at the last start. */
 function useUpdateWhenIdle(status: string) {
   const isOutdated = status === 'outdated';
-  const [beganOutdated] = useState(isOutdated);
+  const [wasInitiallyOutdated] = useState(isOutdated);
 
   useEffect(() => {
-    if (!isOutdated || beganOutdated) return undefined;
+    if (!isOutdated || wasInitiallyOutdated) return undefined;
     if (!isInForeground()) openUpdate();
     const listener = AppState.addEventListener('change', state => {
       if (state !== 'active') openUpdate();
     });
     return () => listener.remove();
-  }, [isOutdated, beganOutdated]);
+  }, [isOutdated, wasInitiallyOutdated]);
 }
 
 const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);

@@ -9,7 +9,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { showAlert } from '@/platform/alerts/alert';
 
 /** Titles of the slices; undefined for those that users don't know. */
-const PARTS: Record<keyof RootState, ParseKeys | undefined> = {
+const SLICE_TITLES: Record<keyof RootState, ParseKeys | undefined> = {
   userProperties: 'settings.profile',
   mealsDiary: 'main.loggedFood',
   favoriteMeals: 'favoriteMeal.favoriteFoods',
@@ -35,27 +35,27 @@ const DAY = /^\d{4}-\d\d-\d\d/;
 
 /** Tells the user once which records couldn't be restored. */
 export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
-  const losses = useSyncExternalStore(persistor.subscribe, persistor.getMissingRecords);
+  const missingRecords = useSyncExternalStore(persistor.subscribe, persistor.getMissingRecords);
   const { t, i18n } = useTranslation();
   const formatDate = useFormatDate();
   const { colon } = usePunctuation();
 
   useEffect(() => {
-    if (!losses) return;
+    if (!missingRecords) return;
     const texts = getStorageTexts(i18n.language);
-    if (losses === 'all') return showAlert(texts.goneTitle, texts.gone);
+    if (missingRecords === 'all') return showAlert(texts.goneTitle, texts.gone);
 
-    const parts = Object.entries(PARTS).flatMap(([name, title]) => {
-      const lost = losses.filter(record => record.name === name);
+    const lines = Object.entries(SLICE_TITLES).flatMap(([name, title]) => {
+      const lost = missingRecords.filter(record => record.name === name);
       if (!title || lost.length === 0) return [];
       const days = lost.flatMap(({ id }) => DAY.exec(id ?? '') ?? []).sort();
-      const ends = [...new Set([days[0], days.at(-1)])];
-      const dates = ends.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
+      const firstAndLastDay = [...new Set([days[0], days.at(-1)])];
+      const dates = firstAndLastDay.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
       return [t(title) + (dates.length > 0 ? colon + dates.join(' – ') : '')];
     });
-    if (parts.length === 0 && losses.every(({ name }) => name)) return;
-    showAlert(texts.lostTitle, [texts.lost, parts.join('\n')].filter(Boolean).join('\n\n'));
+    if (lines.length === 0 && missingRecords.every(({ name }) => name)) return;
+    showAlert(texts.lostTitle, [texts.lost, lines.join('\n')].filter(Boolean).join('\n\n'));
     // Not shown again when the language changes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [losses]);
+  }, [missingRecords]);
 }

@@ -51,10 +51,7 @@ export const MealEdit = (props: MealEditProps) => (
   </MealSessionContext>
 );
 
-/**
- * Renders the sheet once its meal is in the store. The browser's forward button mounts both screens
- * at once, so the meal is missing in the first render.
- */
+/** The browser's forward button mounts the sheet before its meal is in the store. */
 function MealEditGuard(props: MealEditProps) {
   const { navigation } = props;
   const { getMealState } = useMealSession();

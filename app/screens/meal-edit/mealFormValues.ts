@@ -40,10 +40,7 @@ export const toFormValues = (source: MealPortion): MealFormValues => ({
   }),
 });
 
-/**
- * Recalculates the nutrients for an amount. Nutrients with a field are kept if the user entered
- * them.
- */
+/** Recalculates the nutrients. Those with a field are kept if the user entered them. */
 export function withAmount(
   formValues: MealFormValues,
   amount: number | undefined,

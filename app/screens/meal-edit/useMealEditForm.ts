@@ -9,10 +9,7 @@ import { hasCalculatedMacros, type MealFormValues, withAmount, withUnits } from 
 
 type Field = NutritionKey | 'amount';
 
-/**
- * Syncs the inputs with the form values: typing updates the values, and recalculated values update
- * the inputs.
- */
+/** Syncs the uncontrolled inputs with the form values. */
 export function useMealEditForm(
   formValues: MealFormValues,
   onChange: (formValues: MealFormValues) => void,

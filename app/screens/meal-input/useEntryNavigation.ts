@@ -6,10 +6,7 @@ import { dismissKeyboard } from './dismissKeyboard';
 
 type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
 
-/**
- * Closes or replaces the input screen and never another one, even if the user has left it in the
- * meantime.
- */
+/** Always closes this screen and never another one, even if the user has already left it. */
 export function useEntryNavigation() {
   const navigation = useNavigation<Navigation>();
   const leaveScreen = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>

@@ -101,8 +101,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     days.length,
   );
 
-  // Browsers ignore `contentOffset`. Opening the screen can also replace an accepted plan by a new
-  // one, which starts at the top.
+  // Browsers ignore `contentOffset`, and a new plan has to start at the top.
   const scrollView = useRef<Animated.ScrollView>(null);
   useLayoutEffect(() => {
     scrollView.current?.scrollTo({ y: isAccepted ? initialOffset : 0, animated: false });

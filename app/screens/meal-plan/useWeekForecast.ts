@@ -7,10 +7,7 @@ import { useAppSelector } from '@/app/state/store';
 import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 
-/**
- * Formats the weekly weight change that planned meals and cheat meals cause. Undefined if there is
- * none to show.
- */
+/** Formats the expected weekly weight change. Undefined if there is none to show. */
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
   const profile = useAppSelector(Selectors.UserProperties.getState);

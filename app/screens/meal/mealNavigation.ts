@@ -35,10 +35,7 @@ export const closeMealScreen = (
 /** Duration until the streak screen has faded in. */
 const COVERED_MS = 400;
 
-/**
- * Closes a screen that has just logged a meal. If the streak screen opens on top, this one is
- * removed once it is covered: otherwise Home would be visible in between.
- */
+/** Closes a screen after logging a meal, but only once a streak screen on top covers it. */
 export function closeAfterLogging(
   navigation: Pick<MealNavigation, 'isFocused'>,
   close: () => void,

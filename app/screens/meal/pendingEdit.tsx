@@ -2,10 +2,7 @@ import { createContext, type ReactNode, type RefObject, use, useRef } from 'reac
 
 type PendingEditRef = RefObject<(() => boolean) | null>;
 
-/**
- * Applies the text of a focused input to the meal, and returns false if it is invalid. Set by the
- * input.
- */
+/** Applies the text of the focused input to the meal. Returns false if it is invalid. */
 export const PendingEditContext = createContext<PendingEditRef>({ current: null });
 
 export function PendingEdit({ children }: { children: ReactNode }) {

@@ -23,10 +23,7 @@ type Outcome<Data> =
   /** Has either an explanation from the service or a translation key. */
   | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
 
-/**
- * Sends a request on mount and whenever `inputs` change. Phones interrupt requests of apps in the
- * background, so it is aborted there and sent again when the user returns.
- */
+/** Sends a request on mount, when `inputs` change and after interruptions in the background. */
 export function useForegroundRequest<Data>(
   send: (signal: AbortSignal) => Promise<Data>,
   inputs: string,

@@ -13,10 +13,7 @@ export interface ExpansionRange {
   endOffset: number;
 }
 
-/**
- * Returns the scroll offsets between which the button expands. At the end, the water card is
- * visible.
- */
+/** Returns the scroll range in which the button expands, until the water card is visible. */
 export function getAddMealButtonExpansionRange({
   maxScrollOffset,
   scrollViewportHeight,
@@ -40,10 +37,7 @@ export function getAddMealButtonExpansionRange({
 
 const ADD_MEAL_BUTTON_SNAP_THRESHOLD = 0.5;
 
-/**
- * Returns where a scroll that ended within the range continues, so that the button isn't left half
- * expanded.
- */
+/** Returns where to continue a scroll that ended within the range. */
 export function getSnapOffset(
   offset: number,
   { startOffset, endOffset }: ExpansionRange,

@@ -20,10 +20,7 @@ const CONTENT_SETTLE_DELAY = 400;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/**
- * Connects the button to the scroll view below it, which needs the returned ref and handlers and a
- * `scrollEventThrottle` of 16.
- */
+/** Connects the button to a scroll view, which needs a `scrollEventThrottle` of 16. */
 export function useAddMealButtonScroll() {
   const contentBottomPadding = useSafeAreaInsets().bottom + CONTENT_BOTTOM_PADDING;
   const scrollViewRef = useRef<Animated.ScrollView>(null);

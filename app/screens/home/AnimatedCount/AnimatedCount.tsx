@@ -29,10 +29,7 @@ interface AnimatedCountProps {
 const isAnimatable = (value: number, maxDigits: number) =>
   Number.isInteger(value) && value <= 10 ** maxDigits - 1;
 
-/**
- * Integer with rolling digits. It is hidden from screen readers, so the parent needs a label with
- * the number, and doesn't scale with the font size.
- */
+/** Rolling number. Hidden from screen readers: the parent needs a label with the number. */
 export function AnimatedCount({
   value,
   maxDigits = 4,

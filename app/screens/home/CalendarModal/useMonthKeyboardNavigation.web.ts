@@ -10,10 +10,7 @@ const STEPS = new Map([
   ['PageDown', 1],
 ]);
 
-/**
- * Arrow keys continue in the adjacent month when there are no further days. Page keys change the
- * month.
- */
+/** Arrow keys continue in the adjacent month, and page keys change the month. */
 export function useMonthKeyboardNavigation(month: number, step: (by: number) => void) {
   const ref = useRef<HTMLElement>(null);
   const pendingStep = useRef({ targetMonth: month, by: 0 });

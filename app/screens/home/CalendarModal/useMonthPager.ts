@@ -68,10 +68,7 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     transform: [{ translateX: (initialMonth - position.get()) * pageWidth * direction }],
   }));
 
-  /**
-   * Browsers report a press if a swipe ends on the day where it started. It must not select the
-   * day.
-   */
+  /** Browsers report a press if a swipe ends on the day where it started. */
   function consumeSwipe() {
     const wasSwipe = isSwipe.get();
     isSwipe.set(false);

@@ -4,10 +4,7 @@ import { useEffect, useState } from 'react';
 /** Duration of the transition back to Home. */
 const TRANSITION_DURATION = 500;
 
-/**
- * Returns the number that the user last saw. It changes only while Home is visible, and after a
- * screen that celebrates the change has closed.
- */
+/** Keeps the last visible number until Home is focused and no celebration covers it. */
 export function useDeferredCount(count: number, shouldDefer: boolean) {
   const isFocused = useIsFocused();
   const [shown, setShown] = useState(count);

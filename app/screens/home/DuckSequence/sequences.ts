@@ -24,10 +24,7 @@ const play = (sequenceKey: SequenceKey): Sequence => ({
   durationMs: SEQUENCES[sequenceKey].durationMs,
 });
 
-/**
- * Idle animations, repeated. Each entry starts when its image has loaded, so consecutive entries,
- * also the last and the first, need different images.
- */
+/** Idle animations. Consecutive images must differ, or the next one never fires `onLoadEnd`. */
 export const PLAYLIST = [
   pause(1000),
   play('blink_state'),

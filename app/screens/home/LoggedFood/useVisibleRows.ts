@@ -8,10 +8,7 @@ const GROUP_SIZE = 4;
 /** Rows that are rendered beyond each edge of the window. */
 const OVERSCAN = 4;
 
-/**
- * Returns the range of rows to render for a list inside a longer scroll view. Pass `handleLayout`
- * to the list.
- */
+/** Returns the rows to render in a list that is part of a longer scroll view. */
 export function useVisibleRows(scrollOffset: SharedValue<number>, rowHeight: number) {
   const { height } = useWindowDimensions();
   const stepHeight = GROUP_SIZE * rowHeight;

@@ -7,10 +7,7 @@ interface HomeEffectsProps {
   today: string;
 }
 
-/**
- * Runs the side effects of the home screen in their own component, so that their updates don't
- * re-render the screen.
- */
+/** Separate component, so that updates of these effects don't re-render the screen. */
 export function HomeEffects({ selectedDate, today }: HomeEffectsProps) {
   useNotifications();
   useHomeAnalytics();

@@ -5,18 +5,13 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { type HomeNavigation } from './useSelectedDay';
 
-/**
- * Opens the streak screen when a new meal extends the streak, but not at launch, after a deletion
- * or for a meal logged in another browser tab. Returns whether Home is covered by it or about to
- * be.
- */
+/** Opens the streak screen after a meal extends the streak. Returns whether it covers Home. */
 export function useStreakCelebration(navigation: HomeNavigation): boolean {
   const { currentStreak, today } = useStreaks();
   const [lastState, setLastState] = useState({ today, streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== lastState.streak || today !== lastState.today) {
-    // Ignores growth caused by a date change: after travelling west, the same streak would count as
-    // new again.
+    // After travelling west, a date change would count the same streak as new.
     const hasGrown = today === lastState.today && currentStreak > lastState.streak;
     setLastState({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
   }

@@ -21,8 +21,7 @@ export function useMealPlanBanner(today: string): MealPlanBannerData {
   const startDate = useAppSelector(Selectors.MealPlan.getStartDate);
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
-  // Calculated in a selector, since it depends on the clock: the React compiler would memoize a
-  // plain call.
+  // The result depends on the clock: the React compiler would memoize a plain call.
   const dueDate = useAppSelector(() =>
     MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today }),
   );

@@ -4,10 +4,7 @@ import { useEffect, useRef } from 'react';
 const CAMERA_START_MS = 1500;
 const OUT_OF_VIEW_MS = 1000;
 
-/**
- * Ignores a barcode that has just failed, so that the reopened camera doesn't scan it again at
- * once. It is accepted after a second out of view.
- */
+/** Ignores a barcode that has just failed, until it was out of view for a second. */
 export function useFailedBarcodeFilter(failedBarcode: string | undefined, isRunning: boolean) {
   const lastSeenAt = useRef(0);
 

@@ -5,10 +5,7 @@ export const ROW_MIN_HEIGHT = 104;
 
 export const AVATAR_SIZE = 64;
 
-/**
- * Content width of a card before it is measured. Without it, texts would first wrap after each
- * letter.
- */
+/** Card width before it is measured. Without it, texts would first wrap after each letter. */
 export const ESTIMATED_CONTENT_WIDTH = SCREEN_WIDTH - 80;
 
 const GAP = 8;

@@ -20,10 +20,7 @@ interface MealAmountInputOptions {
   onApplied?: (previousAmount: number, nextAmount: number) => void;
 }
 
-/**
- * A press on a button blurs the input first. Within this time, an invalid amount still cancels the
- * button's action.
- */
+/** A press on a button within this time after a rejected amount is cancelled. */
 const REJECTION_MS = 600;
 
 /** Input for the amount of a meal. The amount is applied on blur. */

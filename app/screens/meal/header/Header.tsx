@@ -48,8 +48,7 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
       <View pointerEvents="box-none" style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            // Not focusable: a press only sends an analytics event. Screen readers read the text
-            // inside.
+            // Only for analytics: not focusable, and screen readers read the text inside.
             accessible={false}
             tabIndex={-1}
             disabled={!onHealthinessPress}

@@ -29,8 +29,7 @@ interface HeaderBackgroundProps {
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
   const { photo } = useMealState();
   const hasPhoto = !!(photo ?? preview);
-  // Deferred, since browsers lay out the page for each view that is removed. The result comes
-  // first.
+  // Deferred: removing a view is slow in browsers, so the result comes first.
   const isAnimationVisible = useDeferredValue(isAnalyzing);
 
   return (

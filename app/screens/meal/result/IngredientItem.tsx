@@ -40,8 +40,7 @@ export function IngredientItem({
         label: t('accessibility.revertLabel'),
         onPress: () => onRevert?.(index),
       }
-    : // Only an icon: the whole row opens the ingredient, so a button would be a redundant focus
-      // stop.
+    : // Only an icon: the whole row opens the ingredient.
       { Icon: Icons.px24.Edit };
 
   return (

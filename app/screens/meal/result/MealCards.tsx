@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 });
 
 interface MealCardsProps {
-  /** Whether the meal can be recognised again with a correction. */
+  /** Whether the meal can be recognized again with a correction. */
   isRefinable?: boolean;
 }
 

@@ -55,8 +55,7 @@ export function MealSummary() {
       <View style={styles.texts}>
         {meal.usefulness !== undefined && (
           <Pressable
-            // Not focusable: a press only sends an analytics event. Screen readers read the text
-            // inside.
+            // Only for analytics: not focusable, and screen readers read the text inside.
             accessible={false}
             tabIndex={-1}
             onPress={AnalyticsEvents.Meal.healthinessTap}

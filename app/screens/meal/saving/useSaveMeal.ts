@@ -73,10 +73,7 @@ export function useSaveMeal({
     );
   }
 
-  /**
-   * Another browser tab may have moved the meal: it keeps that time unless the user changed it
-   * here.
-   */
+  /** Keeps the time of a meal that another browser tab has moved, unless the user changed it. */
   function saveLogged(mealId: string, date: string, meal: MealRecord) {
     const { getDayOfMeal, getMealById } = Selectors.MealsDiary;
     const state = store.getState();

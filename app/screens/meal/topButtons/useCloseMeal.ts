@@ -23,10 +23,7 @@ import {
 
 const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
-/**
- * Returns a handler that closes the meal. Unsaved meals and changes need a confirmation, also when
- * a system back action or a deep link would close the screen.
- */
+/** Returns the close handler. Unsaved meals need a confirmation, whatever closes the screen. */
 export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   const navigation = useNavigation<MealNavigation>();
   const { changeMeal } = useMealSession();

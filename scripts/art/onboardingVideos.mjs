@@ -1,4 +1,4 @@
-/** Writes the three films that fill the questionnaire's first pages: node loops.mjs [name] */
+/** Writes the three films that fill the questionnaire's first pages: node onboardingVideos.mjs [name] */
 
 import { needFfmpeg, encodeVideo, rasterize } from './video.mjs';
 import { lettering } from './lettering.mjs';

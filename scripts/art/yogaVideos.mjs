@@ -1,4 +1,4 @@
-/** Writes the six yoga films, to be done along with: node yogaFilms.mjs [file] */
+/** Writes the six yoga films, to be done along with: node yogaVideos.mjs [file] */
 
 import { needFfmpeg, encodeVideo } from './video.mjs';
 import { WHITE, glow, gradientBackground, transform } from './svg.mjs';

@@ -47,7 +47,7 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
 
 /** A CSS animation: it runs without re-renders or worklets. */
 const Shimmer = () => (
-  <Animated.View pointerEvents="none" style={shimmerStyles.band}>
+  <Animated.View pointerEvents="none" style={shimmerStyles.shimmer}>
     <LinearGradient
       colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.32)', 'rgba(255, 255, 255, 0)']}
       start={{ x: 0, y: 0 }}
@@ -82,7 +82,7 @@ function FatBurnMarker({ position, time, isReached }: FatBurnMarkerProps) {
 }
 
 const shimmerStyles = css.create({
-  band: {
+  shimmer: {
     position: 'absolute',
     left: 0,
     top: 0,

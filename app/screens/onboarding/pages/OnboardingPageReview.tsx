@@ -35,10 +35,10 @@ export function OnboardingPageReview({
   const isBottomAligned = useAreAnswersAtBottom();
   const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
 
-  const askForReview = useEffectEvent(() => {
+  const requestReview = useEffectEvent(() => {
     if (!feedbackHasBeenSent && FeedbackUtils.hasReviewDialog) FeedbackUtils.openReviewRate();
   });
-  useEffect(() => askForReview(), []);
+  useEffect(() => requestReview(), []);
 
   const [wasAskedBefore] = useState(feedbackHasBeenSent);
   const trackShownAgain = useEffectEvent(() => analyticEvents.shown(pageKey));

@@ -67,9 +67,9 @@ test('uses the pace that the minimum calorie goal allows', () => {
 
 test('returns no date if less than half of the pace is left at the end', () => {
   // She eats 110 kcal less than she burns, and burns 12 kcal less for each kilogram lost.
-  const patient = { ...sedentaryWoman, weight: 90, speed: 0.1 };
-  expect(getWeeksToGoal({ ...patient, targetWeight: 85.5 })).toBe(45);
-  expect(getWeeksToGoal({ ...patient, targetWeight: 85 })).toBeUndefined();
+  const slowPaceAnswers = { ...sedentaryWoman, weight: 90, speed: 0.1 };
+  expect(getWeeksToGoal({ ...slowPaceAnswers, targetWeight: 85.5 })).toBe(45);
+  expect(getWeeksToGoal({ ...slowPaceAnswers, targetWeight: 85 })).toBeUndefined();
   const usageTarget = UsageTarget.gainWeight;
-  expect(getWeeksToGoal({ ...patient, usageTarget, targetWeight: 254 })).toBeUndefined();
+  expect(getWeeksToGoal({ ...slowPaceAnswers, usageTarget, targetWeight: 254 })).toBeUndefined();
 });

@@ -41,7 +41,7 @@ function getSupabasePublishableKey() {
   return key;
 }
 
-async function readRow(session: ReadableSession, columns: string, resource: string) {
+async function fetchRow(session: ReadableSession, columns: string, resource: string) {
   if (!session.access_token || !session.user?.id) throw new Web2AppProfileNotFoundError();
   const url = getSupabaseUrlWithPath('/rest/v1/web2app_users');
   const apikey = getSupabasePublishableKey();
@@ -58,13 +58,13 @@ async function readRow(session: ReadableSession, columns: string, resource: stri
 }
 
 export async function fetchWeb2AppAccount(session: ReadableSession): Promise<Web2AppAccount> {
-  const row = readRow(session, 'id,web2wave_user_id', 'account');
+  const row = fetchRow(session, 'id,web2wave_user_id', 'account');
   const { web2waveUserId } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { web2waveUserId };
 }
 
 export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web2AppProfile> {
-  const row = readRow(session, 'id,email,funnel_data,web2wave_user_id', 'profile');
+  const row = fetchRow(session, 'id,email,funnel_data,web2wave_user_id', 'profile');
   const { web2waveUserId, funnelData } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
 }

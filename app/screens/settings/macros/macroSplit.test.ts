@@ -32,8 +32,8 @@ test('the ranges leave each macronutrient its minimum', () => {
 });
 
 test('an unchanged split is saved as it was', () => {
-  const odd = { c: 0.335, p: 0.335, f: 0.33 };
-  for (const shares of [BALANCED, odd]) {
+  const unevenShares = { c: 0.335, p: 0.335, f: 0.33 };
+  for (const shares of [BALANCED, unevenShares]) {
     const viewed = switchToGrams(open(2104, shares), 1500);
     expect(getShares(viewed, shares)).toBe(shares);
     expect([viewed.goal, getTotalKcal(viewed), getTotalPercent(viewed)]).toEqual([2104, 2104, 100]);

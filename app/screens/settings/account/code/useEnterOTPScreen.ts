@@ -12,7 +12,7 @@ import { useAuthRequests } from '../useAuthRequests';
 import { useCountdown } from './useCountdown';
 
 export const CODE_LENGTH = 6;
-const RESEND_WAIT = 60;
+const RESEND_DELAY_SECONDS = 60;
 
 const { opened, otpVerify, login } = AnalyticsEvents.Auth;
 
@@ -20,7 +20,7 @@ export function useEnterOTPScreen({
   navigation,
   route,
 }: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
-  const { email, source, resendIn = RESEND_WAIT } = route.params;
+  const { email, source, resendIn = RESEND_DELAY_SECONDS } = route.params;
   const [code, setCode] = useState('');
   const inputRef = useRef<TextInput>(null);
   const [isInputFocused, setFocused] = useState(false);
@@ -77,7 +77,7 @@ export function useEnterOTPScreen({
       if (seconds !== undefined) return () => restart(seconds);
       return () => {
         setCode('');
-        restart(RESEND_WAIT);
+        restart(RESEND_DELAY_SECONDS);
         inputRef.current?.focus();
       };
     });

@@ -34,7 +34,7 @@ function Separator() {
   return <View style={[styles.separator, { backgroundColor: colors.fill }]} />;
 }
 
-function NoHistory() {
+function EmptyHistory() {
   const { t } = useTranslation();
   const colors = useTheme();
   return (
@@ -112,7 +112,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
         data={weights}
         keyExtractor={({ date }) => date}
         ListHeaderComponent={<WeightListHeader ref={header} weights={weights} />}
-        ListEmptyComponent={NoHistory}
+        ListEmptyComponent={EmptyHistory}
         ItemSeparatorComponent={Separator}
         renderItem={({ item, index }) => (
           <WeightItem

@@ -18,7 +18,7 @@ type LogWeightParams = NonNullable<
 /** Weight and photo default to those of the selected day until the user changes them. */
 export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const [chosenDay, setChosenDay] = useState(resumed?.day ?? weightId);
+  const [selectedDay, setSelectedDay] = useState(resumed?.day ?? weightId);
   // In kilograms, since the unit can be changed in another browser tab.
   const [kilograms, setKilograms] = useState(resumed?.kilograms);
   const [photo, setPhoto] = useState(resumed?.photo);
@@ -26,7 +26,7 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   const [latestEntry] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
 
   function getFormValues(today: string) {
-    const day = chosenDay ?? today;
+    const day = selectedDay ?? today;
     const entry = Selectors.Weights.selectById(store.getState(), day);
     return {
       day,
@@ -51,9 +51,9 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   }, [pendingPhoto]);
 
   const hasNewPhoto = photo !== undefined || !!pendingPhoto;
-  const hasChanges = kilograms !== undefined || hasNewPhoto;
-  const draft = hasChanges
-    ? ({ weightId, resumed: { day: chosenDay, kilograms, photo } } satisfies LogWeightParams)
+  const hasDraft = kilograms !== undefined || hasNewPhoto;
+  const draft = hasDraft
+    ? ({ weightId, resumed: { day: selectedDay, kilograms, photo } } satisfies LogWeightParams)
     : undefined;
   useDraft('weighing', draft, 'changes');
 
@@ -71,7 +71,7 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
     hasNewPhoto,
     /** Whether closing the sheet would discard changes. */
     isChanged: kilograms !== undefined || !!photo || !!pendingPhoto,
-    setDay: setChosenDay,
+    setDay: setSelectedDay,
     setWeight: (weight: number) => setKilograms(WeightUtils.weightToStore(weight, isMetric)),
     setPhoto: changePhoto,
     setPendingPhoto,

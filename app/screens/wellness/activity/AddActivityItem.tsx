@@ -5,7 +5,7 @@ import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { ActivityRow } from './ActivityRow';
-import { getBurnedKcal, type PhysicalActivityItem } from './catalogue';
+import { getBurnedKcal, type PhysicalActivityItem } from './physicalActivityItems';
 import { DEFAULT_DURATION } from './DurationPicker';
 
 interface AddActivityItemProps {

@@ -13,7 +13,11 @@ import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
 import { TEXT_START } from './ActivityRow';
 import { AddActivityItem } from './AddActivityItem';
-import { getBurnedKcal, type PhysicalActivityItem, physicalActivityItems } from './catalogue';
+import {
+  getBurnedKcal,
+  type PhysicalActivityItem,
+  physicalActivityItems,
+} from './physicalActivityItems';
 import { DurationPicker, DEFAULT_DURATION } from './DurationPicker';
 import { FormLayoutHeader } from './FormLayoutHeader';
 

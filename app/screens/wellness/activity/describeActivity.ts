@@ -1,6 +1,6 @@
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { Icons } from '@/app/ui/icons';
-import { getPhysicalActivityItem } from './catalogue';
+import { getPhysicalActivityItem } from './physicalActivityItems';
 
 /** Health Connect's "other workout". The activity list uses its key for core training. */
 const OTHER_WORKOUT = 0;

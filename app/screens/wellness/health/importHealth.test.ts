@@ -178,9 +178,9 @@ it('counts each hour and workout once when travelling across time zones and back
 });
 
 it('replaces single samples stored by older versions', async () => {
-  const old = { count: 400, caloriesBurned: 20 };
+  const oldSample = { count: 400, caloriesBurned: 20 };
   const dates = ['2026-03-11 10:12:31', '2026-03-11 10:00:00'];
-  store.dispatch(Actions.Steps.upsertMany(dates.map(date => ({ date, ...old }))));
+  store.dispatch(Actions.Steps.upsertMany(dates.map(date => ({ date, ...oldSample }))));
   phone.steps.set(toTimestamp('2026-03-11 10:00'), 800);
   await syncAt('2026-03-11 12:00');
   expect(stepsOn('2026-03-11')).toBe(800);

@@ -12,7 +12,7 @@ import { ITEM_HEIGHT, NumericPicker } from '@/app/ui/pickers';
 import { type BaseModalHandle } from '@/app/ui/sheets';
 import { useToast } from '@/app/ui/toasts';
 
-const MILLILITRES = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
+const MILLILITERS = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
 const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 
 /** Opens a dialog to select an amount of water, and adds it to the day. */
@@ -33,7 +33,7 @@ export function useAddWater(day: string) {
   }
 
   async function addWater() {
-    const sizes = isMetric ? MILLILITRES : FLUID_OUNCES;
+    const sizes = isMetric ? MILLILITERS : FLUID_OUNCES;
     const isForToday = day === toDayKey();
     let size = sizes.initialValue;
 

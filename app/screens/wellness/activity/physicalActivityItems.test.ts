@@ -1,9 +1,13 @@
 import { expect, it, vi } from 'vitest';
-import { getBurnedKcal, getPhysicalActivityItem, physicalActivityItems } from './catalogue';
+import {
+  getBurnedKcal,
+  getPhysicalActivityItem,
+  physicalActivityItems,
+} from './physicalActivityItems';
 
 vi.mock('@/app/ui/icons', () => ({ Icons: { px32: {} } }));
 
-const kcalOf = (title: string, minutes: number) => {
+const getKcal = (title: string, minutes: number) => {
   const item = [...physicalActivityItems.values()].find(({ titleKey }) => titleKey.endsWith(title));
   return item && getBurnedKcal(item, minutes);
 };
@@ -24,5 +28,5 @@ it.each([
   ['indoorRowing', 105, 962],
   ['running', 0, 0],
 ])('%s for %d minutes burns %d kcal', (title, minutes, kcal) => {
-  expect(kcalOf(title, minutes)).toBe(kcal);
+  expect(getKcal(title, minutes)).toBe(kcal);
 });

@@ -1,5 +1,5 @@
 import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
-import { YogaCoursesCatalogue } from './catalogue';
+import { YogaCoursesCatalogue } from './yogaCourses';
 
 /** Returns the course of a route. Goes back if it doesn't exist. */
 export function useCourse(key: string) {

@@ -10,7 +10,7 @@ import { Page } from '@/app/ui/page/Page';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { getMinutes } from '../catalogue';
+import { getMinutes } from '../yogaCourses';
 import { useCourse } from '../useCourse';
 import { MarkedList } from './MarkedList';
 import { YogaCourseNavBar } from './YogaCourseNavBar';

@@ -9,7 +9,7 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { HyphenatedText, AutoSizeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { getMinutes, type YogaCourse } from '../catalogue';
+import { getMinutes, type YogaCourse } from '../yogaCourses';
 
 interface CourseTileProps {
   course: YogaCourse;
@@ -43,7 +43,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         // Mirrored in right-to-left languages, so that the text covers the empty side of the image.
         style={[
           styles.image,
-          isWide && styles.wideFigure,
+          isWide && styles.wideImage,
           isWide && isRightToLeft && styles.mirrored,
         ]}
       />
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   small: getSize((SCREEN_WIDTH - 36) / 2, RATIO),
   regular: getSize((SCREEN_WIDTH - 20) / 1.8, RATIO),
   image: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
-  wideFigure: { aspectRatio: WIDE_RATIO },
+  wideImage: { aspectRatio: WIDE_RATIO },
   mirrored: { transform: [{ scaleX: -1 }] },
   // Lets long words extend further into the padding before they are hyphenated.
   texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },

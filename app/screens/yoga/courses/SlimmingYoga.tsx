@@ -10,7 +10,7 @@ import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { yogaCoursesCarousel } from '../catalogue';
+import { yogaCoursesCarousel } from '../yogaCourses';
 import { CourseTile } from './CourseTile';
 
 /** The first yoga courses and a link to all of them. Can be disabled by remote config. */

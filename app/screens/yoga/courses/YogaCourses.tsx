@@ -10,7 +10,7 @@ import {
   toneAndBalance,
   uddiyanaBandha,
   warmUp,
-} from '../catalogue';
+} from '../yogaCourses';
 import { CourseTile } from './CourseTile';
 
 const SECTIONS = [

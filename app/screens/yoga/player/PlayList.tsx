@@ -14,7 +14,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 import { Icons } from '@/app/ui/icons';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
-import { type VideoTimecode } from '../catalogue';
+import { type VideoTimecode } from '../yogaCourses';
 import { PlayListItem, SELECTED_ITEM_WIDTH, UNSELECTED_ITEM_WIDTH } from './PlayListItem';
 import { getPlayingIndex } from './timing';
 

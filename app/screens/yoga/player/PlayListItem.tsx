@@ -12,7 +12,7 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { type VideoTimecode } from '../catalogue';
+import { type VideoTimecode } from '../yogaCourses';
 import { getSegmentProgress, getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
 export const UNSELECTED_ITEM_WIDTH = 170;

@@ -12,7 +12,7 @@ import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { ReanimatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { type VideoTimecode } from '../catalogue';
+import { type VideoTimecode } from '../yogaCourses';
 import { PlayList } from './PlayList';
 import { getTimeDiffString } from './timing';
 import { useVideoPlayback } from './useVideoPlayback';
@@ -162,7 +162,7 @@ export function VideoPlayer({
           onBackPress={() => onBackPress(isEnded)}
           onMutePress={setMuted}
         />
-        <FadingControls isVisible={!(isLandscape && isPlaylistShowed)} style={styles.centre}>
+        <FadingControls isVisible={!(isLandscape && isPlaylistShowed)} style={styles.center}>
           {isFailed ? (
             <PlaybackError
               onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })}
@@ -285,7 +285,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   controls: { position: 'absolute', left: 0, right: 0 },
-  centre: {
+  center: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

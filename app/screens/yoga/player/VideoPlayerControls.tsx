@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { HitArea } from '@/app/ui/buttons/HitArea';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { leftToRight, useTheme } from '@/app/ui/theme';
-import { type VideoTimecode } from '../catalogue';
+import { type VideoTimecode } from '../yogaCourses';
 import { getSkipTarget } from './timing';
 
 interface VideoPlayerControlsProps {

@@ -12,7 +12,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
-import { type YogaCourse } from '../catalogue';
+import { type YogaCourse } from '../yogaCourses';
 import { useCourse } from '../useCourse';
 import { FullScreenTip } from './FullScreenTip';
 import { usePlayerOrientation } from './usePlayerOrientation';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { agilityAndLightness } from '../catalogue';
+import { agilityAndLightness } from '../yogaCourses';
 import {
   createTimeUpdateFilter,
   getPlayingIndex,

@@ -1,4 +1,4 @@
-import { type VideoTimecode } from '../catalogue';
+import { type VideoTimecode } from '../yogaCourses';
 
 /** Interval of the player's time updates in milliseconds. Progress animations take as long. */
 export const VIDEO_PROGRESS_UPDATE_INTERVAL = 500;

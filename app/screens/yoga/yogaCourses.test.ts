@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getMinutes, YogaCoursesCatalogue } from './catalogue';
+import { getMinutes, YogaCoursesCatalogue } from './yogaCourses';
 
 const getCourse = (key: string) => YogaCoursesCatalogue.find(course => course.key === key)!;
 

@@ -6,24 +6,24 @@ import { type Reminder } from './reminder';
 
 type StemOf<Key> = Key extends `gptNotifications.${infer Stem}.title` ? Stem : never;
 
-/** Names the title and the body of a reminder. */
+/** Translation key of the title and the body of a reminder. */
 export type ReminderText = StemOf<TextKey>;
 
 export interface Details extends Pick<
   Reminder,
   'call' | 'getIsAvailable' | 'deeplinkUrl' | 'analyticsProps'
 > {
-  /** What the texts are filled in with. */
+  /** Values for the placeholders in the texts. */
   getParams?: () => Record<string, string | number>;
 }
 
-/** A reminder at a time of day; its texts are read when it is scheduled. */
+/** Creates a reminder at a local time. Its texts are translated when it is scheduled. */
 export function createReminder(
   text: ReminderText,
   date: Dayjs,
   { getParams = () => ({}), ...details }: Details,
 ): Reminder {
-  // Kept as the clock shows it: by the next time that it is scheduled, the person may have flown.
+  // Stored without a time zone, which may have changed when it is scheduled again.
   const clockTime = date.format(DATE_TIME_STRING_FORMAT);
   return {
     getTitle: () => i18n.t(`gptNotifications.${text}.title`, getParams()),

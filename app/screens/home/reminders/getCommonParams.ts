@@ -5,10 +5,10 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
 import { type Diary } from './selectNewUserData';
 
-/** What the texts say about the day on which a reminder fires. */
+/** Returns placeholders about the day on which the reminder fires. */
 export function getCommonParams(diary: Diary, fireTime: Dayjs, goalWeight: string) {
   const day = toDayKey(fireTime);
-  // Burned calories can leave fractions.
+  // Burned calories can have fractions.
   const caloriesTotal = Math.round(NutritionCalculator.getDCIForDate(day));
   const eaten = diary[day]?.macrosTotal.kcal ?? 0;
   return { caloriesLeft: Math.max(caloriesTotal - eaten, 0), caloriesTotal, goalWeight };

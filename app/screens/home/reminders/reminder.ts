@@ -4,11 +4,11 @@ import { type ReminderPurpose, isReminderRelevant } from './isReminderRelevant';
 
 export interface Reminder extends Omit<LocalNotificationItem, 'getIsAvailable'> {
   call: ReminderPurpose;
-  /** Conditions of this reminder only, evaluated when it is scheduled. */
+  /** Additional condition, evaluated when the reminder is scheduled. */
   getIsAvailable?(): boolean;
 }
 
-/** Adds the rules that all reminders follow. */
+/** Adds the relevance check that applies to all reminders. */
 export const followRules = ({
   call,
   getIsAvailable = () => true,

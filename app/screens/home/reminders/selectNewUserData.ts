@@ -8,7 +8,7 @@ import { type RootState } from '@/app/state/rootReducer';
 
 export type Diary = Record<string, MealsDiaryDay>;
 
-/** What the reminders of the first days depend on; the same record until some of it changes. */
+/** Data for the reminders of the first days. Memoized with a shallow comparison. */
 export const selectNewUserData = createSelector(
   [
     Selectors.UserProperties.getState,

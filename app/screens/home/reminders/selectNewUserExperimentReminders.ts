@@ -14,14 +14,14 @@ import {
   type NewUserData,
 } from './selectNewUserData';
 
-/** The series that are tried out differ only in what they say. */
+/** The series of these experiments differ only in their texts. */
 export enum ExperimentalFeaturesPushPrefix {
   easyTracking = 'easyTracking',
   weightLoss = 'weightLoss',
   insights = 'insights',
 }
 
-/** Looks no further than it has to, which after years of diary is mostly at the first days of all. */
+/** Stops as soon as `count` logged days are found, which keeps it fast for long diaries. */
 function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
   const end = toDayKey(before);
   let left = count;
@@ -32,7 +32,7 @@ function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
   return left === 0;
 }
 
-/** Texts that tell of so many days with a log. */
+/** Minimum number of logged days that these texts mention. */
 const REQUIRED_LOGGED_DAYS: Partial<Record<ReminderText, number>> = {
   insights_push_4_active: 2,
   insights_push_5_active: 3,
@@ -61,7 +61,7 @@ function planExperimentalFeatures(
       getIsAvailable: () =>
         getIsAvailable() && hasLoggedDays(diary, REQUIRED_LOGGED_DAYS[text] ?? 0, date),
       call,
-      // A meal that was begun may still be open: the app comes up as it was left.
+      // No deep link: an unfinished meal may still be open when the app starts.
       deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
       analyticsProps: { value },
     });
@@ -75,7 +75,7 @@ function planExperimentalFeatures(
   const lunchReminder = (day: number) => {
     const date = onDay(day, lunch);
     const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
-    // Nobody hears at lunch that nothing is left for it.
+    // The text mentions the remaining calories.
     const isSomethingLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
     return reminder(`${prefix}_push_3_${state}`, date, `${prefix}_push_3_day${day}`, {
       call: 'lunch',
@@ -108,14 +108,14 @@ function planExperimentalFeatures(
     ),
     lunchReminder(2),
     reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
-      // What has been found is worth a look whatever the day has begun with.
+      // Insights are interesting even after the first meal.
       call: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
       getIsAvailable: () => hasLogOn(diary, days.day(2)),
     }),
   ];
 }
 
-/** Leads a newcomer to logging in the first days, in one of the ways that are tried out. */
+/** Reminders of the first days for users in one of the experiments. */
 export const selectNewUserExperimentReminders = createSelector(
   [selectNewUserData, (_: RootState, prefix: ExperimentalFeaturesPushPrefix) => prefix],
   (newcomer, prefix) => planExperimentalFeatures(prefix, newcomer),

@@ -10,7 +10,7 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { type ExperimentId } from '@/framework/experiments/appExperiments';
 import { useReminders } from './useReminders';
 
-/** Empties the store and stops the clock, which `vi.setSystemTime` sets. */
+/** Clears the store and mocks the date, which is set with `vi.setSystemTime`. */
 export function resetStore() {
   vi.useFakeTimers({ toFake: ['Date'] });
   store.dispatch(Actions.Global.clearAllData());
@@ -40,13 +40,13 @@ export const eat = (date: string, time = '08:00') =>
     }),
   );
 
-/** Puts this install into an experiment's test group, as the remote configuration does. */
+/** Adds this install to an experiment's group, as the remote config does. */
 export function tryOut(id: ExperimentId, group: string) {
   store.dispatch(Actions.ABTesting.upsertOne({ id, group }));
   store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
 }
 
-/** A fast, or the time for eating before the next one, until the given time. */
+/** Sets a fast, or the eating window before the next one, until the given time. */
 export const fast = (until: string, status = FastingStatus.fasting) =>
   store.dispatch(Actions.Fasting.update({ status, plannedEndDate: new Date(until).valueOf() }));
 
@@ -61,7 +61,7 @@ export function startPlan(...dates: string[]) {
   store.dispatch(Actions.MealPlan.accept());
 }
 
-/** The reminders as the home screen creates them now. */
+/** Returns the reminders that the home screen creates now. */
 export function makeReminders(lastForegroundAt = 0) {
   let reminders: ReturnType<typeof useReminders> = [];
   function Home() {

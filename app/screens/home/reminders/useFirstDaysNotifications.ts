@@ -18,7 +18,7 @@ import { selectNewUserReminders } from './selectNewUserReminders';
 
 const { easyTracking, weightLoss, insights } = ExperimentalFeaturesPushPrefix;
 
-/** The first one that the install takes part in holds. */
+/** The first experiment with this install in its test group applies. */
 const EXPERIMENTS = [
   [ExperimentId.pushesEasyTracking1371, PushesEasyTracking1371ExperimentGroups.test, easyTracking],
   [ExperimentId.pushesWeightLoss1372, PushesWeightLoss1372ExperimentGroups.test, weightLoss],
@@ -33,12 +33,12 @@ function selectFirstDays(state: RootState) {
     !!aim.targetWeight &&
     isWeightGoalReachable(aim) &&
     Selectors.Global.selectCanPromoteWeightLoss(state);
-  // Each text of that series names the weight to reach.
+  // Each text of that series mentions the target weight.
   const isUsual = !activeExperiment || (activeExperiment === weightLoss && !mayHearOfWeight);
   return isUsual
     ? selectNewUserReminders(state)
     : selectNewUserExperimentReminders(state, activeExperiment);
 }
 
-/** The one series of the first days that this install gets; the others aren't even planned. */
+/** Reminders of the first days: the default series, or the one of an active experiment. */
 export const useFirstDaysNotifications = () => useAppSelector(selectFirstDays);

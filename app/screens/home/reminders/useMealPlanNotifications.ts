@@ -12,7 +12,7 @@ import { type Reminder } from './reminder';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
-/** Snacks aren't reminded of. */
+/** There are no reminders for snacks. */
 const SLOTS = {
   [MealSlot.breakfast]: { hour: 9, minute: 0, call: 'firstMeal' },
   [MealSlot.lunch]: { hour: 12, minute: 30, call: 'lunch' },
@@ -23,7 +23,7 @@ interface PlanReminder extends Pick<
   Reminder,
   'call' | 'getDescription' | 'getIsAvailable' | 'analyticsProps'
 > {
-  /** Asked anew each time that it is scheduled: the person may have flown. */
+  /** Evaluated when the reminder is scheduled, since the time zone may have changed. */
   getDate(): Dayjs;
 }
 
@@ -82,16 +82,13 @@ function createPlanReminders(
   ];
 }
 
-/**
- * Reminds of the meals of a started plan, of its end, and of the app after two days without it.
- * None of them is available once the plan is over.
- */
+/** Reminders for the meals and the end of an accepted plan, and for coming back to it. */
 export function useMealPlanNotifications(lastForegroundAt: number): Reminder[] {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const days = useAppSelector(Selectors.MealPlan.getResolvedDays);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
 
-  // The present time is part of the list: it mustn't move at each draw.
+  // Memoized: the list contains the current time, which would differ on every render.
   return useMemo(
     () => (isAccepted ? createPlanReminders(days, loggedSlots, lastForegroundAt) : []),
     [isAccepted, days, loggedSlots, lastForegroundAt],

@@ -10,10 +10,10 @@ import { selectWantedToday } from './isReminderRelevant';
 import { usePushSubscription } from './usePushSubscription';
 import { useReminders } from './useReminders';
 
-/** One action of a person can change the list several times: it is handed over once it rests. */
+/** Debounces changes of the list: a single action can cause several. */
 const SETTLING_MS = 2000;
 
-/** Keeps the phone's reminders true to the store while the screen that calls it is there. */
+/** Keeps the scheduled notifications in sync with the store while the caller is mounted. */
 export function useNotifications(): void {
   const { t } = useTranslation();
   const [lastForegroundAt, setLastForegroundAt] = useState(0);
@@ -26,11 +26,10 @@ export function useNotifications(): void {
   const scheduleOnMount = useEffectEvent(scheduleReminders);
   useEffect(() => {
     scheduleOnMount();
-    // The screen only goes when the person has deleted all data, and the reminders with it.
+    // The caller unmounts only when all data, including the reminders, is deleted.
     return () => void Notifications.generate();
   }, []);
-  // Texts are read at the hand-over, and what is done already is left out: another language needs
-  // one, and so do another profile and a person's return.
+  // Texts and relevance are evaluated when scheduling, so these changes require it, too.
   const profile = useAppSelector(Selectors.UserProperties.getState);
   const wantedToday = useAppSelector(selectWantedToday);
   const flushPendingSchedule = useDebounce(scheduleReminders, SETTLING_MS, [
@@ -42,7 +41,7 @@ export function useNotifications(): void {
   ]);
   useAppState({
     onForeground: () => setLastForegroundAt(Date.now()),
-    // Phones stop the timers of apps that nobody looks at.
+    // Phones suspend the timers of apps in the background.
     onBackground: flushPendingSchedule,
   });
 }

@@ -8,7 +8,9 @@ import { useMealPlanNotifications } from './useMealPlanNotifications';
 import { useRegularNotifications } from './useRegularNotifications';
 import { useWeeklyWeightNotifications } from './useWeeklyWeightNotifications';
 
-/** All reminders as they follow from the store. A meal plan's replace the general ones up to its end. */
+/**
+ * All reminders for the current state. Those of a meal plan replace the general ones until it ends.
+ */
 export function useReminders(lastForegroundAt: number): LocalNotificationItem[] {
   const fasting = useFastingNotifications();
   const mealPlan = useMealPlanNotifications(lastForegroundAt);
@@ -16,9 +18,9 @@ export function useReminders(lastForegroundAt: number): LocalNotificationItem[] 
   const tips = useRegularNotifications(firstDays);
   const weeklyWeight = useWeeklyWeightNotifications();
 
-  // Each new list is handed over to the phone.
+  // Memoized, since each new list is scheduled again.
   return useMemo(() => {
-    // Its own last reminder tells that it ends.
+    // The last reminder of a meal plan announces its end.
     const planEnd = mealPlan.at(-1)?.getDate();
     const isAfterPlan = (reminder: Reminder) => !planEnd || reminder.getDate() > planEnd;
     const general = [...firstDays, ...tips].filter(isAfterPlan);

@@ -10,7 +10,7 @@ import { isInTestGroup } from './isInTestGroup';
 import { isReminderRelevant } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
-/** The next day for it on which the person hasn't weighed in yet. */
+/** Returns the next date on which the user hasn't logged a weight yet. */
 function findNext(weekday: number) {
   const now = dayjs();
   const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
@@ -32,7 +32,7 @@ const weighIn = (day: 'monday' | 'friday', weekday: number): Reminder => ({
 const weighIns = [weighIn('monday', 1), weighIn('friday', 5)];
 const none: Reminder[] = [];
 
-/** Invites to the scales twice a week. */
+/** Two weekly reminders for logging the weight. */
 export const useWeeklyWeightNotifications = () =>
   useAppSelector(state => {
     const { test } = WeeklyWeightPushes1310ExperimentGroups;

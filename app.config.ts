@@ -100,7 +100,10 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     versionCode: Number(buildNumber),
-    permissions: HEALTH_PERMISSIONS,
+    // Without SCHEDULE_EXACT_ALARM, Android delays reminders by up to an hour. Users can revoke it, and
+    // must grant it in the settings from Android 14 on. USE_EXACT_ALARM needs no grant, but Google
+    // allows it only for alarm clocks and calendars.
+    permissions: [...HEALTH_PERMISSIONS, 'android.permission.SCHEDULE_EXACT_ALARM'],
     // Requested by libraries, but unused. WRITE_EXTERNAL_STORAGE isn't listed, since older Android
     // versions need it to save images.
     blockedPermissions: [

@@ -63,6 +63,23 @@ test('selects the earliest 50, including past ones, and names them by position',
   expect(ids[0]).toBe('pb_26-03-05_09-05_3');
 });
 
+test('spreads reminders within a minute apart, but keeps the time of weekly ones', async () => {
+  const times = ['2026-03-05T09:00:50', '2026-03-05T09:01:10', '2026-03-05T09:02:10'];
+  await Notifications.injectNotifications([
+    ...times.map(time => reminder(dayjs(time))),
+    reminder(dayjs('2026-03-11T15:30:00'), { repeatType: 'weekly' }),
+    reminder(dayjs('2026-03-18T15:29:30')),
+  ]);
+  const fired = (await scheduler.getScheduled()).map(({ trigger }) => trigger.timestamp);
+  expect(fired.map(time => dayjs(time).format('DD HH:mm:ss'))).toEqual([
+    '05 09:00:50',
+    '05 09:02:10',
+    '05 09:06:10',
+    '11 15:30:00',
+    '18 15:34:30',
+  ]);
+});
+
 test('schedules exactly the last list after overlapping changes', async () => {
   const lists = ['a', 'b', 'c'].map(id => [reminder(NOW.add(1, 'day'), { id })]);
   const slow = scheduler.schedule;

@@ -7,25 +7,27 @@ export interface TimedItem {
 }
 
 const GAP_MINUTES = 5;
+const MINUTE_MS = 60_000;
 
-const formatMinute = (time: Dayjs) => time.format('YYYY-MM-DD HH:mm');
-const formatMinuteOfWeek = (time: Dayjs) => time.format('d HH:mm');
+const isClose = (one: Dayjs, other: Dayjs) => Math.abs(one.diff(other)) < MINUTE_MS;
 
-/** Delays items that would fire in the same minute as another one. Weekly items keep their time. */
+const isCloseToWeekly = (weekly: Dayjs, time: Dayjs) =>
+  isClose(weekly.add(Math.round(time.diff(weekly, 'weeks', true)), 'weeks'), time);
+
+/** If two items fire within a minute, the later one in the list is delayed. Weekly items keep their time. */
 export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
   const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';
-  const weekly = new Set(
-    items.filter(isWeekly).map(item => formatMinuteOfWeek(dayjs(item.getDate()))),
-  );
-  const usedMinutes = new Set<string>();
+  const weekly = items.filter(isWeekly).map(item => dayjs(item.getDate()));
+  const taken: Dayjs[] = [];
 
   return items.map(item => {
     let time = dayjs(item.getDate());
     if (isWeekly(item)) return { item, time };
-    while (usedMinutes.has(formatMinute(time)) || weekly.has(formatMinuteOfWeek(time))) {
-      time = time.add(GAP_MINUTES, 'minutes');
-    }
-    usedMinutes.add(formatMinute(time));
+    const isTaken = () =>
+      taken.some(other => isClose(other, time)) ||
+      weekly.some(other => isCloseToWeekly(other, time));
+    while (isTaken()) time = time.add(GAP_MINUTES, 'minutes');
+    taken.push(time);
     return { item, time };
   });
 }

@@ -54,6 +54,12 @@ export const PushService = {
     if (isStarted) pushClient.optOut();
   },
 
+  /** Ends the subscription and separates this installation from its user. */
+  logout(): void {
+    PushService.endSubscription();
+    if (isStarted) pushClient.logout();
+  },
+
   addTag(key: keyof typeof Tags, value: string): void {
     if (isStarted) pushClient.addTag(Tags[key], value);
   },

@@ -9,6 +9,7 @@ export const pushClient: PushClient = {
     OneSignal.Notifications.addEventListener('click', onTap);
   },
   login: externalId => OneSignal.login(externalId),
+  logout: () => OneSignal.logout(),
   giveConsent: () => OneSignal.setConsentGiven(true),
   optIn: () => OneSignal.User.pushSubscription.optIn(),
   optOut: () => OneSignal.User.pushSubscription.optOut(),

@@ -11,6 +11,7 @@ export interface PushClient {
   /** Collects no data until `giveConsent` is called. */
   start(appKey: string, onTap: (tap: PushTap) => void): void;
   login(externalId: string): void;
+  logout(): void;
   giveConsent(): void;
   /** Subscribes to push notifications, and requests the permission if it is missing. */
   optIn(): void;

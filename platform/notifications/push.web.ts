@@ -4,6 +4,7 @@ import { type PushClient } from './push.types';
 export const pushClient: PushClient = {
   start() {},
   login() {},
+  logout() {},
   giveConsent() {},
   optIn() {},
   optOut() {},

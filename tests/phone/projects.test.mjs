@@ -33,6 +33,7 @@ test('the Android project asks for what the app needs, and hands the diary to a 
     'INTERNET',
     'READ_EXTERNAL_STORAGE',
     'RECORD_AUDIO',
+    'SCHEDULE_EXACT_ALARM',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
     'health.READ_EXERCISE',

@@ -182,7 +182,7 @@ export const gptNotifications = {
   },
   features_push_3_test_no_logs: {
     title: 'Ny dag, ny start 🌱',
-    description: 'Log dagens første måltid, og kom tættere på dit mål. Et foto er nok.',
+    description: 'Log dagens første måltid. Et foto er nok.',
   },
   features_push_2: {
     title: 'Din vægtplan er klar 🎯',

@@ -187,7 +187,7 @@ export const gptNotifications = {
   },
   features_push_3_test_no_logs: {
     title: 'Neuer Tag, neuer Start 🌱',
-    description: 'Protokolliere deine erste Mahlzeit und komm deinem Ziel näher. Ein Foto genügt.',
+    description: 'Protokolliere deine erste Mahlzeit des Tages. Ein Foto genügt.',
   },
   features_push_2: {
     title: 'Dein Gewichtsplan ist fertig 🎯',

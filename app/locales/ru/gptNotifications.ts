@@ -78,7 +78,7 @@ export const gptNotifications = {
   },
   gpt_breakfast_20: {
     title: 'Вспомни, ради чего все это.',
-    description: 'Держи свою цель в голове, когда планируешь еду на сегодня.',
+    description: 'Помни об этом, когда планируешь еду на сегодня.',
   },
   gpt_track_calories_1: {
     title: 'Из мелочей складывается целое! 🧩',

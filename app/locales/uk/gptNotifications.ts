@@ -78,7 +78,7 @@ export const gptNotifications = {
   },
   gpt_breakfast_20: {
     title: 'Згадайте, заради чого все це.',
-    description: 'Пам’ятайте про свою ціль, коли плануєте їжу на сьогодні.',
+    description: 'Пам’ятайте про це, коли плануєте їжу на сьогодні.',
   },
   gpt_track_calories_1: {
     title: 'Із дрібниць складається ціле! 🧩',

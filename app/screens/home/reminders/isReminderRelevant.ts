@@ -4,6 +4,9 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
+import { atTime, readFirstMealTime } from './newUserSchedule';
+
+const HOURS_BEFORE_FIRST_MEAL = 4;
 
 /** What a reminder is about. It decides when the reminder is left out. */
 export type ReminderPurpose =
@@ -25,24 +28,35 @@ interface Rule {
   isDue(time: Dayjs): boolean;
 }
 
-function hasEatenSince(time: Dayjs): boolean {
-  const since = time.format(DATE_TIME_STRING_FORMAT);
-  const day = Selectors.MealsDiary.selectById(store.getState(), toDayKey(time));
-  return !!day?.meals.some(meal => meal.macrosTotal.kcal > 0 && meal.datetime >= since);
+const getProfile = () => Selectors.UserProperties.getState(store.getState());
+
+/** Whether the diary has a meal from that moment on, up to the end of the reminder's day. */
+function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
+  const since = start.format(DATE_TIME_STRING_FORMAT);
+  return [start, time].some(date => {
+    const day = Selectors.MealsDiary.selectById(store.getState(), toDayKey(date));
+    return day?.meals.some(meal => meal.macrosTotal.kcal > 0 && meal.datetime >= since);
+  });
+}
+
+/** Meals before this are a late supper or a night shift's, not the first of the day. */
+function getFirstMealStart(time: Dayjs): Dayjs {
+  const usual = atTime(time.startOf('day'), readFirstMealTime(getProfile().firstMealTime, 10));
+  // Meal plans have breakfast reminders for users who usually eat later, too.
+  return (usual.isBefore(time) ? usual : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
 }
 
 const hasWeighedOn = (day: Dayjs): boolean =>
   !!Selectors.Weights.selectById(store.getState(), toDayKey(day));
 
 const isWeightLossAllowed = () => Selectors.Global.selectCanPromoteWeightLoss(store.getState());
-const hasFasted = () =>
-  Selectors.UserProperties.getState(store.getState()).isFastingOnboardingCompleted;
+const hasFasted = () => getProfile().isFastingOnboardingCompleted;
 
 const RELEVANCE_CHECKS: Record<ReminderPurpose, Rule> = {
   logging: { isDue: () => true },
-  firstMeal: { isDue: time => !hasEatenSince(time.startOf('day')) },
-  lunch: { isDue: time => !hasEatenSince(time.startOf('day').hour(11)) },
-  dinner: { isDue: time => !hasEatenSince(time.startOf('day').hour(16)) },
+  firstMeal: { isDue: time => !hasEatenSince(getFirstMealStart(time), time) },
+  lunch: { isDue: time => !hasEatenSince(time.startOf('day').hour(11), time) },
+  dinner: { isDue: time => !hasEatenSince(time.startOf('day').hour(16), time) },
   mealPlan: { isDue: () => true, isAllowedInFast: true },
   losing: { isDue: isWeightLossAllowed },
   weighing: { isDue: time => isWeightLossAllowed() && !hasWeighedOn(time), isAllowedInFast: true },

@@ -17,6 +17,9 @@ const WAKING_HOUR = 7;
 
 export const isAtNight = (time: Dayjs): boolean => time.hour() < WAKING_HOUR;
 
+export const postponeToMorning = (time: Dayjs): Dayjs =>
+  isAtNight(time) ? time.startOf('day').hour(WAKING_HOUR) : time;
+
 /** When the person usually eats first; at the given hour when they didn't say. */
 export function readFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
   const time = dayjs(firstMealTime || undefined);

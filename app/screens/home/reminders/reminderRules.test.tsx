@@ -13,6 +13,7 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { setSharedValues } from '@/framework/shared';
+import { WEIGHT_WORDS } from './weightWords';
 import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
 const TODAY = '2026-03-26';
@@ -143,11 +144,34 @@ test.each<[string, Partial<UserProperties>]>([
     }, [always]),
   );
   expect(reminders).not.toEqual([]);
-  expect(findAbout(/\bfast(ing)?\b|scale|weigh|\blos(e|ing)\b|\b(kg|lb)\b/i, reminders)).toEqual(
-    [],
-  );
+  expect(findAbout(WEIGHT_WORDS.en, reminders), 'Give them another `call`').toEqual([]);
 
   fast(`${TODAY}T20:00`);
   const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
   expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
+});
+
+test('translations mention no weight or goal to those users either', async () => {
+  const translate = vi.spyOn(i18n, 't');
+  translate.mockClear();
+  findReminders(() => profile({ birthYear: 2009 }));
+  const readable = new Set(translate.mock.calls.map(([key]) => String(key)));
+
+  const found: string[] = [];
+  for (const [language, words] of Object.entries(WEIGHT_WORDS)) {
+    const { gptNotifications } = (await import(
+      `@/app/locales/${language}/gptNotifications.ts`
+    )) as {
+      gptNotifications: typeof texts.gptNotifications;
+    };
+    const { gpt_track_calories_2: goal, features_push_8: scale } = gptNotifications;
+    expect(`${goal.description} | ${scale.title}`).toMatch(words);
+    for (const [name, text] of Object.entries(gptNotifications)) {
+      if (!readable.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
+      // Everyone may read about the calories of their plan.
+      const shown = [text.title, text.description].filter(part => !part.includes('{{calories'));
+      if (words.test(shown.join(' | '))) found.push(`${language} ${name}: ${shown.join(' | ')}`);
+    }
+  }
+  expect(found, 'Reword them, or give the reminder another `call`').toEqual([]);
 });

@@ -266,6 +266,35 @@ test('what has been done that day is called for no more', async () => {
   expect(await schedule()).toContain('Fri 03 15:30 weekly_weight_push_friday');
 });
 
+test.each([
+  ['supper after midnight', '09:00', '2026-03-27', '00:20', true],
+  ['a meal during a night shift', '09:00', '2026-03-27', '04:30', true],
+  ['an early breakfast', '09:00', '2026-03-27', '05:30', false],
+  ['a meal before midnight that starts the night', '02:00', '2026-03-26', '23:30', false],
+])(
+  'the breakfast reminder follows the usual first meal: %s',
+  (_, firstMeal, date, time, isAsked) => {
+    vi.setSystemTime(new Date(`${date} ${time}:00`));
+    profile({
+      completeOnboardingDate: '2026-01-01 09:00',
+      firstMealTime: `2026-01-01 ${firstMeal}`,
+    });
+    startPlan('2026-03-27');
+    eat(date, time);
+    const breakfast = makeReminders().find(({ id }) => id === 'meal_plan_2026-03-27_breakfast');
+    expect(breakfast?.getIsAvailable()).toBe(isAsked);
+  },
+);
+
+test('at night, the end of a fast is announced at once and the next fast in the morning', async () => {
+  vi.setSystemTime(new Date('2026-03-26 18:00:00'));
+  profile({ isFastingOnboardingCompleted: true });
+  fast('2026-03-27T00:05', FastingStatus.eating);
+  expect(await schedule()).toContain('Fri 27 07:00 fasting.notifications.eating.completeTitle');
+  fast('2026-03-27T00:05');
+  expect(await schedule()).toContain('Fri 27 00:05 fasting.notifications.fasting.completeTitle');
+});
+
 test('whoever fasts knows of it, and nobody is called to eat before the next fast ends', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   profile({

@@ -88,7 +88,7 @@ function createNewUserReminders(newcomer: NewUserData): Reminder[] {
     ['features_push_7', 3, days.firstMeal, MAIN, 'firstMeal'],
     ['features_push_8', 3, { hour: 18, minute: 0 }, 'trivelon://weight', 'weighing'],
     ['features_push_9', 4, days.firstMeal, MAIN, 'firstMeal'],
-    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN, 'logging'],
+    ['features_push_10', 4, { hour: 19, minute: 0 }, MAIN, 'losing'],
   ] as const;
 
   return [

@@ -5,6 +5,7 @@ import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppSelector } from '@/app/state/store';
 import { i18n } from '@/framework/i18n/i18n';
+import { postponeToMorning } from './newUserSchedule';
 import { type Reminder } from './reminder';
 
 const selectFastingReminders = createSelector(
@@ -21,7 +22,9 @@ const selectFastingReminders = createSelector(
         call: ending === 'fasting' ? 'fastEnd' : 'nextFast',
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
-        getDate: () => dayjs(plannedEndDate),
+        // The end of a fast is awaited, the start of the next one can wait until the morning.
+        getDate: () =>
+          ending === 'fasting' ? dayjs(plannedEndDate) : postponeToMorning(dayjs(plannedEndDate)),
         isAbsoluteTime: true,
       },
     ];

@@ -106,11 +106,15 @@ test('reminders follow the store and the returns of the person, until all data i
 
   await change('2026-03-26 09:45:00');
   expect(await notificationScheduler.getScheduled()).not.toEqual([]);
+  const logout = vi.spyOn(pushClient, 'logout');
+  optOut.mockClear();
   await act(async () => {
     store.dispatch(Actions.Global.clearAllData());
     root.unmount();
   });
   expect(await handOversAfter(60_000)).toBe(0);
   expect(await notificationScheduler.getScheduled()).toEqual([]);
+  expect(optOut).toHaveBeenCalled();
+  expect(logout).toHaveBeenCalledTimes(1);
   expect(pushUser.listeners.size + appState.listeners.size).toBe(0);
 });

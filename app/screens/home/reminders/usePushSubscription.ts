@@ -21,4 +21,7 @@ export function usePushSubscription(): void {
       }),
     [uuid],
   );
+
+  // The app unmounts the caller only when all data is deleted.
+  useEffect(() => () => PushService.logout(), []);
 }

@@ -13,8 +13,10 @@ const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
   Array.from({ length: 20 }, (_, index) => `${kind}_${index + 1}` as ReminderText),
 );
 
-/** They speak of reaching a weight. */
-const ON_WEIGHT: readonly ReminderText[] = ['gpt_track_calories_3', 'gpt_track_calories_19'];
+/** They mention a goal, a weight or eating less. */
+const ON_WEIGHT: readonly ReminderText[] = [2, 3, 13, 19].map(
+  number => `gpt_track_calories_${number}` as ReminderText,
+);
 
 function findCall(tip: ReminderText): ReminderPurpose {
   if (tip.startsWith('gpt_breakfast')) return 'firstMeal';

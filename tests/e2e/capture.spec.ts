@@ -120,6 +120,24 @@ test.describe('speaking', () => {
     await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
   });
 
+  test('text typed after a silent dictation counts as text', async ({ page }) => {
+    await say(page, 'two eggs');
+    await done(page).click();
+    await field(page).fill('');
+    await microphone(page).click();
+    await tell(page, 'error', { error: 'no-speech' });
+    await done(page).click();
+    await field(page).fill('200 g rice');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByRole('button', { name: LOG_FOOD })).toBeVisible();
+
+    const events = await page.evaluate(() => globalThis.__dovu?.events ?? []);
+    const propertiesOf = (event: string) => events.find(({ name }) => name === event)?.properties;
+    expect(propertiesOf('[Meal] Start Analyze')).toEqual({ mode: 'Text' });
+    // The service's own answer, before the app reads it.
+    expect(propertiesOf('[First 3 Meals] Result Shown')).toHaveProperty('response.foodName');
+  });
+
   test('a failure is told, and what was heard stays', async ({ page }) => {
     await say(page, 'two eggs');
     await tell(page, 'error', { error: 'network' });

@@ -75,6 +75,9 @@ test('a dish is exchanged, and another logged in part and for yesterday', async 
     .poll(async () => (await readPlan(page)).diary)
     .toMatchObject({ '2026-03-17': { meals: [{ amount: 100 }] } });
   expect(Object.values((await readPlan(page)).loggedSlots).flat()).toEqual([]);
+  const events = await page.evaluate(() => globalThis.__dovu?.events?.map(({ name }) => name));
+  expect(events).toContain('[Meal Plan] Log Meal');
+  expect(events?.filter(name => name.startsWith('[First 3 Meals]'))).toEqual([]);
 });
 
 test('a plan that runs opens at today', async ({ page }) => {

@@ -3,7 +3,7 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus, FastingTimerMode, type FastingState } from '@/app/state/fasting/types';
 import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
-import { stripTags } from '@/app/ui/text/RichText/runs';
+import { stripTags } from '@/app/ui/text/RichText/parseTags';
 import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingTimes';
 
 /** From seven days on, a weekday alone would be ambiguous. */

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { type Keyframes, interpolateKeyframes } from './track';
+import { type Keyframes, interpolateKeyframes } from './keyframes';
 
 /** An image or a bar of a scene. Positions and sizes are in the scene's coordinates. */
 export interface SceneLayer {

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChartColumn } from './ChartColumn';
 import { SEGMENT_LENGTH } from './chartLayout';
-import { WeekLine } from './lines';
+import { WeekLine } from './chartLines';
 import { type ChartPoint, type SegmentData } from './types';
 
 interface ChartSegmentProps<Point extends ChartPoint> {

@@ -23,7 +23,7 @@ import {
 } from './chartLayout';
 import { ChartSegment } from './ChartSegment';
 import { ChartTooltip } from './ChartTooltip';
-import { GoalLine, GridLines } from './lines';
+import { GoalLine, GridLines } from './chartLines';
 import { type ChartPoint, type ChartProps, type SegmentData } from './types';
 import { getScrollOffset, useInitialScroll } from './useInitialScroll';
 

@@ -22,11 +22,11 @@ test.each([
     '31 Dec, 2025 11:59 PM',
   ],
 ])('formats %s in 24-hour and 12-hour format', (date, ...expected) => {
-  const written = [true, false].flatMap(uses24hourClock => {
+  const formatted = [true, false].flatMap(uses24hourClock => {
     setClock(uses24hourClock);
     return [DateTimeStrings.getTimeString(date), DateTimeStrings.getDateString(date)];
   });
-  expect(written).toEqual(expected);
+  expect(formatted).toEqual(expected);
 });
 
 test.each([

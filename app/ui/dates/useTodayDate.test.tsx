@@ -6,9 +6,9 @@ import { useTodayDate } from './useTodayDate';
 
 test('updates the day at midnight and when the app returns to the foreground', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-28T23:59:30') });
-  let wake = () => {};
+  let returnToForeground = () => {};
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    wake = () => ['background', 'active'].forEach(state => listener(state as never));
+    returnToForeground = () => ['background', 'active'].forEach(state => listener(state as never));
     return { remove() {} };
   });
   let today = '';
@@ -27,7 +27,7 @@ test('updates the day at midnight and when the app returns to the foreground', a
   expect(await dayAfter(24 * 3_600_000)).toBe('2026-03-30');
 
   vi.setSystemTime(new Date('2026-04-02T23:59:00'));
-  await act(async () => wake());
+  await act(async () => returnToForeground());
   expect(today).toBe('2026-04-02');
   expect(await dayAfter(61_000)).toBe('2026-04-03');
 });

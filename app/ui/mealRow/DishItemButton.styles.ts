@@ -12,10 +12,10 @@ export enum DishItemButtonVariant {
 
 const PHOTO_SIZE = 56;
 
-type FixedRowLook = RowLayout & { height: number };
+type FixedRowLayout = RowLayout & { height: number };
 
 /** Heights that always fit the photo. */
-const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLook> = {
+const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLayout> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
@@ -36,7 +36,7 @@ const TEXT_HEIGHT = 64;
 const WRAPPED_HEIGHT = 104;
 
 /** Fixed row heights allow the list to render only visible rows. */
-export function useRowStyles(variant: DishItemButtonVariant): FixedRowLook {
+export function useRowStyles(variant: DishItemButtonVariant): FixedRowLayout {
   const variantStyles = ROW_STYLES[variant];
   const scale = Math.max(useFontScale(), 1);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
@@ -47,7 +47,7 @@ export function useRowStyles(variant: DishItemButtonVariant): FixedRowLook {
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
   const colors = useTheme();
   const isSummary = variant === DishItemButtonVariant.summary;
-  const isRoomy = useIsWideLayout();
+  const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -59,7 +59,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       gap: 16,
       paddingTop: isSummary ? 0 : 24,
       paddingStart: isSummary ? 24 : 16,
-      paddingEnd: isSummary && isRoomy ? 24 : 16,
+      paddingEnd: isSummary && isWideLayout ? 24 : 16,
     },
     photoFrame: {
       width: PHOTO_SIZE,
@@ -85,11 +85,11 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       flexDirection: 'row',
       flexWrap: isLargeText ? 'wrap' : 'nowrap',
       alignItems: 'center',
-      columnGap: isRoomy ? 8 : 4,
+      columnGap: isWideLayout ? 8 : 4,
     },
     macro: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     macroText: {
-      ...(isRoomy ? Typography.Footnote13Semibold : Typography.Caption12Medium),
+      ...(isWideLayout ? Typography.Footnote13Semibold : Typography.Caption12Medium),
       color: colors.textSecondary,
     },
     divider: {

@@ -88,19 +88,19 @@ test('ignores requests of a page that is no longer open', () => {
 test('runs a button handler once at a time and ignores its result on another page', async () => {
   const { flow, getPage, next, nextFrom } = start();
   let answer = () => {};
-  const ask = vi.fn(async () => {
+  const handlePress = vi.fn(async () => {
     await new Promise<void>(resolve => (answer = resolve));
     nextFrom();
   });
-  const first = flow.runExclusive(ask);
-  void flow.runExclusive(ask);
-  expect(ask).toHaveBeenCalledTimes(1);
+  const first = flow.runExclusive(handlePress);
+  void flow.runExclusive(handlePress);
+  expect(handlePress).toHaveBeenCalledTimes(1);
 
   next();
   answer();
   await first;
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('pace');
-  void flow.runExclusive(ask);
-  expect(ask).toHaveBeenCalledTimes(2);
+  void flow.runExclusive(handlePress);
+  expect(handlePress).toHaveBeenCalledTimes(2);
 });

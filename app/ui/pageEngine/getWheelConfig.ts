@@ -20,14 +20,14 @@ const IMPERIAL = {
   [OnboardingWheelPickerMode.height]: {
     unitKey: 'measures.ft',
     isFractional: true,
-    toShown: (cm: number) => convertUnits(cm, 'cm', 'ft'),
+    fromStored: (cm: number) => convertUnits(cm, 'cm', 'ft'),
     toStored: (feet: number) => convertUnits(feet, 'ft', 'cm'),
     roundMax: Math.ceil,
   },
   [OnboardingWheelPickerMode.weight]: {
     unitKey: 'measures.lb',
     isFractional: true,
-    toShown: (kg: number) => convertUnits(kg, 'kg', 'lb'),
+    fromStored: (kg: number) => convertUnits(kg, 'kg', 'lb'),
     toStored: (pounds: number) => convertUnits(pounds, 'lb', 'kg'),
     roundMax: Math.floor,
   },
@@ -55,9 +55,9 @@ export function getWheelConfig({
   value,
 }: WheelRange) {
   const imperial = units === OnboardingUnits.imperial ? IMPERIAL[mode] : undefined;
-  const { toShown = identity, toStored = identity, roundMax = identity } = imperial ?? {};
+  const { fromStored = identity, toStored = identity, roundMax = identity } = imperial ?? {};
   // Removes floating-point errors of the conversion.
-  const toDisplayed = (stored: number) => Number(toShown(stored).toFixed(6));
+  const toDisplayed = (stored: number) => Number(fromStored(stored).toFixed(6));
   const lowestLimit = Math.ceil(toDisplayed(minValue));
   const highestLimit = roundMax(toDisplayed(maxValue));
   const displayed = toDisplayed(value);

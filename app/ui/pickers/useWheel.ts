@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { applyRubberBand, getSnapIndex, getTimestamp } from './wheelMotion';
+import { applyRubberBand, getSnapIndex, getTimestamp } from './wheelPhysics';
 
 const TIMING_CONFIG = { duration: 1000, easing: Easing.bezier(0.35, 1, 0.35, 1) };
 

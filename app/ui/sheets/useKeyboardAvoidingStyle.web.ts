@@ -7,9 +7,9 @@ function subscribe(listener: () => void) {
 
 /** Ignores pinch zoom. Uses `clientHeight`, since `innerHeight` changes during page transitions. */
 function getKeyboardHeight() {
-  const visible = window.visualViewport;
+  const viewport = window.visualViewport;
   const { clientHeight } = document.documentElement;
-  return visible?.scale === 1 ? Math.max(0, Math.round(clientHeight - visible.height)) : 0;
+  return viewport?.scale === 1 ? Math.max(0, Math.round(clientHeight - viewport.height)) : 0;
 }
 
 /** Moves a view up with the keyboard, which covers the `heightBelow` it first. */

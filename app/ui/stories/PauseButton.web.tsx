@@ -20,7 +20,7 @@ export function PauseButton({ isPaused, onPress }: PauseButtonProps) {
       onPress={onPress}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
-      style={[styles.button, { top: top + 27 }, !isFocused && styles.unseen]}
+      style={[styles.button, { top: top + 27 }, !isFocused && styles.hidden]}
     >
       <Icon width={20} height={20} fill="#FFFFFF" />
     </Pressable>
@@ -29,5 +29,5 @@ export function PauseButton({ isPaused, onPress }: PauseButtonProps) {
 
 const styles = StyleSheet.create({
   button: { ...circle(32), position: 'absolute', start: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });

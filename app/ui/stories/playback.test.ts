@@ -18,7 +18,7 @@ test.each([
   ['back', 301, 1, 10, 'resume'],
 ] as const)(
   'handles a touch %s of %d ms on story %d at %d percent: %s',
-  (side, durationMs, index, progress, is) => {
-    expect(getTouchAction({ side, durationMs, index, progress })).toBe(is);
+  (side, durationMs, index, progress, action) => {
+    expect(getTouchAction({ side, durationMs, index, progress })).toBe(action);
   },
 );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useTheme } from '@/app/ui/theme';
-import { collapseRow, getRowSwipeState, type RowSwipeState } from './rowMotion';
+import { collapseRow, getRowSwipeState, type RowSwipeState } from './rowSwipeState';
 import { SwipeableRow } from './SwipeableRow';
 import { type RowLayout } from './useRowAnimation';
 import { useAccessibleDelete } from './useAccessibleDelete';

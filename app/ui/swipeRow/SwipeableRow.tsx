@@ -6,7 +6,7 @@ import Animated from 'react-native-reanimated';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
-import { type RowSwipeState } from './rowMotion';
+import { type RowSwipeState } from './rowSwipeState';
 import { type RowLayout, useRowAnimation } from './useRowAnimation';
 import { useSwipeGesture } from './useSwipeGesture';
 

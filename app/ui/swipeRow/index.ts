@@ -1,4 +1,4 @@
 export { SwipeToDeleteRow } from './SwipeToDeleteRow';
-export { collapseRow, getRowSwipeState, type RowSwipeState } from './rowMotion';
+export { collapseRow, getRowSwipeState, type RowSwipeState } from './rowSwipeState';
 export { SwipeableRow } from './SwipeableRow';
 export { type RowLayout } from './useRowAnimation';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type ViewProps } from 'react-native';
-import { type RowSwipeState } from './rowMotion';
+import { type RowSwipeState } from './rowSwipeState';
 
 interface AccessibleDeleteProps {
   /** For rows whose text isn't pressable. */

@@ -1,4 +1,4 @@
-import { type RowSwipeState } from './rowMotion';
+import { type RowSwipeState } from './rowSwipeState';
 import { OPEN_OFFSET } from './useSwipeGesture';
 
 /** Alternative to swiping: focusing the delete button with the Tab key reveals it. */

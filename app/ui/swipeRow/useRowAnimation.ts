@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { type RowSwipeState } from './rowMotion';
+import { type RowSwipeState } from './rowSwipeState';
 import { MAX_OFFSET, OPEN_OFFSET } from './useSwipeGesture';
 
 /** Offset from which the delete button is visible. */

@@ -3,7 +3,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
-import { type RowSwipeState } from './rowMotion';
+import { type RowSwipeState } from './rowSwipeState';
 
 const DELETE_BUTTON_WIDTH = 48;
 

@@ -1,8 +1,9 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode, type Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { type SizeLimits, useAutoSizeStyle } from './useAutoSizeStyle';
+import { type AutoSizeOptions, useAutoSizeStyle } from './useAutoSizeStyle';
 
-export interface AutoSizeTextProps extends Omit<TextProps, 'maxFontSizeMultiplier'>, SizeLimits {
+export interface AutoSizeTextProps
+  extends Omit<TextProps, 'maxFontSizeMultiplier'>, AutoSizeOptions {
   ref?: Ref<Text>;
 }
 

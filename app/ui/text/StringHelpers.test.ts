@@ -21,8 +21,8 @@ test.each([
   [-1234, '-1_234'],
   [1234567, '1_234_567'],
   [1234.5, '1_234.5'],
-])('formats %d as %s', (number, written) => {
-  expect(StringHelpers.numberToStringWithSpaces(number).replaceAll('\u00A0', '_')).toBe(written);
+])('formats %d as %s', (number, formatted) => {
+  expect(StringHelpers.numberToStringWithSpaces(number).replaceAll('\u00A0', '_')).toBe(formatted);
 });
 
 test('capitalizes text', () => {

@@ -3,7 +3,7 @@ export { FitText } from './FitText';
 export { HyphenatedText } from './HyphenatedText';
 export { ReanimatedText } from './ReanimatedText/ReanimatedText';
 export { RichText } from './RichText/RichText';
-export { stripTags } from './RichText/runs';
+export { stripTags } from './RichText/parseTags';
 export { AutoSizeText } from './AutoSizeText';
 export { UnscaledTexts, useIsLargeText, useFontScale } from './useFontScale';
 export { useAutoSizeStyle } from './useAutoSizeStyle';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 
 import { rootFontScale } from '@/platform/device/rootFontScale';
 import { UnscaledTexts } from './useFontScale';
 
-export interface SizeLimits {
+export interface AutoSizeOptions {
   /** Maximum font scale, for layouts with a fixed size. */
   maxFontScale?: number;
   /** Width in points that the text can't use. Its longest word shrinks to fit the rest. */
@@ -37,7 +37,7 @@ export function useAutoSizeStyle({
   reservedWidth = 32,
   columns = 1,
   charWidth = 0.68,
-}: SizeLimits & { columns?: number }) {
+}: AutoSizeOptions & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
   const maxScale = (useContext(UnscaledTexts) ? 1 : maxFontScale) / (fontScale * rootFontScale);
   const availableWidth = (Math.min(width, MAX_APP_WIDTH) - reservedWidth) / columns;

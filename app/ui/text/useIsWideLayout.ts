@@ -1,7 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { useFontScale } from './useFontScale';
 
-const ROOMY_WIDTH = 375;
+const WIDE_LAYOUT_WIDTH = 375;
 
 /** Whether the window is wide enough for several values in a row, at the current font scale. */
-export const useIsWideLayout = () => useWindowDimensions().width / useFontScale() >= ROOMY_WIDTH;
+export const useIsWideLayout = () =>
+  useWindowDimensions().width / useFontScale() >= WIDE_LAYOUT_WIDTH;

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { type Colors, createSemanticColors } from './namedColors';
+import { type Colors, createSemanticColors } from './semanticColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 

@@ -3,7 +3,7 @@ export { AppThemeProvider } from './AppThemeProvider';
 export { circle } from './circle';
 export { withAlpha } from './colors';
 export { leftToRight } from './leftToRight';
-export { type Colors } from './namedColors';
+export { type Colors } from './semanticColors';
 export { PBPalettes } from './PBPalettes';
 export { PBTypography } from './PBTypography';
 export { themes } from './themes';

@@ -1,7 +1,7 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
-import { pop } from '../track';
+import { pop } from '../keyframes';
 
 const { moving } = Pictures;
 const OUTER = [

@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
-import { hop, pop, type Keyframes } from '../track';
+import { hop, pop, type Keyframes } from '../keyframes';
 
 const { moving } = Pictures;
 const FLOOR = 356;

@@ -1,7 +1,7 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
-import { fadeInAt, fadeOutAt, hop, pop } from '../track';
+import { fadeInAt, fadeOutAt, hop, pop } from '../keyframes';
 
 const { moving } = Pictures;
 const DAY_MS = 300;

@@ -1,7 +1,7 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
-import { type Keyframes, sway } from '../track';
+import { type Keyframes, sway } from '../keyframes';
 
 const { moving, foods } = Pictures;
 const DURATION_MS = 6000;

@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
-import { hop, pop } from '../track';
+import { hop, pop } from '../keyframes';
 
 const { moving } = Pictures;
 const CHART_BOX = [0, 0, 393, 309] as const;

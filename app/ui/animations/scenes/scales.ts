@@ -1,6 +1,6 @@
 import { Pictures } from '@/app/assets/pictures';
 import { type Scene } from '../SceneAnimation';
-import { type Keyframes } from '../track';
+import { type Keyframes } from '../keyframes';
 
 const { moving } = Pictures;
 

@@ -7,12 +7,12 @@ import { type ReanimatedTextProps } from './ReanimatedText.types';
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const ref = useRef<Text>(null);
 
-  function write(shown: string | number) {
+  function updateText(shown: string | number) {
     if (ref.current) (ref.current as unknown as HTMLElement).textContent = String(shown);
   }
 
-  useEffect(() => write(text.get()), [text]);
-  useAnimatedReaction(() => text.get(), write);
+  useEffect(() => updateText(text.get()), [text]);
+  useAnimatedReaction(() => text.get(), updateText);
 
   return <Text ref={ref} numberOfLines={1} style={[{ pointerEvents }, style]} />;
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { AutoSizeText, type AutoSizeTextProps } from '../AutoSizeText';
-import { fillPlaceholders, parseTags } from './runs';
+import { fillPlaceholders, parseTags } from './parseTags';
 
 interface RichTextProps extends Omit<AutoSizeTextProps, 'children'> {
   /** Translation with paired tags, such as `Describe <bold>the duration</bold>`. */

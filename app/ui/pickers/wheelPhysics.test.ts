@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { applyRubberBand, getSnapIndex } from './wheelMotion';
+import { applyRubberBand, getSnapIndex } from './wheelPhysics';
 
 const LAST = 19;
 

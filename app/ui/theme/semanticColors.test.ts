@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { type Colors, createSemanticColors } from './namedColors';
+import { type Colors, createSemanticColors } from './semanticColors';
 import { themes } from './themes';
 
 type Names = (keyof Colors)[];
 
-const PALE: Names = [
+const LIGHT_BACKGROUNDS: Names = [
   'card',
   'background',
   'backgroundHome',
@@ -21,7 +21,7 @@ const PALE: Names = [
 ];
 
 /** Colours of text and the backgrounds they are used on. The contrast has to be at least 4.5. */
-const TEXTS: [texts: Names, grounds: Names][] = [
+const TEXT_BACKGROUNDS: [texts: Names, grounds: Names][] = [
   [
     [
       'text',
@@ -35,7 +35,7 @@ const TEXTS: [texts: Names, grounds: Names][] = [
       'textTag',
       'gift',
     ],
-    PALE,
+    LIGHT_BACKGROUNDS,
   ],
   [
     ['text', 'textStrong'],
@@ -49,7 +49,7 @@ const TEXTS: [texts: Names, grounds: Names][] = [
 
 type Channels = [red: number, green: number, blue: number, alpha: number];
 
-function read(color: string): Channels {
+function parseColor(color: string): Channels {
   const hex = color.match(/^#(..)(..)(..)$/)?.slice(1);
   const [red = 0, green = 0, blue = 0, alpha = 1] = hex
     ? hex.map(channel => parseInt(channel, 16))
@@ -57,10 +57,10 @@ function read(color: string): Channels {
   return [red, green, blue, alpha];
 }
 
-function paint(color: string, under: Channels): Channels {
-  const [red, green, blue, alpha] = read(color);
-  const mix = (over: number, below: number) => over * alpha + below * (1 - alpha);
-  return [mix(red, under[0]), mix(green, under[1]), mix(blue, under[2]), 1];
+function blend(color: string, background: Channels): Channels {
+  const [red, green, blue, alpha] = parseColor(color);
+  const mix = (top: number, bottom: number) => top * alpha + bottom * (1 - alpha);
+  return [mix(red, background[0]), mix(green, background[1]), mix(blue, background[2]), 1];
 }
 
 function getLuminance([red, green, blue]: Channels) {
@@ -72,8 +72,8 @@ function getLuminance([red, green, blue]: Channels) {
 }
 
 function getContrast(text: string, background: string) {
-  const below = paint(background, [255, 255, 255, 1]);
-  const [dark = 0, light = 0] = [getLuminance(below), getLuminance(paint(text, below))].sort(
+  const below = blend(background, [255, 255, 255, 1]);
+  const [dark = 0, light = 0] = [getLuminance(below), getLuminance(blend(text, below))].sort(
     (a, b) => a - b,
   );
   return (light + 0.05) / (dark + 0.05);
@@ -83,15 +83,15 @@ describe.each(Object.entries(themes))('Text colours of the %s palette', (_, pale
   const colors = createSemanticColors(palette);
 
   it('have enough contrast on their backgrounds', () => {
-    const tooPale = TEXTS.flatMap(([texts, grounds]) =>
+    const illegible = TEXT_BACKGROUNDS.flatMap(([texts, backgrounds]) =>
       texts.flatMap(text =>
-        grounds.map(background => ({
+        backgrounds.map(background => ({
           text,
           background,
-          is: getContrast(colors[text], colors[background]),
+          contrast: getContrast(colors[text], colors[background]),
         })),
       ),
-    ).filter(({ is }) => is < 4.5);
-    expect(tooPale).toEqual([]);
+    ).filter(({ contrast }) => contrast < 4.5);
+    expect(illegible).toEqual([]);
   });
 });

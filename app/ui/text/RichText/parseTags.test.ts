@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fillPlaceholders, parseTags, stripTags } from './runs';
+import { fillPlaceholders, parseTags, stripTags } from './parseTags';
 
 test.each([
   ['plain', [{ text: 'plain' }]],

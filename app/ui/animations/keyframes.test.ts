@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { pop, sway, interpolateKeyframes } from './track';
+import { pop, sway, interpolateKeyframes } from './keyframes';
 
 test.each([
   [-1, 10],

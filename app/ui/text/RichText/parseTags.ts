@@ -1,17 +1,17 @@
-export interface Run {
+export interface TextRun {
   text: string;
   /** Undefined for text outside of tags. */
   tag?: string;
 }
 
-const TAGGED = /<(\w+)>(.*?)<\/\1>/gs;
-const PLACEHOLDER = /\{\{(\w+)\}\}/g;
+const TAG_PATTERN = /<(\w+)>(.*?)<\/\1>/gs;
+const PLACEHOLDER_PATTERN = /\{\{(\w+)\}\}/g;
 
 /** Splits a text at its paired tags, such as `Last <mono>20</mono> min`. */
-export function parseTags(text: string): Run[] {
-  const runs: Run[] = [];
+export function parseTags(text: string): TextRun[] {
+  const runs: TextRun[] = [];
   let end = 0;
-  for (const match of text.matchAll(TAGGED)) {
+  for (const match of text.matchAll(TAG_PATTERN)) {
     if (match.index > end) runs.push({ text: text.slice(end, match.index) });
     runs.push({ tag: match[1], text: match[2] ?? '' });
     end = match.index + match[0].length;
@@ -22,7 +22,9 @@ export function parseTags(text: string): Run[] {
 
 /** Fills placeholders. Those without a value remain unchanged. */
 export const fillPlaceholders = (text: string, values: Record<string, string | number>): string =>
-  text.replace(PLACEHOLDER, (placeholder, name: string) => String(values[name] ?? placeholder));
+  text.replace(PLACEHOLDER_PATTERN, (placeholder, name: string) =>
+    String(values[name] ?? placeholder),
+  );
 
 /** Removes the tags of a text, for example for screen readers. */
 export const stripTags = (text: string): string =>

@@ -1,6 +1,6 @@
 import type { TranslationFiles } from './translationFiles';
 
-/** One language's table: what its parts say, under the keys that screens ask for. */
+/** Combines the files of a language to the object that i18next uses. */
 export function buildTranslations(parts: TranslationFiles) {
   return {
     ...parts.commonTexts,
@@ -20,7 +20,7 @@ export function buildTranslations(parts: TranslationFiles) {
   };
 }
 
-/** Every text of one language. */
+/** All translations of a language. */
 export type InterfaceTexts = ReturnType<typeof buildTranslations>;
 
 type Paths<Tree> = {
@@ -29,5 +29,5 @@ type Paths<Tree> = {
     : `${Key}.${Paths<Tree[Key]>}`;
 }[keyof Tree & (string | number)];
 
-/** The dotted path of a text, as in `settings.calorieGoal.alert.title`. */
+/** Path of a translation, e.g. `settings.calorieGoal.alert.title`. */
 export type TextKey = Paths<InterfaceTexts>;

@@ -3,7 +3,7 @@ import { type TextKey } from './buildTranslations';
 
 declare module 'i18next' {
   interface CustomTypeOptions {
-    // A flat list of the keys: list members are numbers, which the library's own paths leave out.
+    // Flat keys, since the paths that i18next infers don't include array indices.
     resources: { translation: Record<TextKey, string> };
     keySeparator: false;
     nsSeparator: false;

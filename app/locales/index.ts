@@ -1,13 +1,13 @@
 import { buildTranslations } from './buildTranslations';
 import { type TranslationFiles } from './translationFiles';
 
-/** A language's table, loaded together with the date library's names for months and days. */
+/** Loads the translations of a language and its Day.js locale. */
 async function loadTranslations<Parts>(parts: Promise<Parts>, ...dates: Promise<unknown>[]) {
   const [loaded] = await Promise.all([parts, ...dates]);
   return { default: buildTranslations(loaded as TranslationFiles), parts: loaded };
 }
 
-/** Every language that has a table. It is loaded when the language is first used. */
+/** All languages with translations. They are loaded on first use. */
 export const locales = {
   af: () =>
     loadTranslations(import('./af'), import('dayjs/locale/af'), import('./dates/dayFirstDates')),

@@ -33,11 +33,14 @@ test.each([
   ['bg-BG', 'bg', 'en'],
   ['fil-PH', 'en', 'en'],
   ['zh-CN', 'en', 'en'],
-])('a device set to %s starts in %s and listens in %s', (locale, code, speech) => {
-  device.locale = locale;
-  expect(LanguageUtils.getLanguageCode()).toBe(code);
-  expect(LanguageUtils.getSpeechLanguageCode()).toBe(speech);
-});
+])(
+  'on a device set to %s, the app starts in %s and speech recognition in %s',
+  (locale, code, speech) => {
+    device.locale = locale;
+    expect(LanguageUtils.getLanguageCode()).toBe(code);
+    expect(LanguageUtils.getSpeechLanguageCode()).toBe(speech);
+  },
+);
 
 test.each([
   ['no', 'nb'],
@@ -45,7 +48,7 @@ test.each([
   ['fr_ca', 'fr'],
   ['sr', 'sr-cyrl'],
   ['xx', 'en'],
-])('dates follow the texts into %s', async (code, dateLocale) => {
+])('changes the Day.js locale together with the language %s', async (code, dateLocale) => {
   await LanguageUtils.changeLanguage(code);
   expect(dayjs.locale()).toBe(dateLocale);
 });
@@ -53,12 +56,12 @@ test.each([
 test.each([
   ['pt_br', 'pt-br'],
   ['fil', 'en'],
-])('a page shown for %s says that it is written in %s', async (code, language) => {
+])('for %s, the page language is %s', async (code, language) => {
   await LanguageUtils.changeLanguage(code);
   expect(setPageLanguage).toHaveBeenLastCalledWith(language);
 });
 
-test('the current language is the stored one, else the device’s', () => {
+test('falls back from the stored language to the device’s', () => {
   device.locale = 'de-AT';
   expect(LanguageUtils.getCurrentLanguageData('es_mx')).toEqual({
     code: 'es-MX',
@@ -69,7 +72,7 @@ test('the current language is the stored one, else the device’s', () => {
   expect(LanguageUtils.getCurrentLanguageData(undefined).code).toBe('de');
 });
 
-test('every table belongs to a language that is offered', () => {
+test('all languages with translations can be selected', () => {
   expect(Object.keys(appLanguages)).toHaveLength(38);
   expect(Object.keys(languagesForRecognizeSpeech)).toHaveLength(31);
   expect(Object.keys(locales).filter(code => !(code in appLanguages))).toEqual([]);

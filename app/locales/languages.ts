@@ -5,13 +5,13 @@ import { i18n } from '@/framework/i18n/i18n';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
 
 export interface LanguageData {
-  /** As it is shown and handed to date formatting, as in `pt-BR`. */
+  /** Displayed code, e.g. `pt-BR`. */
   code: string;
-  /** What its speakers call it. */
+  /** Name in the language itself. */
   name: string;
-  /** The flag of its region. */
+  /** Flag of the region. */
   emoji: string;
-  /** Language and region, as speech recognition wants them. */
+  /** Language and region, for speech recognition. */
   fullCode: string;
 }
 
@@ -26,7 +26,7 @@ function language(code: string, name: string, fullCode: string): LanguageData {
   return { code, name, emoji: flagOf(fullCode.slice(-2)), fullCode };
 }
 
-/** The languages that the interface offers, in the order of the pickers, by the code that is stored. */
+/** Languages of the interface by their stored code, in display order. */
 export const appLanguages = {
   en: language('en', 'English', 'en-US'),
   es: language('es', 'Español', 'es-ES'),
@@ -68,56 +68,55 @@ export const appLanguages = {
   nb: language('nb', 'Norsk Bokmål', 'nb-NO'),
 };
 
-/** A language as the profile stores it, as in `pt_br`. */
+/** Language code as stored in the profile, e.g. `pt_br`. */
 export type LanguageCode = keyof typeof appLanguages;
 
 const { lt, lv, et, sl, sr, af, bg, ...speechInputLanguages } = appLanguages;
 
-/** Whether it is written from right to left. */
 export const isRightToLeft = (code: LanguageCode) => code === 'ar' || code === 'he';
 
-/** The languages that speech input understands. */
+/** Languages that speech recognition supports. */
 export const languagesForRecognizeSpeech = speechInputLanguages;
 
 export type SpeechLanguageCode = keyof typeof languagesForRecognizeSpeech;
 
-/** The date library's names where they differ: its plain Serbian is in Latin letters. */
+/** Day.js locales with different names. Its `sr` uses Latin letters. */
 const DATE_LOCALES: Record<string, string> = { no: 'nb', sr: 'sr-cyrl' };
 
-/** What the date library calls a language, English when it isn't loaded. */
+/** Returns the Day.js locale of a language, or English if it isn't loaded. */
 export function getDateLocale(code: string): string {
   const name = DATE_LOCALES[code] ?? code.replaceAll('_', '-').toLowerCase();
   const known = [name, name.split('-')[0] ?? ''].find(locale => Object.hasOwn(dayjs.Ls, locale));
   return known ?? 'en';
 }
 
-// Selected before the screens draw again, so that dates never lag behind the words.
+// Sets the Day.js locale before React re-renders, so that dates and texts change together.
 i18n.onLanguageChanged(code => {
   dayjs.locale(getDateLocale(code));
   setPageLanguage(i18n.getResolvedLanguage(code).replace('_', '-'));
 });
 
 /**
- * The language that the app speaks now. It lags behind the stored one while its words can't be loaded, as
- * without a network.
+ * The displayed language. Differs from the stored one while its translations can't be loaded, e.g.
+ * offline.
  */
 export const useResolvedLanguage = (): LanguageCode =>
   findLanguage(appLanguages, toLanguageCode(useTranslation().i18n.language)) ?? 'en';
 
 export const LanguageUtils = {
-  /** The device's language, English when the app doesn't speak it. */
+  /** The device's language, or English if the app doesn't support it. */
   getLanguageCode: (): LanguageCode => findLanguage(appLanguages, getDeviceLanguage()) ?? 'en',
 
-  /** The device's language if speech input understands it, else English. */
+  /** The device's language, or English if speech recognition doesn't support it. */
   getSpeechLanguageCode: (): SpeechLanguageCode =>
     findLanguage(languagesForRecognizeSpeech, getDeviceLanguage()) ?? 'en',
 
-  /** What to show for the stored language, or for the device's while none is stored. */
+  /** Falls back to the device's language. */
   getCurrentLanguageData(storedCode: string | undefined): LanguageData {
     const stored = Object.entries(appLanguages).find(([code]) => code === storedCode)?.[1];
     return stored ?? appLanguages[LanguageUtils.getLanguageCode()];
   },
 
-  /** Switches words and dates; settles once the language can be shown. */
+  /** Resolves when the translations are loaded. */
   changeLanguage: (code: string): Promise<void> => i18n.changeLanguage(toLanguageCode(code)),
 };

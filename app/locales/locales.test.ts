@@ -8,7 +8,7 @@ import { locales } from './index';
 
 const english = buildTranslations(englishParts);
 
-/** Norwegian is offered under two names, and has one table. */
+/** `nb` uses the translations of `no`. */
 const languages = Object.entries(locales).filter(([code]) => code !== 'nb');
 
 async function exceptionsOf(language: string): Promise<TextExceptions> {
@@ -16,21 +16,21 @@ async function exceptionsOf(language: string): Promise<TextExceptions> {
   return existsSync(file) ? (await import(/* @vite-ignore */ file)).exceptions : {};
 }
 
-test.each(languages)('%s says everything that English says', async (code, load) => {
+test.each(languages)('%s has all translations', async (code, load) => {
   const { default: table } = await load();
   expect(
     findTranslationErrors(listTexts(table), listTexts(english), await exceptionsOf(code)),
   ).toEqual([]);
 });
 
-test.each(languages)('%s tells an iPhone why the app asks', async code => {
+test.each(languages)('%s has all iOS permission descriptions', async code => {
   const { ios } = await import(`./${code}/permissions.json`);
   expect(Object.keys(ios)).toEqual(Object.keys(reasons.ios));
-  // Xcode gets them between plain quotation marks.
+  // Xcode reads them between quotation marks.
   for (const reason of Object.values(ios)) expect(reason).toMatch(/^[^"\\\n]+$/);
 });
 
-test('a faulty table is told what is wrong with it', () => {
+test('reports each kind of translation error', () => {
   const reference = new Map([
     ['a', '<b>{{x}}</b> 🔥'],
     ['b', 'two\nlines'],

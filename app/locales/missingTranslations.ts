@@ -15,7 +15,7 @@ type Loaded<Code extends keyof typeof locales> = Awaited<ReturnType<(typeof loca
 
 type None<Nothing extends never> = Nothing;
 
-/** Every language has every text. Where one is missing, `tsc` names it here, in one line. */
+/** Type error that lists missing translations. */
 export type MissingTranslations = None<
   {
     [

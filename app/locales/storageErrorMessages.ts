@@ -2,8 +2,8 @@ import { type locales } from '@/app/locales';
 import { i18n } from '@/framework/i18n/i18n';
 
 /**
- * What the app says when the phone's storage fails. These texts stand apart from the interface's
- * tables, which may themselves be among what can't be loaded then.
+ * Messages for storage errors. They are bundled separately from the translations, which may fail to
+ * load for the same reason.
  */
 interface StorageErrorMessages {
   unreadableTitle: string;
@@ -12,14 +12,14 @@ interface StorageErrorMessages {
   notSaved: string;
   lostTitle: string;
   lost: string;
-  /** Above all screens, while the browser forbids the app to save anything. */
+  /** Shown above all screens if the browser doesn't allow the app to store data. */
   notKept: string;
-  /** When the browser has nothing of what was there at the last visit. */
+  /** Shown if the browser has lost all data since the last visit. */
   goneTitle: string;
   gone: string;
-  /** Below `unreadableTitle`, when the browser fails to open its database. */
+  /** Shown below `unreadableTitle` if the browser can't open the database. */
   stuck: string;
-  /** The button then. */
+  /** Button below `stuck`. */
   startEmpty: string;
 }
 

@@ -13,7 +13,7 @@ import type { signInTexts } from './en/signInTexts';
 import type { stories } from './en/stories';
 import type { timecodes } from './en/timecodes';
 
-/** What one language is written in: a file per part, all with the keys of the English one. */
+/** The files of a language. All have the keys of the English ones. */
 export interface TranslationFiles {
   commonTexts: typeof commonTexts;
   onboardingTexts: typeof onboardingTexts;

@@ -5,9 +5,9 @@ import { i18n } from '@/framework/i18n/i18n';
 interface Punctuation {
   comma: string;
   colon: string;
-  /** Stands between a weekday and its date; without it a comma. */
+  /** Between a weekday and a date. Defaults to the comma. */
   weekdaySeparator?: string;
-  /** Stands after the year in languages that write it before the month, and the weekday last. */
+  /** After the year, in languages that write dates as year, month, day, weekday. */
   yearSeparator?: string;
 }
 
@@ -54,6 +54,6 @@ const PUNCTUATION: Record<keyof typeof locales, Punctuation> = {
   vi: WESTERN,
 };
 
-/** The marks, with their blanks, that join two short texts in the interface's language. */
+/** Punctuation of the displayed language, including spaces. */
 export const usePunctuation = (): Punctuation =>
   PUNCTUATION[i18n.getResolvedLanguage(useTranslation().i18n.language) as keyof typeof locales];

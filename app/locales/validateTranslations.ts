@@ -6,7 +6,6 @@ interface TextTree {
   [key: string]: string | TextTree;
 }
 
-/** Lists a table's texts by their dotted keys. */
 export const listTexts = (table: InterfaceTexts): Texts => new Map(entries(table as TextTree, ''));
 
 const entries = (tree: TextTree, path: string): [string, string][] =>
@@ -23,11 +22,11 @@ const pairs = (text: string): string => found(text.replace(PAIR, '<$1>'), /<\w+>
 const sameEdge = (blank: RegExp) => (text: string, english: string) =>
   !blank.test(text) || blank.test(english);
 
-/** What a translation has in common with its English text. */
+/** Rules that compare a translation with the English text. */
 const textRules = {
   placeholders: (text: string, english: string) =>
     found(text, /\{\{.*?\}\}/g) === found(english, /\{\{.*?\}\}/g),
-  // A tag that is left open, or that stands within another one, remains when the pairs are gone.
+  // Unclosed and nested tags remain after all pairs are removed.
   tags: (text: string, english: string) =>
     pairs(text) === pairs(english) && !/<\/?\w+>/.test(text.replace(PAIR, '')),
   lineBreaks: (text: string, english: string) => found(text, /\n/g) === found(english, /\n/g),
@@ -37,7 +36,7 @@ const textRules = {
   },
   leadingSpace: sameEdge(/^\s/),
   trailingSpace: sameEdge(/\s$/),
-  // Letters that look the same in two alphabets are easily mistyped, and read out as nonsense.
+  // Similar letters of another alphabet are easily mistyped, and confuse screen readers.
   oneAlphabet: (text: string) =>
     !/\p{sc=Latin}[\p{sc=Cyrillic}\p{sc=Greek}]|[\p{sc=Cyrillic}\p{sc=Greek}]\p{sc=Latin}/u.test(
       text,
@@ -47,16 +46,16 @@ const textRules = {
 
 type TextRule = keyof typeof textRules;
 
-/** Texts of one language that break a rule on purpose, in the `exceptions.ts` of its folder. */
+/** Translations that break a rule intentionally, from the `exceptions.ts` of a language. */
 export type TextExceptions = Partial<Record<TextRule, TextKey[]>>;
 
-/** Texts that tell the user to press a button, with the button's own text. */
+/** Texts that mention a button, and the title of that button. */
 const QUOTED_BUTTONS: [TextKey, TextKey][] = [
   ['updateDetailsDescription', 'updateDetails'],
   ['meal.wantToRefineYourResult', 'meal.fixResult'],
 ];
 
-/** Says in words what is wrong with a table. */
+/** Returns a message for each error. */
 export function findTranslationErrors(
   texts: Texts,
   english: Texts,

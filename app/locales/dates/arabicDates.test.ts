@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import './arabicDates';
 
-test('the afternoon begins at noon in Arabic', () => {
+test('Arabic uses PM from noon', () => {
   const halves = [0, 11, 12, 13].map(hour => dayjs().hour(hour).locale('ar').format('A'));
   expect(halves).toEqual(['ص', 'ص', 'م', 'م']);
 });

@@ -1,4 +1,4 @@
 import arabic from 'dayjs/locale/ar';
 
-// The library's own says "before noon" until one o'clock.
+// Day.js uses "AM" until 1 PM.
 Object.assign(arabic, { meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') });

@@ -4,11 +4,11 @@ type Rewrite = (pattern: string, dayOfMonth: number) => string;
 
 const rewrites = new Map<string, Rewrite>();
 
-/** Lets a language turn the patterns of the app's dates into such as read well there. */
+/** Registers a function that rewrites the date patterns of a Day.js locale. */
 export const registerDateFormat = (language: string, rewrite: Rewrite) =>
   void rewrites.set(language, rewrite);
 
-/** Patterns of figures alone are the same everywhere. */
+/** Numeric patterns aren't rewritten. */
 const hasWords = (pattern: string) => /MMM|, | A/.test(pattern);
 
 const dateOrder: PluginFunc = (_, { prototype }) => {

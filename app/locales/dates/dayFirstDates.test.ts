@@ -94,10 +94,10 @@ test.each([
   ['vi', 'dddd, D MMMM', 'Chủ Nhật, 3 tháng 5'],
   ['vi', 'DD MMM, YYYY HH:mm', '3 thg 5, 2026 13:20'],
   ['en', 'MMMM D', 'May 3'],
-])('in %s, %s is written %s', (locale, pattern, written) => {
+])('in %s, the pattern %s results in %s', (locale, pattern, written) => {
   expect(day.locale(locale).format(pattern)).toBe(written);
 });
 
-test('French counts the first day of a month', () => {
+test('French adds a suffix to the first day of a month', () => {
   expect(dayjs('2026-03-01').locale('fr').format('D MMM, YYYY')).toBe('1er mars 2026');
 });

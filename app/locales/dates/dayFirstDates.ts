@@ -9,7 +9,7 @@ const toDayFirst = (pattern: string, day: string) =>
     )
     .replace(/(MMMM?), YYYY/, '$1 YYYY');
 
-// What languages that put the day before the month write up to its name.
+// The pattern of the day, up to the name of the month.
 for (const [language, day] of Object.entries({
   af: 'D ',
   bg: 'D ',
@@ -37,7 +37,7 @@ for (const [language, day] of Object.entries({
 /** "lun. 2 mars", as in the middle of a sentence. */
 const withoutComma = (pattern: string) => pattern.replace(/(dddd?), /, '$1 ');
 
-// Only the first has its ending: "1er mars", "2 mars".
+// Only the first day of a month has a suffix: "1er mars", "2 mars".
 registerDateFormat('fr', (pattern, day) =>
   withoutComma(toDayFirst(pattern, day === 1 ? 'D[er] ' : 'D ')),
 );
@@ -49,7 +49,7 @@ for (const language of ['es', 'es-mx', 'pt', 'pt-br']) {
       .replace('MMMM YYYY', 'MMMM [de] YYYY'),
   );
 }
-// "3. toukokuuta", and "3.5." where the month is short. No commas.
+// "3. toukokuuta", or "3.5." with an abbreviated month. No commas.
 registerDateFormat('fi', pattern =>
   toDayFirst(pattern, 'D. ')
     .replace('D. MMMM', 'D. MMMM[ta]')
@@ -57,11 +57,11 @@ registerDateFormat('fi', pattern =>
     .replace('M. YYYY', 'M.YYYY')
     .replace(/,/g, ''),
 );
-// A point ends the year too.
+// The year ends with a period.
 registerDateFormat('sr-cyrl', pattern =>
   toDayFirst(pattern, 'D. ').replace(/(MMM) YYYY/, '$1 YYYY.'),
 );
 registerDateFormat('ar', pattern => toDayFirst(pattern, 'D ').replace(/, /g, '، '));
 registerDateFormat('th', pattern => toDayFirst(pattern, 'D ').replace(/, /g, ' '));
-// A bare number would follow the month's own: "3 tháng 5, 2026".
+// Months are numbers, so a comma separates the year: "3 tháng 5, 2026".
 registerDateFormat('vi', pattern => toDayFirst(pattern, 'D ').replace(/(MMMM?) YYYY/, '$1, YYYY'));

@@ -1,6 +1,6 @@
 import { type Dayjs } from 'dayjs';
 
-/** Gives a language of the date library the names that its months have after a day, as in "3. mája". */
+/** Adds the inflected names of months that follow a day, as in "3. mája", to a Day.js locale. */
 export function inflectMonths(language: ILocale, afterDay: string) {
   const [alone, inflected] = [language.months, afterDay.split('_')];
   const months = (date: Dayjs, pattern: string) =>

@@ -21,6 +21,6 @@ test.each([
   expect(day.locale('ja').format(pattern)).toBe(written);
 });
 
-test('other languages keep their order', () => {
+test('doesn’t change other languages', () => {
   expect(day.locale('en').format('ddd, D MMM')).toBe('Thu, 5 Mar');
 });

@@ -1,7 +1,6 @@
 import 'dayjs/locale/ja';
 import { registerDateFormat } from './dateFormatPlugin';
 
-/** From the patterns that other languages read well to those that Japanese does. */
 const rewritings: [RegExp, string][] = [
   [/DD? MMMM?|MMMM? DD?/, 'M月D日'],
   [/M月D日,? YYYY/, 'YYYY年M月D日'],

@@ -1,7 +1,6 @@
 import 'dayjs/locale/ko';
 import { registerDateFormat } from './dateFormatPlugin';
 
-/** From the patterns that other languages read well to those that Korean does. */
 const rewritings: [RegExp, string][] = [
   [/DD? MMMM?|MMMM? DD?/, 'M월 D일'],
   [/M월 D일,? YYYY/, 'YYYY년 M월 D일'],

@@ -13,7 +13,7 @@ test.each([
   expect(dayjs('2026-03-05 13:20:00').locale('lv').format(pattern)).toBe(written);
 });
 
-test('every month takes its ending after a preposition', () => {
+test('inflects months after a preposition', () => {
   const written = Array.from({ length: 12 }, (_, month) =>
     dayjs(new Date(2026, month, 5))
       .locale('lv')

@@ -7,7 +7,7 @@ const months =
     '_',
   );
 
-/** As in "līdz 3. maijam": a day and month alone stand only in texts that put this word before them. */
+/** As in "līdz 3. maijam": texts only use a day and month without a year after "līdz". */
 const inflect = (month: string) => month.replace(/i?s$/, ending => (ending === 'is' ? 'im' : 'am'));
 
 Object.assign(latvian, {

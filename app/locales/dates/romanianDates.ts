@@ -1,6 +1,6 @@
 import romanian from 'dayjs/locale/ro';
 
-// The library's own begin with a capital, and shorten months as nobody else does.
+// Day.js capitalizes the names, and uses uncommon abbreviations.
 Object.assign(romanian, {
   weekdays: 'duminică_luni_marți_miercuri_joi_vineri_sâmbătă'.split('_'),
   weekdaysShort: 'dum._lun._mar._mie._joi_vin._sâm.'.split('_'),

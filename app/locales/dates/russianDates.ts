@@ -1,4 +1,4 @@
 import russian from 'dayjs/locale/ru';
 
-// The library's own have three letters, as in "вск", which nobody writes.
+// Day.js uses uncommon abbreviations with three letters, such as "вск".
 Object.assign(russian, { weekdaysShort: russian.weekdaysMin });

@@ -1,7 +1,7 @@
 import serbian from 'dayjs/locale/sr-cyrl';
 import { inflectMonths } from './inflectMonths';
 
-// The library's own begin with capitals, and end short names with points.
+// Day.js capitalizes the names, and adds periods to abbreviations.
 Object.assign(serbian, {
   months: 'јануар_фебруар_март_април_мај_јун_јул_август_септембар_октобар_новембар_децембар'.split(
     '_',

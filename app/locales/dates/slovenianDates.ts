@@ -1,7 +1,7 @@
 import slovenian from 'dayjs/locale/sl';
 import { inflectMonths } from './inflectMonths';
 
-// The library's own shorten May, which is short already.
+// Day.js abbreviates "maj", which is already short.
 Object.assign(slovenian, {
   monthsShort: 'jan._feb._mar._apr._maj_jun._jul._avg._sep._okt._nov._dec.'.split('_'),
 });

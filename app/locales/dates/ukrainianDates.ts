@@ -1,4 +1,4 @@
 import ukrainian from 'dayjs/locale/uk';
 
-// The library's own have three letters, as in "ндл", which nobody writes.
+// Day.js uses uncommon abbreviations with three letters, such as "ндл".
 Object.assign(ukrainian, { weekdaysShort: ukrainian.weekdaysMin });

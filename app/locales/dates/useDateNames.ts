@@ -3,23 +3,23 @@ import { useTranslation } from 'react-i18next';
 import { i18n } from '@/framework/i18n/i18n';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 
-/** "Okt" in place of "Okt."; Thai's "ต.ค." and Lithuanian's "3 d." need their points. */
+/** Turns "Okt." into "Okt". Thai "ต.ค." and Lithuanian "3 d." keep their periods. */
 const stripTrailingPeriod = (date: string) => date.replace(/(^|\s)([^\s.\d]{2,})\.$/, '$1$2');
 
 /**
- * The weekday of languages whose dates the app writes itself. Older phones write Arabic ones in other figures
- * than the app, and shorten Finnish months; Lithuanian months are figures, or too long for Home's line.
+ * Weekday patterns of languages that are formatted with Day.js instead of `Intl`. Older phones use
+ * other digits in Arabic and abbreviate Finnish months. Lithuanian months would be numbers, or too long.
  */
 const OWN_WEEKDAYS: Record<string, string> = { ar: 'dddd', fi: 'ddd', lt: 'ddd' };
 
-/** Parts of a date as the interface's language writes them, short. */
+/** Formats short dates and parts of dates in the displayed language. */
 export function useDateNames() {
   const { comma, yearSeparator, weekdaySeparator = comma } = usePunctuation();
   const locale = i18n.getResolvedLanguage(useTranslation().i18n.language).replace('_', '-');
   const write = (day: string, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(locale, options).format(dayjs(day).toDate());
 
-  // Their short months are figures where they stand alone.
+  // Without a day, their abbreviated months are numbers.
   const monthAlone = locale === 'lt' || locale === 'bg' ? 'long' : 'short';
   const ownWeekday = OWN_WEEKDAYS[locale];
   const writeOwn = (day: string, pattern: string) =>
@@ -38,15 +38,15 @@ export function useDateNames() {
   return {
     getMonth,
     yearEnd: yearSeparator,
-    /** The date after a word for it, as in "Today, 3 Mar". */
+    /** E.g. "Today, 3 Mar". */
     getLabelledDate: (name: string, day: string) => `${name}${comma}${getDate(day)}`,
-    /** As in "Tue, 3 Mar". */
+    /** E.g. "Tue, 3 Mar". */
     getDateWithWeekday: (day: string) =>
       writeOwn(day, `${ownWeekday}, D MMM`) ||
       (yearSeparator
         ? write(day, { month: 'short', day: 'numeric', weekday: 'short' })
         : `${getWeekday(day)}${weekdaySeparator}${getDate(day)}`),
-    /** The narrow form: in several languages all short weekdays begin with the same letter. */
+    /** Not the first letter of the weekday, which is the same for all in several languages. */
     getWeekdayLetter: (day: string) => write(day, { weekday: 'narrow' }).toLocaleUpperCase(locale),
     capitalize: ([first = '', ...rest]: string) => first.toLocaleUpperCase(locale) + rest.join(''),
   };

@@ -1,4 +1,4 @@
-/** What a screen reader says for controls that show no text. */
+/** Accessibility labels of controls without visible text. */
 export const accessibility = {
   profileButtonHint: 'Open settings',
   profileButtonLabel: 'Profile',
@@ -6,15 +6,15 @@ export const accessibility = {
   characterButtonLabel: 'Character',
   dailyLogModalLabel: 'List of foods eaten today',
   onboardingLanguageButtonHint: 'Select interface language',
-  // The language’s code, as in pt-BR.
+  // Language code, e.g. pt-BR.
   onboardingLanguageButtonLabel: 'Current language {{language}}',
-  // The language’s own name, as in Deutsch.
+  // The language’s name in that language, e.g. Deutsch.
   onboardingLanguageToggleButtonHint: 'Change the current interface language to {{language}}',
-  // Leads to the screen before.
+  // Returns to the previous screen.
   backButtonLabel: 'Back',
-  // After a planned meal's name, when it was eaten.
+  // Read after the name of a planned meal that was eaten.
   eatenLabel: 'Eaten',
-  // After a day of the streak's week, when a meal was logged on it, and when none was.
+  // These two are read after a day of the streak’s week.
   dayLoggedLabel: 'Meal logged',
   dayNotLoggedLabel: 'No meal logged',
   closeButtonHint: 'Close',
@@ -28,7 +28,7 @@ export const accessibility = {
   switchCameraLabel: 'Switch camera',
   galleryButtonLabel: 'Gallery',
   galleryButtonHint: 'Choose a photo from the gallery',
-  // Two whole numbers, as in 1 250 and 2 000.
+  // Whole numbers, e.g. 1 250 and 2 000.
   caloriesEatenLabel: '{{eaten}} kcal eaten out of {{norm}} kcal',
   revertLabel: 'Revert',
   deleteLabel: 'Delete',
@@ -51,9 +51,9 @@ export const accessibility = {
   unmuteLabel: 'Sound on',
   rotateLabel: 'Turn the picture',
   videoPositionLabel: 'Position in the video',
-  // Confirms the button “Start Plan” of the meal plan.
+  // Announced after the button “Start Plan” was pressed.
   planStartedLabel: 'Plan started',
-  // Each names one wheel of a picker for a date, a time of day, or a weight such as 70.5.
+  // Labels of the wheels in date, time and weight pickers.
   wheels: {
     day: 'Day',
     month: 'Month',

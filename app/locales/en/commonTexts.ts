@@ -1,4 +1,4 @@
-/** Words that many screens share, and the texts of weight, charts and sharing. */
+/** Shared texts, and those of weight, charts and sharing. */
 export const commonTexts = {
   continue: 'Continue',
   cancel: 'Cancel',
@@ -8,9 +8,9 @@ export const commonTexts = {
   save: 'Save',
   no: 'No',
   yes: 'Yes',
-  // Heads a column with how much the weight changed: a noun, no button.
+  // Column heading for changes of weight: a noun, not a button.
   change: 'Change',
-  // Heads a column.
+  // Column heading.
   date: 'Date',
   history: 'History',
   today: 'Today',
@@ -20,10 +20,10 @@ export const commonTexts = {
   saveImage: 'Save Image',
   seeAll: 'See All',
   tryAgain: 'Try Again',
-  // Button beside the question whether the result needs refining. Some 10 letters.
+  // Button next to the question whether the result is wrong. About 10 letters.
   fixIt: 'Fix It',
   interfaceLanguage: 'Interface Language',
-  // Stands under a progress display that takes seconds. To close or lock, not to sign out.
+  // Shown below a progress indicator. “Close” doesn’t mean to sign out.
   dontClose: "Please don't close app or lock your device",
   measures: {
     cm: 'cm',
@@ -32,9 +32,9 @@ export const commonTexts = {
     lb: 'lb',
     g: 'g',
   },
-  // A figure with at most one decimal, as in 4.2.
+  // Number with up to one decimal, e.g. 4.2.
   gram: '{{count}} g',
-  // A whole number, thousands apart, as in 1 250.
+  // Whole number with separated thousands, e.g. 1 250.
   kcal: '{{count}} kcal',
   kCalories: 'kcal',
   protein: 'Protein',
@@ -43,16 +43,16 @@ export const commonTexts = {
   fiber: 'Fiber',
   sugar: 'Sugar',
   sodium: 'Sodium',
-  // Stands under a number, as in 1,250 calories eaten.
+  // Shown below a number, e.g. 1,250 calories eaten.
   caloriesEaten: 'calories eaten',
-  // Legend of a chart: calories burned by moving.
+  // Chart legend: calories burned by activities.
   burned: 'Burned',
   calorieGoal: 'Calorie Goal',
   dietType: 'Diet Type',
   checkNotificationTitle: 'Allow notifications',
   checkNotification:
     'Enable notifications for our application in your Phone Settings. After that, you can enable and set reminders in the App.',
-  // Button that leads to the phone’s settings.
+  // Button that opens the phone’s settings.
   inSettings: 'In Settings',
   cameraPermission: {
     title: 'Camera Access Disabled',
@@ -83,20 +83,20 @@ export const commonTexts = {
   yourWeight: 'Your Weight',
   currentWeight: 'Current weight',
   desiredWeight: 'Desired weight',
-  // How far the weight is from the desired one. Some 12 letters.
+  // Difference between the weight and the target weight. About 12 letters.
   deviation: 'Deviation',
-  // A weight follows on the next line, as in 3 kg.
+  // Followed by a weight on the next line, e.g. 3 kg.
   youHaveLost: "You've lost",
-  // A weight follows on the next line, as in 3 kg.
+  // Followed by a weight on the next line, e.g. 3 kg.
   youHaveGained: "You've gained",
-  // A whole number from 0 up.
+  // Whole number.
   goalReachedPercent: '{{value}}% goal reached',
-  // Stands before a weight in a small bubble.
+  // Followed by a weight, in a small bubble.
   average: 'Average',
-  // Menu entry: enter today’s weight.
+  // Menu item: enter today’s weight.
   logWeight: 'Log Weight',
   editGoal: 'Edit Goal',
-  // Fills an empty list: say what will appear here, not where.
+  // Placeholder of an empty list: what will appear here, not where.
   hereWillBeYourWeightHistory: 'Here will be your weight history',
   trackYourWeightToSeeYourProgress: 'Track your weight to see your progress',
   selectYourWeighInDate: 'Select your weigh-in date',
@@ -110,21 +110,21 @@ export const commonTexts = {
   discardChanges: 'Discard changes?',
   areYouSureYouWantToDiscardChanges:
     'Are you sure you want to discard changes? Any unsaved measurement will be lost.',
-  // Answers the question whether to discard changes, beside Cancel: both must differ at a glance.
+  // Button next to “Cancel”: both must be easy to tell apart.
   discard: 'Discard',
   deleteMeasurement: 'Delete measurement?',
   areYouSureYouWantToDeleteThisMeasurement:
     'Are you sure you want to delete this measurement? This action cannot be undone.',
-  // Button that leads to Home, to log a meal.
+  // Button that opens the home screen, to log a meal.
   trackFood: 'Track Food',
-  // Legend of a chart: Monday to Friday, as against days with a higher goal.
+  // Chart legend: Monday to Friday, not weekends, which have a higher goal.
   weekdays: 'Weekdays',
   yourStatsWillShowUpHere: 'Your stats will show up here',
-  // Fills an empty chart. Food means a meal here, and to track means to log.
+  // Placeholder of an empty chart. “Track food” means to log a meal.
   trackYourFirstFoodToSeeYourProgress: 'Track your first food to see your progress',
-  // Headline of a shared picture: what the meal came to.
+  // Title of a shared image: the calories of the meal.
   scanResults: 'Scan Results: {{value}} kcal',
-  // Headline of a shared picture, for 2 days and more.
+  // Title of a shared image, for 2 or more days.
   shareStreakTitle: '{{days}} days streak with Dovu',
   shareStreakTitleForOneDay: '1 day streak with Dovu',
   shareStreakDescription:
@@ -132,11 +132,11 @@ export const commonTexts = {
   trackingCaloriesIsTheBest: 'Tracking calories is the best thing I’ve done for myself',
   yourSmartNutritionAssistant: 'Your Smart Nutrition Assistant',
   appearance: 'Appearance',
-  // Stands under a character that may be chosen.
+  // Shown below a character that can be selected.
   unlocked: 'Unlocked',
-  // Stands under a character that was a gift.
+  // Shown below a character that was a gift.
   exclusive: 'Exclusive',
-  // What Dovu is, after its name.
+  // Shown after the name “Dovu”.
   productDescriptor: 'Nutrition Tracker',
   newScanResultsDescription: 'Scan. Learn. Track. With Dovu - Nutrition Tracker App.',
   add: 'Add',
@@ -144,12 +144,12 @@ export const commonTexts = {
   later: 'Later',
   height: 'Height',
   nutrition: 'Nutrition',
-  // A whole number, 18 to 100 as a rule.
+  // Whole number, usually 18 to 100.
   yearsOld: '{{value}} years old',
   whatsNew: "What's new",
-  // Stands under a badge that isn’t earned yet.
+  // Shown below a badge that the user hasn’t earned yet.
   locked: 'Locked',
-  // A part of the app couldn't be drawn or loaded; the rest goes on.
+  // Shown by an error boundary: a part of the app failed to render or load, the rest works.
   screenError: {
     title: 'This screen can’t be shown',
     description: 'What you’ve logged is safe. Open the screen again, or go on elsewhere.',

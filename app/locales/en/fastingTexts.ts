@@ -1,39 +1,39 @@
-/** The fasting timer, its sheets, plans and introduction. */
+/** Fasting timer, fasting plans and their introduction. */
 export const fastingTexts = {
   fasting: {
     title: 'Fasting',
-    // Hours of fasting and of eating, as in 16:8.
+    // Hours of fasting and eating, e.g. 16:8.
     plan: 'Plan {{value}}',
     yourFasts: 'Your Fasts',
     hereWillBeYourFastingHistory: 'Here will be your fasting history',
     startFast: 'Start fast',
     endFast: 'End fast',
-    // A countdown follows on the next line.
+    // Followed by a countdown on the next line.
     youFastEndsIn: 'Your fast ends in',
     extraFastingTime: 'Extra fasting time',
-    // A running time follows on the next line.
+    // Followed by a running timer on the next line.
     youFastedFor: "You've fasted for",
-    // A countdown follows on the next line.
+    // Followed by a countdown on the next line.
     untilNextFasting: 'Until next fasting',
-    // A running time follows, after a week the date, as in 3 Dec, 12:00.
+    // Followed by a running timer, or after a week by the date, e.g. 3 Dec, 12:00.
     sinceLastFasting: 'Since last fasting',
     timeToFast: 'Time to fast',
-    // These four end in a time, whose weekday comes first when it isn't today, as in Tue 12:00, and after a
-    // week in a date, as in 3 Dec, 12:00. The hours are a whole number, as in 16.
+    // These four end with a time: 12:00 today, Tue 12:00 within a week, later 3 Dec, 12:00. The hours
+    // are whole numbers, e.g. 16.
     fastingUntil: '{{fastingHours}}h fast, until {{fastingUntil}}',
     fastingEnded: '{{fastingHours}}h fast, ended: {{fastingUntil}}',
     eatingUntil: '{{eatingHours}}h eating, until {{eatingUntil}}',
     eatingEnded: '{{eatingHours}}h eating, ended: {{eatingUntil}}',
-    // Any number of hours fits, 1 too. The wavy sign means about.
+    // Any number of hours, including 1. “~” means “about”.
     beforeYourBodySwitchesToFatBurning: '~{{hours}}h before your body switches to fat burning',
     yourBodySwitchesToFatBurning: 'Your body switches to fat burning',
-    // For so many hours already the body has burned fat.
+    // How long the body has been burning fat.
     fatBurningHours: '~{{hours}}h is fat burning',
     enjoyYourMealsAndStart: "Enjoy your meals and start fast when you're ready",
     startFastWhenYouReady: "Start fast when you're ready",
-    // Ends a progress bar: it is time to eat. Some 8 letters.
+    // At the end of a progress bar: it’s time to eat. About 8 letters.
     nowEat: '🍎 Eat!',
-    // Ends a progress bar: it is time to fast. Some 8 letters.
+    // At the end of a progress bar: it’s time to fast. About 8 letters.
     nowFast: '🔥 Fast!',
     enableNotificationsToReachYourFastingGoals:
       '<bold>Enable notifications</bold> to reach your fasting goals',
@@ -47,12 +47,12 @@ export const fastingTexts = {
       },
       fastingStartTime: {
         title: 'Fasting starts at the end of your last meal',
-        // A time of day, as in 18:30.
+        // Time of day, e.g. 18:30.
         todayAt: 'Today at {{at}}',
         anotherTime: 'Another time',
       },
       lastEating: {
-        // Asks for the time of the last bite.
+        // The user answers with a time.
         title: 'When was your last bite?',
         description: 'This will be the start time of your upcoming fasting',
       },
@@ -67,7 +67,7 @@ export const fastingTexts = {
       fastingLess9: {
         description:
           "If the interval between meals is less than 9 hours, it's not considered as fasting and won't appear in your history.",
-        // Button that deletes the fast, as against going on with it.
+        // Button that deletes the fast. The alternative is to continue it.
         cancelThisFast: 'Cancel this fast',
       },
       longFasting: {
@@ -75,7 +75,7 @@ export const fastingTexts = {
         // Safety: keep the second sentence.
         description:
           'Have you really been fasting for the past {{hours}} hours? Fasts this long need a doctor’s care.',
-        // Answers the question above it: yes, the fast was that long.
+        // Confirms that the fast was that long.
         yes: 'Yes',
       },
     },
@@ -83,23 +83,23 @@ export const fastingTexts = {
     continueFast: 'Continue fast',
     changeEndTime: 'Change end time',
     totalFastingTime: 'Total Fasting Time',
-    // The two blanks part hours from minutes: keep both.
+    // Keep the two spaces between hours and minutes.
     hrsMin: '<mono>{{hrs}}</mono> hrs  <mono>{{min}}</mono> min',
-    // The hours come in whole from the text named hrs, or are empty, as in Last 3 hrs 20 min.
+    // `hours` is the text `hrs` below or empty, e.g. Last 3 hrs 20 min.
     fatBurnDuration: 'Last ~{{hours}}<mono>{{minutes}}</mono> min you 🔥 fat burn',
-    // Begins the duration above; its closing blanks part it from the minutes.
+    // Part of the text above. Keep the spaces at the end.
     hrs: '<mono>{{hours}}</mono> hrs  ',
     goalNotReached: "You haven't reached your intermittent fasting goal",
     great: 'Great!',
     alert: {
       title: 'Are you sure you want to track food?',
-      // Under the question whether to log food during a fast. Buttons are Yes and No.
+      // Shown below the question whether to log food during a fast. The buttons are Yes and No.
       description: 'You are currently in your fasting window for intermittent fasting',
     },
     notifications: {
       fasting: {
         completeTitle: 'The fasting period is over💯',
-        // A wink: now you may eat.
+        // A joke: the user may eat now.
         completeDescription: 'Access to food is unlocked',
       },
       eating: {
@@ -112,14 +112,14 @@ export const fastingTexts = {
       pages: {
         about: {
           title: 'Fasting is all about when you eat, not what you eat',
-          // In a drawing, on a line above Sleep Time: the hours of sleep count. Some 9 letters.
+          // In an illustration, above “Sleep Time”: sleep is part of the fast. About 9 letters.
           include: 'Include',
           sleepTime: 'Sleep Time',
           fastingPeriod: 'Fasting period',
           avoidConsuming: 'Avoid consuming calories',
           eatingPeriod: 'Eating period',
           enjoyMeals: 'Enjoy meals',
-          // Experts speak for this way of eating.
+          // Experts recommend this way of eating.
           supportedBy: 'Supported by <bold>16,473</bold> experts',
           description:
             'Intermittent fasting is a structured eating pattern that cycles between periods of fasting and eating',
@@ -134,7 +134,7 @@ export const fastingTexts = {
           deepFasting: 'Deep Fasting & Ketosis',
           whenTheBody:
             'Once your body has used up the glucose from your last meal, it turns to its fat reserves',
-          // Fat is turned into ketone bodies, and these are what the body runs on.
+          // The body turns fat into ketone bodies and uses them for energy.
           theBodyEnters:
             'Your body slowly begins to turn fat into ketone bodies and use them as energy. Full ketosis often takes more than a day.',
           // Safety: keep each group of people.
@@ -156,7 +156,7 @@ export const fastingTexts = {
           fasting: 'Fasting',
           eating: 'Eating',
           eatingWindowStart: 'Eating window start',
-          // Explains why the time of the first meal is asked: it shows which meal to skip.
+          // Explains why the app needs the time of the first meal: it shows which meal to skip.
           mostOften:
             'Most people skip breakfast or dinner, or eat just once or twice a day, depending on the plan. To find out which meal to skip, start by choosing the time of your first one.',
         },

@@ -1,6 +1,6 @@
 /**
- * The titles and bodies of the local reminders. Calories are whole numbers, `goalWeight` is a weight with
- * its unit, as in 70 kg, which the person wants to lose, gain or keep. Each fits in one line or two.
+ * Titles and descriptions of reminders, for one or two lines each. Calories are whole numbers.
+ * `goalWeight` is the target weight with its unit, e.g. 70 kg. It can be above or below the current one.
  */
 export const gptNotifications = {
   gpt_breakfast_1: {
@@ -84,7 +84,7 @@ export const gptNotifications = {
     description: "Keep your 'why' in mind when you plan today's meals.",
   },
   gpt_track_calories_1: {
-    // Little notes give the whole view. No picture is meant.
+    // “Big picture” means an overview, not an image.
     title: 'Small logs, big picture! 🧩',
     description: 'Each meal you log shows a little more of how you eat. 🔍',
   },
@@ -98,7 +98,7 @@ export const gptNotifications = {
   },
   gpt_track_calories_4: {
     title: 'Missed a meal? 🤷',
-    // Better roughly right than nothing at all.
+    // An estimate is better than no entry.
     description: 'Add it now from memory. A rough guess beats a gap.',
   },
   gpt_track_calories_5: {
@@ -138,7 +138,7 @@ export const gptNotifications = {
     description: "If you're only bored, a short walk does more. Log what you have.",
   },
   gpt_track_calories_14: {
-    // A cheer, with a bicycle.
+    // Encouragement. The emoji is a cyclist.
     title: 'Keep rolling! 🚴‍♂️',
     description: 'Your streak grows with every day you log. 🔥',
   },
@@ -163,7 +163,7 @@ export const gptNotifications = {
     description: 'Your weight goes up and down. Your habits are what counts.',
   },
   gpt_track_calories_20: {
-    // Comes at any hour of the day.
+    // Can appear at any time of day.
     title: 'All caught up? ✅',
     description: "Add what you've eaten since your last log, and your day is complete so far.",
   },
@@ -225,7 +225,7 @@ export const gptNotifications = {
   },
   features_push_10: {
     title: 'One step is enough today 👣',
-    // A choice that leads nearer to the goal.
+    // A choice that helps to reach the goal.
     description: 'Take it toward your goal - your plan shows you which.',
   },
   weekly_weight_push: {
@@ -352,7 +352,7 @@ export const gptNotifications = {
   },
   insights_push_4_never_logged: {
     title: 'Curious how you really eat?',
-    // To somebody who has logged nothing yet: then there will be something to tell.
+    // For users who haven’t logged anything yet.
     description: 'Log one meal, and Dovu will start to tell you',
   },
   insights_push_5_active: {

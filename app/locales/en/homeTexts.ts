@@ -1,14 +1,14 @@
-/** Home, the tab bar, wellness, water, steps and activities. */
+/** Home screen, tab bar, wellness, water, steps and activities. */
 export const homeTexts = {
   main: {
     calorieSummary: {
-      // A whole number; the unit kcal follows it.
+      // Whole number, followed by “kcal”.
       goal: 'Goal: {{value}}',
-      // Above a number: calories still to eat today. Some 10 letters.
+      // Above a number: remaining calories of the day. About 10 letters.
       left: 'Left',
-      // Above a number: calories eaten beyond the goal. Some 10 letters.
+      // Above a number: calories above the goal. About 10 letters.
       overBy: 'Over by',
-      // Above a number: calories eaten today. Some 10 letters.
+      // Above a number: calories eaten today. About 10 letters.
       eaten: 'Eaten',
     },
     goalTooltip: {
@@ -18,7 +18,7 @@ export const homeTexts = {
     loggedFood: 'Logged Food',
     deleteAlert: {
       title: 'Delete Meal?',
-      // Food means the logged meal. Buttons are Delete and Cancel.
+      // “Food” means the logged meal. The buttons are Delete and Cancel.
       description: 'Are you sure you want to delete this food? This cannot be undone.',
     },
     health: {
@@ -29,9 +29,9 @@ export const homeTexts = {
   },
   dailyLog: {
     looksLike: 'Looks like it’s empty here',
-    // Names the round button with a plus.
+    // “+” is the label of a round button.
     tapPlus: 'Tap + to add your first meal today',
-    // How many meals: a whole number, 1 too.
+    // Number of meals, including 1.
     logged: 'Logged: {{count}}',
     loggedFoods: 'Logged Foods',
     trackAgain: 'Track Again',
@@ -48,14 +48,14 @@ export const homeTexts = {
     labelBaseGoal: 'Base Goal',
     labelCheatMeal: 'Cheat Meal',
     labelBurnedCalories: 'Burned Calories',
-    // Sum of the rows above it.
+    // Sum of the rows above.
     totalLabel: 'Total',
-    // A whole number.
+    // Whole number.
     totalValue: '{{value}} kcal',
     gotIt: 'Got It',
   },
   tabs: {
-    // The four tabs share the width of a phone: some 9 letters each.
+    // The four tabs share the screen’s width: about 9 letters each.
     home: 'Home',
     fasting: 'Fasting',
     weight: 'Weight',
@@ -63,7 +63,7 @@ export const homeTexts = {
     statistics: 'Statistics',
     profile: 'Profile',
   },
-  // A meal, planned for the weekend, at which one eats more than usual without regret.
+  // A planned meal on weekends at which the user may eat more than usual.
   cheatMeal: 'Cheat Meal',
   wellness: {
     todayHealth: "Today's Health",
@@ -82,25 +82,25 @@ export const homeTexts = {
       yourDailyGoal: 'Your Daily Goal',
       weSetAnIdealDaily:
         'A good daily amount for most adults. If your doctor has set you a limit, that one counts',
-      // What was drunk today, with its unit.
+      // Volume with its unit.
       todayTotal: 'Today Total: {{value}}',
-      // The date comes in whole, as in Mar 3, 2026, then what was drunk, with its unit.
+      // Formatted date, e.g. Mar 3, 2026, and a volume with its unit.
       selectedDateTotal: '{{date}} Total: {{value}}',
       metricFluid: 'ml',
       imperialFluid: 'fl oz',
       modal: {
         title: 'Add Water',
-        // Asks how much was drunk, not how big a glass is.
+        // The user enters how much they drank, not the size of the glass.
         description: 'Select your drink size to track water Intake',
       },
-      // Tells that it is done; no button.
+      // Confirmation, not a button.
       waterEntrySaved: 'Water Entry Saved',
     },
   },
   steps: 'Steps',
-  // A large whole number, thousands apart, as in 10 000.
+  // Whole number with separated thousands, e.g. 10 000.
   goalSteps: 'Goal: {{value}} steps',
-  // Sports and walks of the day.
+  // Exercise and walks of the day.
   activity: 'Activity',
   caloriesBurned: 'Calories burned',
   syncWithAppleHealthTileDescription:
@@ -119,30 +119,30 @@ export const homeTexts = {
     inputPlaceholder: 'Examples: 45 min cycling',
     addActivity: 'Add Activity',
     orSelectFromTheList: 'or select from the list',
-    // Stands while the calories of an exercise are worked out.
+    // Shown while the app estimates the calories of an activity.
     gptProgress: 'Estimating effort, calculating calories...',
-    // No photo is meant: the description of an exercise couldn’t be read.
+    // There is no photo: the description of an activity wasn’t recognised.
     gptErrorTitle: 'Uh-oh! Scan Failed',
-    // Either the description wasn’t clear or the connection is bad.
+    // Either the description isn’t clear or the connection is bad.
     gptErrorDescription:
       "Here's what might've happened: the activity description might be incorrectly provided, or there's a weak or no internet connection.",
     activitySaved: 'Activity Saved',
   },
   physicalActivityDurationModal: {
     description: 'Select the duration to log this activity',
-    // Stands after any number on a wheel, 1 too.
+    // Shown after any number in a picker, including 1.
     hrs: 'hrs',
     min: 'min',
   },
   activityHistory: {
     title: 'Activity History',
-    // A whole number.
+    // Whole number.
     totalBurnedToday: 'Total Burned Today: {{value}} kcal',
-    // The date comes in whole, as in Mar 3, 2026.
+    // Formatted date, e.g. Mar 3, 2026.
     totalBurnedOnDate: 'Total Burned {{date}}: {{value}} kcal',
     today: 'Today',
     steps: 'Steps',
-    // Two whole numbers. The steps go without their name.
+    // Whole numbers. The number of steps has no unit.
     stepsKcal: '{{steps}} • {{kcal}} kcal',
   },
   physicalActivities: {
@@ -157,9 +157,9 @@ export const homeTexts = {
     jumpRope: 'Jump Rope',
     yoga: 'Yoga',
     functionalStrengthTraining: 'Functional Strength Training',
-    // Endurance sports in turn.
+    // Several kinds of endurance training.
     mixedCardio: 'Mixed Cardio',
-    // Training of belly and back.
+    // Training of the abdominal and back muscles.
     coreTraining: 'Core Training',
     indoorRowing: 'Indoor Rowing',
     hiking: 'Hiking',
@@ -184,18 +184,18 @@ export const homeTexts = {
       "To sync your health data, you need to install the Google Health Connect app. This is Google's official app for securely sharing health data between apps.",
   },
   photoWeightExampleModal: {
-    // Before you go on; nobody moves house.
+    // “Moving” means to continue.
     title: 'Before Moving',
     description:
       'For effective progress tracking, regularly take a close-up or full-length photo in the mirror or with the help of a partner',
-    // Above pictures that show how it is done. Photos that turned out well.
+    // Heading of photos that the app can recognise well.
     goodExample: 'Good photo examples',
     gotIt: 'Got It',
     badExample: 'Bad photo examples',
   },
-  // A number of calories ends it.
+  // Followed by a number of calories.
   goalEqual: 'Goal = {{value}}',
-  // A whole number.
+  // Whole number.
   burnedKcal: 'Burned: {{kcal}} kcal',
   cheatMealGoal: 'Cheat meal! goal is higher today!',
   activeCaloriesModal: {
@@ -208,7 +208,7 @@ export const homeTexts = {
       'You’ve burned {{kcal}} kcal today. To help you refuel, they were added to your daily calorie limit',
     addThemToYour: 'You’ve burned {{kcal}} kcal today. Add them to your daily goal to refuel',
     addBurnedCalories: 'Add Burned Calories',
-    // The goal without what was burned.
+    // The goal without burned calories.
     base: 'Base',
     totalGoal: 'Total Goal',
     burned: 'Burned',

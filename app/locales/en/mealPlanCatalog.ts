@@ -1,4 +1,4 @@
-/** The words of the meal plan's dishes. Amounts, units and nutrients stand in the dish catalogue. */
+/** Names, ingredients and steps of the meal plan's dishes. Amounts and nutrients aren't translated. */
 export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'Oatmeal with berries and honey',

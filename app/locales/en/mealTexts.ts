@@ -1,22 +1,22 @@
-/** Logging a meal: capture, recognition, result and editing. */
+/** Capturing, recognising and editing meals. */
 export const mealTexts = {
   meal: {
     caloriesMacros: 'Calories & Macros',
     amount: 'Amount',
-    // Above a number: how many servings. Some 10 letters.
+    // Above the number of servings. About 10 letters.
     serving: 'Serving',
     calories: 'Calories',
     carbs: 'Carbs',
     protein: 'Protein',
-    // Beside a figure, within a line.
+    // Next to a number.
     fat: 'fat',
     ingredients: 'Ingredients',
     healthiness: 'Healthiness',
     addNewIngredient: 'Add new ingredient',
-    // Names the button Fix Result as that button says it.
+    // Must contain the title of the button “Fix Result”.
     wantToRefineYourResult: 'Want to refine your result? Tap “Fix Result” and let us know!',
     fixResult: 'Fix Result',
-    // Adds the meal to the day; the most used button of the app.
+    // Adds the meal to the diary. The most important button of the app.
     logFood: 'Log Food',
     save: 'Save',
     whenDidYouEat: 'When did you eat?',
@@ -26,7 +26,7 @@ export const mealTexts = {
     share: 'Share',
     delete: 'Delete',
     editFavorite: 'Edit Favorite',
-    // Not shown at present.
+    // Currently unused.
     logThisFood: 'Log This Food?',
     logThisFoodDescription:
       "Do you want to add this food to today's intake? Unsaved results will be discarded.",
@@ -46,20 +46,20 @@ export const mealTexts = {
     addMeal: 'Add Meal',
     bigLogButtonModal: {
       title: 'Ready to Log?',
-      // Food means what was eaten today. Below it is a big button with a camera.
+      // “Food” means today’s meals. A large camera button is below.
       description: "Logging one meal keeps your progress steady. Want to add today's food?",
     },
   },
   mealEdit: {
     mealName: 'Meal Name',
     ingredientName: 'Ingredient Name',
-    // Under an empty name field: leave out what you don’t know.
+    // Below an empty input: users can leave out what they don’t know.
     ingredientNameDescription:
       'Don’t know the nutrition or amount? No worries — Dovu will figure it out',
     tapNameToEdit: 'Tap name to edit',
     enterWhatYouAte: 'Enter what you ate',
     amountEaten: 'Amount eaten',
-    // A choice between units, and what a screen reader says after a number.
+    // Option in a list of units, also read after a number.
     grams: 'grams',
     ounces: 'ounces',
     milliliters: 'milliliters',
@@ -79,7 +79,7 @@ export const mealTexts = {
     turnOnManually: 'Turn on to let AI calculate nutrition',
     addIngredient: 'Add Ingredient',
     invalidValueEntered: 'Invalid value entered',
-    // The name of an ingredient ends it, as it was typed.
+    // Ends with the ingredient’s name as the user has typed it.
     calculatingNutritionFor: 'Calculating nutrition for <yellow>{{title}}</yellow>',
     continue: 'Continue',
     done: 'Done',
@@ -96,17 +96,17 @@ export const mealTexts = {
     addToFavorites: 'Add to Favorites',
     deleteAlert: {
       title: 'Delete From Favorites?',
-      // Food means this favorite; the diary keeps the meal. Buttons are Delete and Cancel.
+      // “Food” means the favourite. The diary isn’t changed. The buttons are Delete and Cancel.
       description: 'Are you sure you want to delete this food? This cannot be undone.',
     },
   },
   camera: {
-    // The five ways to enter a meal stand in one row: some 9 letters each.
+    // These five are shown in a row: about 9 letters each.
     describe: 'Describe',
     photo: 'Photo',
     barcode: 'Barcode',
     manual: 'Manual',
-    // These four are read as one line, with pictures between them.
+    // These four form one sentence, with images in between.
     topTextTakeA: 'Take a',
     topTextPhoto: 'photo',
     topTextOrScan: 'or scan a',
@@ -114,7 +114,7 @@ export const mealTexts = {
   },
   flash: 'Flash',
   fixScreen: {
-    // The app got it wrong, and the person says what it is.
+    // The user corrects the recognised meal.
     title: 'Tell us what this food is!',
     placeholderText: 'Share your input here!',
     altPlaceholder: 'Describe the Food',
@@ -126,7 +126,7 @@ export const mealTexts = {
     buttonText: 'Update',
   },
   loader: {
-    // The five lines follow one another while the meal is recognised.
+    // These five are shown one after another during recognition.
     analyzing: 'Analyzing',
     detecting: 'Detecting ingredients',
     calculating: 'Calculating calories',
@@ -134,31 +134,31 @@ export const mealTexts = {
     almostReady: 'Almost ready!',
   },
   photoExampleModal: {
-    // Before you go on; nobody moves house.
+    // “Moving” means to continue.
     title: 'Before Moving',
-    // The auxiliary box is the frame that the camera shows.
+    // The “auxiliary box” is the frame in the camera preview.
     description:
       'Please upload or take a photo of the food as shown in the image. If taking a photo, make sure that food is placed in the auxiliary box',
-    // Above pictures that show how it is done. Photos that turned out well.
+    // Heading of photos that the app can recognise well.
     goodExample: 'Good photo examples',
-    // Above pictures that show what to avoid.
+    // Heading of photos that the app can’t recognise well.
     badExample: 'Bad photo examples',
     gotIt: 'Got It',
   },
   dietaryBadgesModal: {
     title: 'About these badges',
-    // Safety: nobody may read it as a promise. Check yourself what you must avoid.
+    // Safety: must not sound like a guarantee. Users have to check allergens themselves.
     description:
       "Badges show how a food fits your eating style and allergies, based on the ingredients we detect. AI isn't perfect — always double-check ingredients you need to avoid.",
     gotIt: 'Got It',
     ingredientsUndetected: 'Ingredients undetected',
-    // The three warn on small badges that the meal holds this. Some 16 letters.
+    // These three are warnings on small badges: the meal contains this. About 16 letters.
     animalProducts: 'Animal products',
     meat: 'Meat',
     fish: 'Fish',
   },
   mealDescribe: {
-    // In capitals, like a sign above the field.
+    // In capitals, above the input.
     title: 'DESCRIBE YOUR MEAL — BY VOICE OR TEXT',
     hint: 'e.g 2 shrimp tacos with slaw and pineapple juice',
     tapToType: 'Tap to type',
@@ -174,13 +174,13 @@ export const mealTexts = {
     ok: 'Ok',
   },
   insufficientMemoryAlert: {
-    // Room for photos on the phone is meant.
+    // About the phone’s storage for photos.
     title:
       'Please ensure that your device has sufficient memory to complete this action and then try again',
     button: 'Ok',
   },
   analysisAfterBackgroundAlert: {
-    // To keep the app open and in front. Nobody signs out.
+    // “Leave” means to close the app or switch to another one, not to sign out.
     title: 'Please do not leave the application until the end of the result generation',
     ok: 'Ok',
   },
@@ -207,7 +207,7 @@ export const mealTexts = {
   mediumHealthScore: 'Medium Health Score',
   highHealthScore: 'High Health Score',
   updateDetails: 'Update Details',
-  // Names the button Update Details as that button says it.
+  // Must contain the title of the button “Update Details”.
   updateDetailsDescription: 'Want to refine your result? Tap “Update Details” and let us know!',
   viewMoreDetails: 'View More Details',
   errorBanner: {
@@ -221,16 +221,16 @@ export const mealTexts = {
     support: 'Contact Support',
   },
   productCancelAlert: {
-    // Asked on leaving a meal that isn’t logged. To track means to log.
+    // Confirmation before closing a meal that isn’t logged. “Track” means to log.
     title: 'Leave without tracking?',
     description: 'This food hasn’t been added to your day yet.',
-    // Leaves and drops the result.
+    // Closes the meal without logging it.
     discard: 'Discard',
-    // Stays with the result, which isn’t logged yet.
+    // Keeps the meal open, without logging it.
     keep: 'Keep',
   },
   productConfirmAlert: {
-    // A saying, to be read with a smile.
+    // A humorous saying.
     title: 'What’s eaten is eaten!',
     description: 'Add this food to today’s log?',
     yes: 'Yes, track it',

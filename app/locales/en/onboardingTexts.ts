@@ -1,4 +1,4 @@
-/** The full questionnaire, its experiments and the mini flow. */
+/** The full onboarding, its experiments, and the mini onboarding. */
 export const onboardingTexts = {
   onboarding: {
     next: 'Next',
@@ -6,10 +6,10 @@ export const onboardingTexts = {
     pagesUpdated: {
       intro: {
         title: 'Dovu Nutrition Tracker',
-        // Calories and macros are logged together with the meal, at once.
+        // Calories and macronutrients are logged immediately, together with the meal.
         description: 'Snap your meal to instantly log foods, analyze calories and macros.',
         subDescription: 'No manual input needed!',
-        // Button that goes on, like a nod.
+        // Button that continues.
         thatGood: "That's Good!",
         alreadyHaveAccount: 'Already have an account?',
         signIn: 'Sign In',
@@ -68,7 +68,7 @@ export const onboardingTexts = {
       weAreHere: {
         title: "We're here for you!",
         soundsGreat: 'Sounds Great',
-        // On easy days and on hard ones.
+        // On good and bad days.
         description:
           'Some days will be easy and some won’t. We’ll be with you on both, all the way to your goal.',
       },
@@ -77,7 +77,7 @@ export const onboardingTexts = {
         subDescription: '80% of Dovu users keep their progress steady even after six months',
       },
       birthday: {
-        // Stands over a wheel of years: only the year is asked, never the whole date.
+        // Above a picker of years. The full date isn’t needed.
         title: 'What year were you born?',
         description: 'Sharing your age will help us customize your unique fasting plan',
       },
@@ -102,7 +102,7 @@ export const onboardingTexts = {
       },
       greatGoal: {
         titles: {
-          // A weight stands in the middle, as in 5 kg.
+          // Contains a weight, e.g. 5 kg.
           loseWeight:
             'Losing <highlight>{{value}}</highlight> is a realistic target — and easier than you think',
           gainWeight:
@@ -145,25 +145,25 @@ export const onboardingTexts = {
         fast: 'Fast',
         dangerous: 'Dangerous',
         notes: {
-          // A span of weights, as in 0.5–1 kg.
+          // Range of weights, e.g. 0.5–1 kg.
           loseWeight:
             'Weight loss of {{value}} per week is a safe and sustainable rate for most people',
-          // A span of weights for each week, as in 0.6–0.8 kg/week. Body fat is meant.
+          // Range of weights per week, e.g. 0.6–0.8 kg/week. “Fat” means body fat.
           gainWeight:
             'Fast weight gain ({{value}}/week) can speed up results, but may increase fat gain',
-          // As far as a weight strays, as in 2–3 kg.
+          // Typical variation of the weight, e.g. 2–3 kg.
           maintainCurrentWeight:
             'It may vary by {{value}} throughout the week. For healthy people this is normal and doesn’t mean gaining or losing fat',
         },
       },
       addCalories: {
-        // Whether calories burned by sports may be eaten on top. Answers are Yes and No.
+        // Whether burned calories are added to the goal. The answers are Yes and No.
         title: 'Should we adjust calories when you exercise?',
         description: 'This helps avoid undereating on active days',
       },
       looseTwice: {
         titles: {
-          // Of people in general: with somebody to guide them they do better.
+          // A general statement, not about this user.
           loseWeight: 'People lose more weight with guidance than alone',
           gainWeight: 'People gain more weight with guidance than alone',
           maintainCurrentWeight:
@@ -180,7 +180,7 @@ export const onboardingTexts = {
         description: 'Even short streaks build powerful habits',
         days50: {
           title: '50 days in a row',
-          // Praise for the chosen aim, strongest first, one word each.
+          // One word of praise for the selected goal. The first one is the strongest.
           description: 'Superb',
         },
         days30: {
@@ -222,9 +222,9 @@ export const onboardingTexts = {
         },
       },
       ultimateChoice: {
-        // Dovu has learned from so many logged meals.
+        // Dovu’s AI was trained with that many logged meals.
         title: 'Over <highlight>200 MILLION</highlight> food logs power Dovu AI',
-        // Because of these logs its estimates are 92 in 100 right.
+        // Because of these meals, 92 % of its estimates are right.
         description: 'Real user logs help Dovu deliver calorie estimates with 92% accuracy',
       },
       badEatingHabits: {
@@ -274,18 +274,18 @@ export const onboardingTexts = {
       },
       dietaryRestriction: {
         title: 'Do you have any dietary restrictions we should know about?',
-        // Those for an allergen are also a meal's badges. Some 16 letters.
+        // Those about allergens are also shown on a meal’s badges. About 16 letters.
         lactoseFree: 'Lactose Free',
         sugarFree: 'Sugar Free',
         glutenFree: 'Gluten Free',
-        // Safety: free of tree nuts and of peanuts, and of nothing else (no beans, no seeds).
+        // Safety: only tree nuts and peanuts, not beans or seeds.
         nutFree: 'No nuts or peanuts',
         none: 'None',
       },
       clock: {
-        // The hours of the meals matter as much as their manner.
+        // The times of meals matter as much as the way of eating.
         title: 'How we eat is as important as when we eat',
-        // With a good appetite, but not ravenous.
+        // With a normal appetite, but not extremely hungry.
         description: 'Regular meal times help you arrive at the table hungry, not starving.',
         gotIt: 'Got It!',
       },
@@ -301,7 +301,7 @@ export const onboardingTexts = {
         nopeAndIMNotInterested: 'Nope, and I’m not interested',
       },
       mealRouting: {
-        // Two times of day are asked.
+        // The user selects two times of day.
         title: 'When do you usually eat the first and last meal of the day?',
         firstMeal: 'First meal',
         lastMeal: 'Last meal',
@@ -319,7 +319,7 @@ export const onboardingTexts = {
           'A short nudge at mealtimes is all it takes to keep logging. Turn on reminders and we’ll send you one.',
       },
       magic: {
-        // Stands while the plan is worked out.
+        // Shown while the plan is calculated.
         title: 'Tailoring your program',
         customizingHealthPlan: 'Customizing health plan',
         applyingBmrFormula: 'Applying BMR formula',
@@ -329,11 +329,11 @@ export const onboardingTexts = {
       personalPlan: {
         title: 'Congratulations!',
         description: 'Your personal health plan is ready!',
-        // The next text follows it on its own line, as in 70 kg by March 3.
+        // Followed by the next text on a separate line, e.g. 70 kg by March 3.
         youCanReach: 'You can reach',
         reachDate: '{{value}} by {{date}}!',
         kcalDay: 'kcal / day',
-        // These three take a whole number, as in 50.
+        // Whole numbers, e.g. 50.
         carbsPercent: 'Carbs ({{value}}%)',
         proteinPercent: 'Protein ({{value}}%)',
         fatPercent: 'Fat ({{value}}%)',
@@ -358,7 +358,7 @@ export const onboardingTexts = {
         notSureMaybe: 'Not sure, maybe',
       },
       weekdays: {
-        // Follows the wish to eat more on weekends.
+        // Shown to users who want to eat more on weekends.
         title: "No worries, we'll help you stay on track!",
         description:
           'On weekends, your calorie goals will be higher if your plan allows it, so enjoy your time off! Losing weight takes longer that way.',
@@ -370,7 +370,7 @@ export const onboardingTexts = {
         weekendCalorieGoals: 'Weekend calorie goals',
       },
       review: {
-        // Asks for a good review in the store.
+        // Asks for a good review in the app store.
         title: 'Send us some love',
         appRatingBadge: {
           title: 'Overall rating in store',
@@ -378,7 +378,7 @@ export const onboardingTexts = {
         },
         subtitle: 'Dovu was made for people like you',
         description: 'Trusted by over 3,000,000+ users',
-        // Three users speak, as people write in a store.
+        // These three are reviews by users.
         textOne:
           'I used to give up on food diaries after three days. Now I take a photo 📸 and my lunch is logged! No scales, no searching. I’m hooked!',
         textTwo:
@@ -428,13 +428,13 @@ export const onboardingTexts = {
       healthData: {
         button: 'Enable sync',
         later: 'Later',
-        // Health Connect is the name of an app, and stays as it is.
+        // Don’t translate “Health Connect”, the name of an app.
         descriptionAndroid:
           'Connect with Health Connect to automatically track your activity, steps, and burned calories — this will help you get accurate data, better control your diet, and reach your goals faster',
       },
       healthConditions: {
         title: 'Do you have any of the following?',
-        // Over a list of illnesses. The plan doesn't know them: a doctor should see it.
+        // Above a list of illnesses. The plan doesn’t consider them, so a doctor should check it.
         description: 'If so, show your plan to your doctor before you begin',
         depression: 'Depression / anxiety',
         highBloodPressure: 'High blood pressure',
@@ -458,7 +458,7 @@ export const onboardingTexts = {
         consideringIt: 'Considering it',
       },
       eatingDisorder: {
-        // A question on health: as a doctor would put it, without judging.
+        // Use neutral medical language.
         title: 'Do you have an active diagnosis of an eating disorder?',
         description: 'This includes bulimia, anorexia, or similar',
         yes: 'Yes',
@@ -506,7 +506,7 @@ export const onboardingTexts = {
             "Dovu shows what's actually in your food — so you keep eating what you thought you had to give up",
         },
         weAreHere: {
-          // Goes on from a large percentage in the picture above, as in 80%.
+          // Continues a percentage in the image above, e.g. 80%.
           title: 'of Dovu users are still on track after six months',
           footnote: 'Based on a survey of Dovu users, 2026',
         },
@@ -518,7 +518,7 @@ export const onboardingTexts = {
     eatingHabits: 'Eating habits',
   },
   gotIt: 'Got it',
-  // Name of a diet with shares of one’s own.
+  // A diet for which the user sets the shares of nutrients.
   custom: 'Custom',
   barrierDifficulties: {
     question1: {
@@ -603,7 +603,7 @@ export const onboardingTexts = {
     doNotDrink: "I don't drink alcohol",
   },
   alcoholInsight: {
-    // Alcohol adds calories twice over: in the glass, and by what one eats with it.
+    // Alcohol has calories itself, and makes people eat more.
     title: 'Drinks count twice',
     subtitle:
       'Alcohol adds calories on its own and through the meal around it. Both are easy to miss.',

@@ -5,12 +5,12 @@ export const planTexts = {
     title: 'Your plan is ready!',
     startPlan: 'Start Plan',
     regenerate: 'Regenerate plan',
-    // How many times more: 1 to 5, beside the button above.
+    // Remaining uses of the button above, 1 to 5.
     regenerationsLeft: '({{count}} left)',
-    // A day of the next week, as in Mar 3.
+    // Formatted date, e.g. Mar 3.
     nextPlanNotice: 'Your next plan will be ready on {{date}}',
     forecast: {
-      // These two take a weight and its unit, as in 0.4 kg.
+      // A weight and its unit, e.g. 0.4 kg.
       loss: 'Expected loss this week ≈ {{value}} {{unit}}',
       gain: 'Expected gain this week ≈ {{value}} {{unit}}',
     },
@@ -20,20 +20,20 @@ export const planTexts = {
       dinner: 'Dinner',
       snack: 'Snack',
     },
-    // Whole numbers: a dish’s calories, and the minutes that it takes to make.
+    // Whole numbers: the calories and the preparation time of a dish.
     kcalTime: '{{kcal}} kcal • {{min}} min',
-    // Button that offers another dish for the same meal.
+    // Button that suggests another dish.
     swap: 'Replace this meal',
     caloriesAndMacros: 'Calories & Macros',
     ingredients: 'Ingredients',
     instructions: 'Instructions',
-    // A whole number.
+    // Whole number.
     prepTime: 'Prep time: {{count}} min',
-    // Stands in place of an amount, as for salt.
+    // Replaces the amount of an ingredient such as salt.
     toTaste: 'To taste',
     banner: {
       title: 'Meal Plan',
-      // On a narrow banner beside a picture: some 30 letters.
+      // On a narrow banner: about 30 letters.
       promoTitle: 'Your personal meal plan is ready!',
       getPlan: 'Get Plan',
       open: 'Open meal plan',
@@ -41,7 +41,7 @@ export const planTexts = {
       dayCompleteDescription: "You've had all your meals for today",
     },
     push: {
-      // A dish’s name ends it.
+      // Ends with the name of a dish.
       breakfast: 'Good morning! Breakfast today: {{name}}',
       lunch: "Lunch time! Today: {{name}}. Don't forget to log 🍽️",
       dinner: 'Dinner plan: {{name}}. How was your day?',
@@ -49,26 +49,26 @@ export const planTexts = {
       planEnding: 'Your new plan is ready! Check your meals for the week',
     },
     activeTitle: 'Your Meal Plan',
-    // The name of one of the day’s meals, as in Breakfast.
+    // Name of a meal, e.g. Breakfast.
     logMeal: 'Log {{name}}',
   },
   yoga: {
     slimmingYoga: 'Slimming Yoga',
     warmUpsAndBreathing: 'Warm-ups and Breathing',
-    // Heads a list of yoga courses that suit the person.
+    // Heading of recommended yoga courses.
     couplesForYou: 'Courses for You',
-    // A whole number: how long a course takes.
+    // Duration of a course, a whole number.
     min: '{{value}} Min',
-    // Whole numbers. The calories are a span, as in 45-70.
+    // A whole number and a range of calories, e.g. 45-70.
     minBurnKcal: '{{time}} min • Burn {{kcalValue}} Kcal',
     expectedResult: 'Expected Result',
     startTraining: 'Start Training',
     exerciseList: 'Exercise List',
-    // A tip above the player: turn the phone.
+    // Hint above the video player to rotate the phone.
     fullScreen: 'It is more convenient to view videos in full-screen mode',
     gotIt: 'Got it',
     alert: {
-      // Buttons answer it with no, go back, and yes.
+      // The buttons mean “No, go back” and “Yes”.
       title: 'End practising?',
       description: 'Are you sure you want to end this course?',
       no: 'No, go back',
@@ -103,7 +103,7 @@ export const planTexts = {
         'Flowing movements that take your spine in every direction. They strengthen your back, shoulders and hips and keep the lymph moving, so your body feels lighter. Breathe evenly and let each pose lead into the next.',
       results: {
         1: 'Increase of the spine mobility.',
-        // The core are the muscles of belly and back.
+        // The core is the abdominal and back muscles.
         2: 'Strengthening the muscles of the core, back, shoulder girdle and hips.',
       },
     },
@@ -113,7 +113,7 @@ export const planTexts = {
       description:
         'Longer holds build strength, and the stretches between them keep you supple. You’ll work your core, back and legs without any equipment. Take an easier version of a pose whenever you need one.',
       results: {
-        // The core are the muscles of belly and back.
+        // The core is the abdominal and back muscles.
         1: 'Strengthening core muscles.',
         2: 'Increase of the spine flexibility.',
         3: 'Improvement of muscles of the whole body.',
@@ -122,7 +122,7 @@ export const planTexts = {
     toneAndBalance: {
       title: 'Tone and Balance',
       subtitle: 'Improves coordination and tone',
-      // Tone is firmness of the muscles.
+      // “Tone” means muscle tone.
       description:
         'Standing poses that ask for calm and a steady gaze. Small muscles in your feet, legs and belly learn to work together, and your whole body gains tone. Wobbling is part of the practice.',
       results: {
@@ -134,7 +134,7 @@ export const planTexts = {
     balanceAndEndurance: {
       title: 'Balance and Endurance',
       subtitle: 'Muscle strengthening and endurance improvement',
-      // Balances are poses on one leg.
+      // “Balances” are poses on one leg.
       description:
         'The most demanding of the courses. Balances and lunges follow one another with little rest, which trains your stamina, opens your hips and speeds up your metabolism. Keep your breath slow, and your body will follow.',
       results: {
@@ -157,7 +157,7 @@ export const planTexts = {
     dailyWaterIntake: 'Daily Water Intake',
     waterGoal: 'Water Goal',
     trackWater: 'Track Water',
-    // Fills an empty chart: log a first glass of water.
+    // Placeholder of an empty chart.
     trackYourFirstWater: 'Track your first water intake to see your progress',
     trackActivity: 'Track Activity',
     trackActivityDescription: 'Track your first activity to see your progress',
@@ -171,7 +171,7 @@ export const planTexts = {
           'A streak counts the days in a row on which you logged a meal. It starts at zero and grows by one each day you log your food.',
         description2:
           'Streaks help you keep a routine. After a while, logging is simply part of your day.',
-        // Food means a meal here, and to track means to log.
+        // “Track food” means to log a meal.
         description3_1: 'Your streak begins with the first food you track.',
         description3_2: 'A photo is enough: snap your meal and it counts.',
         description3_3:
@@ -183,20 +183,20 @@ export const planTexts = {
     trackYourFirstFood: 'Track your first food to see your progress',
   },
   streak: {
-    // Under a big number, for 0, 2 and more days.
+    // Below a large number: 0, or 2 and more.
     title: 'days streak',
-    // Under a big 1.
+    // Below a large 1.
     titleForOneDay: 'day streak',
     description: 'Amazing! Each day counts towards achieving your goal!',
-    // Comforts somebody whose count stands at zero.
+    // Encouragement for users without a streak.
     descriptionForZero: "Well it's still a good start!",
-    // Button that shows a new badge.
+    // Button that opens a new badge.
     takeALook: 'Take a look',
     yourReward: 'Your Reward',
     rewardSkin: 'Bunny Skin for 7-Day Streak',
     gotIt: 'Got It',
     notifications: {
-      // A number of days that the person has set out to reach.
+      // The user has chosen a number of days as their challenge.
       title: 'Day {{dayNumber}} of your challenge!',
       body: 'Log a meal today — your streak is waiting',
     },
@@ -224,7 +224,7 @@ export const planTexts = {
       title: 'Eating Style',
       whatsYourEatingStyle: "What's your eating style?",
       Everything: 'I eat everything',
-      // Eats fish but no meat. These three also stand on small badges of a meal, some 16 letters.
+      // Eats fish but no meat. These three are also shown on a meal’s badges: about 16 letters.
       Pescatarian: 'Pescatarian',
       Vegetarian: 'Vegetarian',
       Vegan: 'Vegan',
@@ -233,10 +233,10 @@ export const planTexts = {
       title: 'Allergies & Intolerances',
       anyAllergies: 'Any allergies or intolerances?',
       selectAllThatApply: 'Select all that apply',
-      // The allergens are also warnings on a meal's badges.
+      // Allergens are also shown as warnings on a meal’s badges.
       Lactose: 'Lactose',
       Gluten: 'Gluten',
-      // Safety: tree nuts and peanuts, and nothing else (no beans, no seeds), as food labels name them.
+      // Safety: only tree nuts and peanuts, not beans or seeds. Use the terms of food labels.
       Nuts: 'Nuts, peanuts',
       none: 'None',
     },
@@ -244,22 +244,22 @@ export const planTexts = {
   nutritionGoalsModal: {
     title: 'Macronutrients',
     total: 'Total',
-    // The three shares above don’t make 100 in all yet.
+    // The sum of the three percentages above isn’t 100 yet.
     mustEqual100: 'Must equal 100%',
     calorieGoal: 'Calorie Goal',
     updatedCalorieGoal: 'Updated Calorie Goal',
-    // A whole number.
+    // Whole number.
     defaultGoal: 'Default Goal: {{calorieNorm}} kcal',
     metricGram: 'g',
     kcal: 'kcal',
     save: 'Save',
-    // A whole number.
+    // Whole number.
     currentKcal: 'Current: {{totalCalories}} kcal',
   },
   notifications: {
     title: 'Notifications',
   },
-  // Whole numbers: how long somebody moved, and what that burned.
+  // Whole numbers: the duration of an activity, and the burned calories.
   minKcal: '{{min}} min • {{kcal}} kcal',
   updateRequest: {
     soft: {
@@ -275,7 +275,7 @@ export const planTexts = {
   socialPromise: {
     promiseYourself: 'Promise yourself',
     pledge: 'I pledge to count calories and stay on track until I reach my desired weight',
-    // Keep a finger on the button.
+    // The user has to keep pressing the button.
     holdToConfirm: 'Hold to confirm',
   },
 };

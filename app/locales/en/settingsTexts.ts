@@ -1,4 +1,4 @@
-/** Settings, the calorie goal and the deletion of an account. */
+/** Settings, calorie goal and account deletion. */
 export const settingsTexts = {
   settings: {
     title: 'Settings',
@@ -7,11 +7,11 @@ export const settingsTexts = {
     healthData: 'Health Data',
     appSettings: 'App Settings',
     beginAgain: {
-      // Deletes the diary and asks all questions anew.
+      // Deletes all data and restarts the onboarding.
       title: 'Begin Again',
       alert: {
         title: 'Begin Again?',
-        // Safety: it must be plain that all logs are lost. Buttons are Cancel and Start Fresh.
+        // Safety: must be clear that all data is lost. The buttons are Cancel and Start Fresh.
         description:
           'This will delete your progress and all your records, and let you recalculate your calorie goal. Are you sure you want to proceed?',
         startFresh: 'Start Fresh',
@@ -27,7 +27,7 @@ export const settingsTexts = {
     },
     burnedCalories: {
       title: 'Burned Calories',
-      // A switch: calories burned by moving may be eaten on top.
+      // Switch that adds burned calories to the goal.
       description: 'Add activity to your daily goal',
     },
     metricSystem: {
@@ -38,7 +38,7 @@ export const settingsTexts = {
       },
     },
     language: 'Language',
-    // Which language the app understands when one speaks.
+    // Language of speech recognition.
     speech: 'Speech',
     account: 'Account',
     signIn: 'Sign In',
@@ -62,12 +62,12 @@ export const settingsTexts = {
       save: 'Save',
       alert: {
         title: 'Goal Too Low',
-        // Safety: keep both figures and whom they are for.
+        // Safety: keep both numbers, and who they apply to.
         description:
           'For health reasons, daily calorie goals must be at least 1500 kcal for women and 1800 kcal for men. Please choose a higher goal to proceed.',
         gotIt: 'Got It',
       },
-      // Say why the app changed the goal by itself; {{value}} has its unit, as in 2250 kcal.
+      // These explain why the app has changed the goal. {{value}} includes the unit, e.g. 2250 kcal.
       raised:
         'To keep you from becoming underweight, your daily goal is now {{value}}, which maintains your weight.',
       restored: 'After your correction, your daily goal is back to {{value}}.',
@@ -81,25 +81,25 @@ export const settingsTexts = {
   deleteAccount: {
     title: 'Delete account',
     areYouSure: 'Are you sure you want to delete your account?',
-    // Safety: it must be plain that nothing can be brought back.
+    // Safety: must be clear that the data can’t be restored.
     intro:
       'This will immediately delete all your data in the app without the possibility of recovering it.',
-    // Asked instead of the question above when nobody is signed in: no account can be deleted then.
+    // Replaces the question above if the user isn’t signed in, since no account can be deleted then.
     deviceTitle: 'Delete all data on this device?',
-    // Safety: follows the intro above; whoever has an account must learn that it stays.
+    // Safety: follows `intro`. Must be clear that the account isn’t deleted.
     accountStays: 'If you have an account, it stays. To delete it too, sign in first.',
-    // The service no longer knows the session: somebody signed out on another phone.
+    // The session has expired, or the user signed out on another device.
     signedOutTitle: 'You’ve been signed out',
-    // Safety: nothing was deleted, neither the account nor what is on this device.
+    // Safety: neither the account nor the data on this device was deleted.
     signedOutDescription:
       'Your account wasn’t deleted, and everything is still here. Sign in again, then delete it.',
     errorTitle: 'An error occurred while deleting your account.',
     errorOk: 'OK',
     errorSupport: 'Support',
-    // Under the question whether to delete everything, for somebody who is signed in.
+    // Shown below the question whether to delete all data, if the user is signed in.
     description: 'Your photos and your account are deleted too.',
   },
-  // A cat speaks.
+  // Spoken by a cat.
   catReview: 'How about a review? Meow-meow...',
   tryNewLook: 'Try a new look!',
   customizeYourTracking: 'Customize your tracking',

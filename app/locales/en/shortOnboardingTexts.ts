@@ -1,4 +1,4 @@
-/** The short questionnaire. */
+/** The short onboarding. */
 export const shortOnboardingTexts = {
   shortOnboarding: {
     intro: {
@@ -45,7 +45,7 @@ export const shortOnboardingTexts = {
       title: 'Set your daily step goal',
       description:
         'We recommend aiming for around 10,000 steps a day to stay active and support your health',
-      // Stands under a large number.
+      // Shown below a large number.
       unit: 'Steps',
     },
     exercise: {
@@ -63,14 +63,14 @@ export const shortOnboardingTexts = {
       title: 'Are you currently training or planning to start?',
       description: 'No pressure — we’ll use this to personalize your calorie and activity goals',
       relaxedActivity: 'None or relaxed activity',
-      // Weights, in a gym.
+      // Weightlifting.
       lifting: 'Lifting',
       cardio: 'Cardio or recreational sports',
       cardioAndLifting: 'Cardio & lifting',
     },
     amr: {
       title: 'Your estimated Total Daily Energy Expenditure',
-      // TDEE stays as it is. So many calories keep the weight as it is.
+      // Don’t translate “TDEE”, the calories that maintain the weight.
       description:
         'TDEE is the number of calories you burn in a full day, including movement and exercise. This is what you need to maintain your current weight.',
     },
@@ -81,7 +81,7 @@ export const shortOnboardingTexts = {
         description: 'Your daily goal adjusts based on calories burned during exercise',
       },
       keepSeparate: {
-        // Not to count them towards the goal.
+        // Burned calories aren’t added to the goal.
         title: 'No, keep them separate',
         description:
           'Your daily goal stays fixed, based on your estimated activity level. Burned calories are still tracked.',
@@ -116,7 +116,7 @@ export const shortOnboardingTexts = {
     },
     recommended: 'Recommended',
     mealRouting: {
-      // Two times of day are asked.
+      // The user selects two times of day.
       title: 'When do you usually eat the first and last meal of the day?',
     },
     speed: {

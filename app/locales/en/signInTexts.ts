@@ -1,4 +1,4 @@
-/** Signing in with an existing account. */
+/** Sign-in with an existing account. */
 export const signInTexts = {
   auth: {
     title: 'Dovu Nutrition Tracker',
@@ -8,10 +8,10 @@ export const signInTexts = {
     or: 'or',
     continueWithApple: 'Continue with Apple',
     continueWithGoogle: 'Continue with Google',
-    // Read on with the next three as one sentence, of which two are links.
+    // Forms one sentence with the next three, two of which are links.
     acceptTerms: 'By proceeding, you accept the',
     termsOfUse: 'Terms of Use',
-    // Its blanks part the links.
+    // Keep the spaces, which separate the links.
     termsAndPrivacySeparator: ' and ',
     privacyPolicy: 'Privacy Policy',
     validEmail: 'Enter a valid email address',
@@ -20,7 +20,7 @@ export const signInTexts = {
     connectionError: 'Could not connect. Check your internet connection and try again.',
     invalidCode: 'Incorrect code',
     codeTitle: 'Enter the code',
-    // An email address follows on the next line.
+    // Followed by an email address on the next line.
     codeDescription: 'We sent a sign-in code to',
     // Counts down from 60 to 1.
     codeAvailableIn: 'Resend code in {{seconds}}s',

@@ -1,4 +1,4 @@
-/** The illustrated stories of the wellness tab, slide by slide. */
+/** Stories of the wellness tab, by slide. */
 export const stories = {
   1: {
     title: 'Is Sugar Really Bad for You?',
@@ -200,7 +200,7 @@ export const stories = {
           'People who drop the guilt often find it easier to eat well. There’s nothing to rebel against, and nothing to make up for.',
       },
       2: {
-        // It lifts the mood.
+        // “Lifts” means to improve the mood.
         title: 'How Food Lifts You',
         textOne:
           'Your brain needs a steady supply of energy. Regular meals spare you the shaky, snappy hour before dinner.',
@@ -278,7 +278,7 @@ export const stories = {
           'To compare two products, look at the values per 100 grams. Portion sizes on the package are often smaller than anybody’s real portion.',
       },
       6: {
-        // How to make it easy for oneself at home.
+        // How to make healthy eating easier at home.
         title: 'Make Home Easy',
         textOne:
           'What isn’t in your kitchen can’t call you at night. If ice cream is hard to resist, buy a single one when you feel like it.',

@@ -1,6 +1,6 @@
 /**
- * The poses of the yoga videos, by video and segment. R and L tell the side; D and S tell two variants
- * of one pose apart.
+ * Names of the yoga poses, by video and segment. R and L are the right and left side, D and S are two
+ * variants of a pose.
  */
 export const timecodes = {
   ex1_1: 'Arch – Bend',

@@ -1,4 +1,3 @@
-/** What a screen reader says for controls that show no text. */
 export const accessibility = {
   profileButtonHint: 'Apri le impostazioni',
   profileButtonLabel: 'Profilo',

@@ -1,4 +1,3 @@
-/** Words that many screens share, and the texts of weight, charts and sharing. */
 export const commonTexts = {
   continue: 'Continua',
   cancel: 'Annulla',

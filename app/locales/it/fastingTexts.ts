@@ -1,4 +1,3 @@
-/** The fasting timer, its sheets, plans and introduction. */
 export const fastingTexts = {
   fasting: {
     title: 'Digiuno',

@@ -1,4 +1,3 @@
-/** The titles and bodies of the local reminders. */
 export const gptNotifications = {
   gpt_breakfast_1: {
     title: 'Buongiorno! 🌞',

@@ -1,4 +1,3 @@
-/** Home, the tab bar, wellness, water, steps and activities. */
 export const homeTexts = {
   main: {
     calorieSummary: {

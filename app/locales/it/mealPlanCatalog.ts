@@ -1,4 +1,3 @@
-/** The words of the meal plan's dishes. Amounts, units and nutrients stand in the dish catalogue. */
 export const mealPlanCatalog = {
   bfOatmealBerries: {
     name: 'Porridge con frutti di bosco e miele',

@@ -1,4 +1,3 @@
-/** Logging a meal: capture, recognition, result and editing. */
 export const mealTexts = {
   meal: {
     caloriesMacros: 'Calorie e macro',

@@ -1,4 +1,3 @@
-/** The full questionnaire, its experiments and the mini flow. */
 export const onboardingTexts = {
   onboarding: {
     next: 'Avanti',

@@ -1,4 +1,3 @@
-/** Meal plan, yoga, statistics, streaks, goals and food preferences. */
 export const planTexts = {
   mealPlan: {
     navTitle: 'Piano dei pasti',

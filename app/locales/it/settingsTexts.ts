@@ -1,4 +1,3 @@
-/** Settings, the calorie goal and the deletion of an account. */
 export const settingsTexts = {
   settings: {
     title: 'Impostazioni',

@@ -1,4 +1,3 @@
-/** The short questionnaire. */
 export const shortOnboardingTexts = {
   shortOnboarding: {
     intro: {

@@ -1,4 +1,3 @@
-/** Signing in with an existing account. */
 export const signInTexts = {
   auth: {
     title: 'Diario alimentare Dovu',

@@ -1,4 +1,3 @@
-/** The illustrated stories of the wellness tab, slide by slide. */
 export const stories = {
   1: {
     title: 'Lo zucchero fa davvero male?',

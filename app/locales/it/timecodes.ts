@@ -1,7 +1,3 @@
-/**
- * The poses of the yoga videos, by video and segment. R and L tell the side; D and S tell two variants
- * of one pose apart.
- */
 export const timecodes = {
   ex1_1: 'Arco – Piegamento',
   ex1_2: 'Cobra R',

@@ -19,12 +19,15 @@ const ALL_ANSWERS = {
   addBurnedCalories: true,
 };
 
-/** Who has an account, by the name before `@example.com`. The app signs nobody up. */
+/**
+ * Test accounts with their onboarding answers, by the part of the address before `@example.com`.
+ * New users can't sign up.
+ */
 const TEST_ACCOUNTS = {
   ada: ALL_ANSWERS,
   ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
   cleo: undefined,
-  /** Has answered everything but what she wants, and how quickly. */
+  /** All answers except goal and speed. */
   dora: {
     ...ALL_ANSWERS,
     achieve: undefined,
@@ -39,7 +42,7 @@ const TEST_ACCOUNTS = {
 
 export const SIGN_IN_HELP = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
 answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.`;
-/** Only phones open it. */
+/** Only the mobile apps handle this URL scheme. */
 export const INSTALL_LINK_HELP =
   'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
@@ -52,8 +55,8 @@ const secret = () => randomBytes(24).toString('base64url');
 const nowInSeconds = () => Math.round(Date.now() / 1000);
 
 /**
- * The accounts of the local back end with their codes and sessions, which last as long as the server.
- * With a tag, as in `ada+2@example.com`, a sample has further accounts, each its own.
+ * In-memory accounts, sign-in codes and sessions. With a tag, `ada+2@example.com` is a separate
+ * account with the answers of `ada`.
  */
 export function createAccounts() {
   const deleted = new Set();
@@ -95,12 +98,12 @@ export function createAccounts() {
 
   return {
     find,
-    /** The account of whoever holds the token: undefined without a session, null once it is deleted. */
+    /** Returns undefined without a session, and null if its account was deleted. */
     findByToken(token) {
       const session = sessions.find(({ access_token }) => access_token === token);
       return session && (find(session.email) ?? null);
     },
-    /** Sends a code, or gives the seconds until the next one may be sent. */
+    /** Returns 0, or the seconds until the next code may be sent. */
     sendCode(email) {
       const left = CODE_WAIT_S - Math.floor((Date.now() - (codes.get(email)?.sentAt ?? 0)) / 1000);
       if (left > 0) return left;
@@ -116,7 +119,9 @@ export function createAccounts() {
       codes.set(email, { sentAt: sent.sentAt });
       return startSession(email);
     },
-    /** A token is a sample's name, with a tag as in `ada-2`. Each works once. */
+    /**
+     * The token is the name of a test account, with an optional tag as in `ada-2`. Each works once.
+     */
     redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
       if (spentTokens.has(installToken) || !find(email)) return undefined;

@@ -4,8 +4,8 @@ import { numberIn } from './quantities.mjs';
 import { createPhraseMatcher } from './phraseMatcher.mjs';
 
 /**
- * Activities: names; the energy in multiples of resting (MET); km per hour; the minutes that it takes as a
- * whole; how many fit into a minute.
+ * One activity per line: names; energy in MET; speed in km/h; default duration in minutes;
+ * repetitions per minute.
  */
 const TABLE = `
 walking, stroll, on foot; 3.5; 5
@@ -100,7 +100,6 @@ sex; 3
 tai chi; 3
 `;
 
-/** What people did, by the name of it. */
 const VERBS = {
   walking: 'walked, walk, went for a walk',
   'walking the dog': 'walked the dog, walked my dog, walk the dog',
@@ -156,7 +155,7 @@ const UNITS = [
 const FLOORS_PER_MINUTE = 3;
 
 const DEFAULT_MINUTES = 30;
-/** Running to catch a bus */
+/** Duration of a sprint to catch a bus. */
 const DASH_MINUTES = 2;
 
 const activities = TABLE.trim()
@@ -179,7 +178,7 @@ const read = createPhraseMatcher([
   ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
   ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
   ...['half', 'and a half'].map(word => [word, { isHalf: true }]),
-  // How fast it was says neither how long nor how far.
+  // A speed is neither a duration nor a distance.
   ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
     word,
     { isSpeed: true },
@@ -190,28 +189,28 @@ const read = createPhraseMatcher([
   ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
 ]);
 
-/** In km per hour, as who runs for a bus */
+/** In km/h. "Ran for the bus" counts as a short sprint, "walked to the bus" doesn't. */
 const FAST = 8;
 const NO_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
-const LONGEST_MINUTES = 24 * 60;
+const MAX_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
 const SLOW_MINUTES_PER_KM = 20;
 const DEFAULT_WEIGHT_KG = 70;
 
-/** "10 km in 1:05" is an hour and five minutes, "a mile in 7:30" is no seven hours. */
+/** Parses "10 km in 1:05" as hours and minutes, "a mile in 7:30" as minutes and seconds. */
 function minutesIn(clock, km = 10) {
   const [first, second, third = 0] = clock.split(':').map(Number);
   const [long, short] = [first * 60 + second + third / 60, first + second / 60];
   return clock.split(':').length > 2 || long < km * SLOW_MINUTES_PER_KM ? long : short;
 }
 
-/** "1:30" is one and a half. */
+/** Parses "1:30" as 1.5. */
 function countIn(number) {
   const [whole, sixtieths = 0] = number.split(':');
   return numberIn(whole) + Number(sixtieths) / 60;
 }
 
-/** Activities and how long or far each went, in the order in which a sentence names them. */
+/** Returns the activities and their durations or distances in the order of the sentence. */
 function readSentence(text, language) {
   const found = [];
   const add = (kind, amount) => {
@@ -237,10 +236,10 @@ function readSentence(text, language) {
     }
     if (repeats || factor > 1) [factor, count] = [1, undefined];
   };
-  const begin = (activity, name) => {
-    // "10 flights of stairs" are climbed once.
+  const addActivity = (activity, name) => {
+    // "10 flights of stairs" is one activity.
     if (found.at(-1)?.effort?.floors && !isLinked) return;
-    // "Ran a marathon" is one thing.
+    // "Ran a marathon" is one activity.
     if (found.at(-1)?.activity && !isLinked) found.pop();
     const usual = isDash && activity.speed >= FAST ? DASH_MINUTES : activity.usual;
     found.push({ activity: { ...activity, usual }, name });
@@ -253,7 +252,7 @@ function readSentence(text, language) {
     const isAfterUnit = !!last?.minutes;
     last = meaning.unit;
     if (meaning.met) {
-      begin(meaning, name);
+      addActivity(meaning, name);
       // "20 min of cycling and 15 of push ups"
       const isApart = !parts[index - 1]?.number && !parts[index - 1]?.meaning?.number;
       addRepeats(isApart && found.some(({ effort }) => effort?.minutes));
@@ -267,7 +266,7 @@ function readSentence(text, language) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.
       const isFar = meaning.unit === SHORT_M && count >= 200;
-      if (kind === 'floors') begin(STAIRS, read('stairs', language)[0].name);
+      if (kind === 'floors') addActivity(STAIRS, read('stairs', language)[0].name);
       if (isFar) add('km', (count * factor) / 1000);
       else add(kind, (count ?? 1) * factor * size);
       isInSets = meaning.unit === SET;
@@ -294,8 +293,7 @@ const minutesOf = ({ minutes, km, steps, floors }, { speed }) =>
   minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE || floors / FLOORS_PER_MINUTE;
 
 /**
- * What a sentence such as "45 min cycling and an hour of yoga" says was done, and the energy it took.
- *
+ * Estimates duration and energy of a sentence such as "45 min cycling and an hour of yoga".
  * @param {{ text?: string, language?: string, weight?: number }} described weight in kilograms
  */
 export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_WEIGHT_KG }) {
@@ -307,11 +305,11 @@ export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_
     done.push({ activity: meaning, name });
   }
   const [first, second] = efforts;
-  // "5 km in 28 minutes" is one way to go.
+  // "5 km in 28 minutes" describes one activity.
   if (done.length === 1 && second && !(first.minutes && second.minutes)) {
     efforts.splice(0, 2, { ...first, minutes: first.minutes + second.minutes });
   }
-  // A time too many belongs to something that isn't known here.
+  // A surplus duration belongs to an unknown activity.
   if (!done.length || efforts.length > done.length) return undefined;
 
   const parts = done.map(({ activity }, index) => {
@@ -321,7 +319,7 @@ export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_
     return { minutes, kcal: (activity.met * weight * minutes) / 60 };
   });
   const total = key => parts.reduce((sum, part) => sum + part[key], 0);
-  if (total('minutes') < 0.5 || total('minutes') > LONGEST_MINUTES) return undefined;
+  if (total('minutes') < 0.5 || total('minutes') > MAX_MINUTES) return undefined;
   return {
     activityName: formatList([...new Set(done.map(({ name }) => capitalized(name)))], language),
     durationInMinutes: Math.round(total('minutes')),

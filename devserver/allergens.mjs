@@ -1,4 +1,4 @@
-/** Each allergen's dietary tag, its letter in the table of foods, and its tags in Open Food Facts. */
+/** Each allergen's dietary tag, its letter in the food table, and its tags in Open Food Facts. */
 export const ALLERGENS = [
   { title: 'Lactose', mark: 'L', packetTags: ['en:milk'] },
   { title: 'Gluten', mark: 'G', packetTags: ['en:gluten'] },

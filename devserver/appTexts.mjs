@@ -4,7 +4,7 @@ import { runInNewContext } from 'node:vm';
 
 const require = createRequire(import.meta.url);
 
-/** One part of a language's texts. They are written in TypeScript, which Node doesn't read by itself. */
+/** Translations are written in TypeScript, so they are transpiled for Node first. */
 function readTexts(language, part) {
   const file = new URL(`../app/locales/${language}/${part}.ts`, import.meta.url);
   const { transpile, ModuleKind } = require('typescript');
@@ -14,7 +14,7 @@ function readTexts(language, part) {
   return exports[part];
 }
 
-/** "beans (red, cooked) 5%" names three things. */
+/** Splits "beans (red, cooked) 5%" into three names. */
 const splitIngredients = text =>
   text
     .replace(/\d+ ?%/g, '')
@@ -41,7 +41,7 @@ function readWords(language) {
   const dishes = Object.entries(own.dishes).flatMap(([key, { name, ingredients }]) => [
     [name, english.dishes[key].name],
     ...[...pairsIn(ingredients, english.dishes[key].ingredients)].flatMap(([text, meaning]) => {
-      // As an ingredient it is a spice, no dish.
+      // As an ingredient, "chili" is the spice, not the dish.
       const meanings = splitIngredients(meaning).map(word =>
         word === 'chili' ? 'chili flakes' : word,
       );
@@ -60,10 +60,10 @@ function readWords(language) {
   ];
 }
 
-const known = new Map();
+const cache = new Map();
 
-/** What the app calls foods, activities and units in a language, each with the English word for it. */
+/** Translated foods, activities and units, each with its English name. */
 export function vocabularyFromTranslations(language) {
-  if (!known.has(language)) known.set(language, readWords(language));
-  return known.get(language);
+  if (!cache.has(language)) cache.set(language, readWords(language));
+  return cache.get(language);
 }

@@ -3,26 +3,26 @@ import { CHANGES } from './foodWords.mjs';
 import {
   canHold,
   isInterchangeable,
-  isSibling,
+  isSameVariety,
   isSubtypeOf,
   isPreparedDish,
-  standsFor,
+  canReferTo,
 } from './kinds.mjs';
 import {
-  closest,
+  findMostSimilar,
   replaceFood,
-  findCalled,
+  findByNoun,
   resolveFood,
   inBothOrders,
-  isMentioned,
+  isInName,
   isName,
-  nameWith,
-  ofOtherKind,
-  withParts,
-  withQuantity,
+  replaceInName,
+  changeVariety,
+  withIngredients,
+  applyMealQuantity,
   applyQuantity,
-  without,
-  withoutMain,
+  removeFood,
+  removeMainItem,
 } from './meals.mjs';
 import { getCountUnit, defaultAmount } from './quantities.mjs';
 import { parseLine } from './sentences.mjs';
@@ -33,137 +33,139 @@ import { parseLine } from './sentences.mjs';
  */
 
 /**
- * The meal after a food took the place of what it was mistaken for, if it was.
- *
+ * Replaces the food that was mistaken for another one. Returns undefined if there is none.
  * @param {Item[]} items
  * @param {Named} named
- * @param {Item} better what it is as a part of the meal
- * @param {{ wrong?: Named, isSaidToBe: boolean, isBare: boolean, language: string }} how what is said to be
- *   wrong, or only that it was this, or nothing but its name
+ * @param {Item} replacement the corrected item
+ * @param {{ wrong?: Named, isSaidToBe: boolean, isBare: boolean, language: string }} phrasing how the line phrases it
  */
-function replaceMistakenFood(items, { food, name, quantity }, better, how) {
-  const { wrong, isSaidToBe, isBare, language } = how;
+function replaceMistakenFood(items, { food, name, quantity }, replacement, phrasing) {
+  const { wrong, isSaidToBe, isBare, language } = phrasing;
   const kindsOf = dish => (quantity ? [] : inBothOrders(name, dish.name, language));
   const namesOf = dish => kindsOf(dish).filter(phrase => isName(phrase, language));
   const old = wrong && resolveFood(items, wrong, language);
   // "The soup was lentil"
-  const [ofWrong] = (old && ofOtherKind([old], namesOf, language)) ?? [];
+  const [ofWrong] = (old && changeVariety([old], namesOf, language)) ?? [];
   if (ofWrong) return items.map(item => (item === old ? ofWrong : item));
-  // "Apple", of a juice
+  // "Apple", after a juice
   const namesOfWhole = dish => (isPreparedDish(dish.food) ? namesOf(dish) : []);
-  const ofName = isBare && ofOtherKind(items, namesOfWhole, language, true);
+  const ofName = isBare && changeVariety(items, namesOfWhole, language, true);
   if (ofName) return ofName;
 
-  const all = withParts(items);
+  const all = withIngredients(items);
   const mistaken =
     old ??
-    // "Oat milk" says which milk it was, "scrambled" how the eggs were made, "almonds" which nuts.
-    all.find(item => isSubtypeOf(food, item.food) || standsFor(item.food, food)) ??
-    (isBare || isSaidToBe ? items.find(item => isSibling(food, item.food)) : undefined) ??
-    (isSaidToBe ? closest(items, food) : undefined);
-  if (mistaken) return replaceFood(items, mistaken.food, better, language);
+    // "Oat milk" corrects the kind of milk, "scrambled" that of eggs, "almonds" that of nuts.
+    all.find(item => isSubtypeOf(food, item.food) || canReferTo(item.food, food)) ??
+    (isBare || isSaidToBe ? items.find(item => isSameVariety(food, item.food)) : undefined) ??
+    (isSaidToBe ? findMostSimilar(items, food) : undefined);
+  if (mistaken) return replaceFood(items, mistaken.food, replacement, language);
   const holding = dish => (canHold(dish.food, food) ? kindsOf(dish) : []);
-  if (isBare) return ofOtherKind(items, holding, language, true);
+  if (isBare) return changeVariety(items, holding, language, true);
   if (!isSaidToBe) return undefined;
 
   const isMistaken = (dish, other) =>
     isInterchangeable(other, food) ||
     (wrong && isSame(other, wrong.food)) ||
     [other, food].every(kind => canHold(dish.food, kind));
-  const renamed = dish => nameWith(dish.name, other => isMistaken(dish, other), name, language);
-  const inDish = closest(all, food);
+  const renamed = dish =>
+    replaceInName(dish.name, other => isMistaken(dish, other), name, language);
+  const inDish = findMostSimilar(all, food);
   return (
-    ofOtherKind(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
-    ofOtherKind(items, namesOf, language) ??
-    (inDish && replaceFood(items, inDish.food, better, language)) ??
-    ofOtherKind(items, holding, language, true)
+    changeVariety(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
+    changeVariety(items, namesOf, language) ??
+    (inDish && replaceFood(items, inDish.food, replacement, language)) ??
+    changeVariety(items, holding, language, true)
   );
 }
 
-/** What a line says whose words aren't all known: "it was diet", "the rice was brown", "8 wings". */
-function withUnknown(items, said, language) {
-  const { unknown, roles, rest } = said;
-  const [named] = said.items;
+/** Applies a correction with unknown words: "it was diet", "the rice was brown", "8 wings". */
+function applyUnknownWords(items, parsed, language) {
+  const { unknown, roles, rest } = parsed;
+  const [named] = parsed.items;
   const words = unknown.join(' ');
   if (named) {
     const meant = resolveFood(items, named, language);
     const phrases = inBothOrders(words, named.name, language);
-    return ofOtherKind(items, item => (item === meant ? phrases : []), language);
+    return changeVariety(items, item => (item === meant ? phrases : []), language);
   }
-  const [called] = findCalled(items, unknown, language);
+  const [called] = findByNoun(items, unknown, language);
   if (called && rest) {
     return applyQuantity(items, called, { ...called, quantity: rest }, roles.has('only'));
   }
-  return ofOtherKind(items, ({ name }) => inBothOrders(words, name, language), language);
+  return changeVariety(items, ({ name }) => inBothOrders(words, name, language), language);
 }
 
 /**
- * The meal after one of the foods that a line names.
- *
+ * Applies one food of a correction to the meal.
  * @param {Item[]} meal
  * @param {Named} item
  * @param {{ items: Item[], named: Named[], wrong?: Named, isSaidToBe: boolean, isMore: boolean,
- *   isOnly: boolean, isChange: boolean, language: string }} about what there was before the line, what else
- *   it names, what it says was wrong, and how it is said
- * @returns {{ meal: Item[], isMended?: boolean }} whether the food took the place of another
+ *   isOnly: boolean, isChange: boolean, language: string }} context
+ *   the meal before the line, the other foods in it, and how it is phrased
+ * @returns {{ meal: Item[], isReplaced?: boolean }} `isMended` if the food replaced another one
  */
-function withNamed(meal, item, about) {
-  const { items, named, isMore, isOnly, isChange, language } = about;
+function applyNamedFood(meal, item, context) {
+  const { items, named, isMore, isOnly, isChange, language } = context;
   const { food, name, isUnsure, isInside, isWith } = item;
   const quantity = isMore ? { change: CHANGES.more, ...item.quantity } : item.quantity;
   const meant = resolveFood(meal, item, language);
   const isOther = meant && !isSame(meant.food, food);
-  // "It was potatoes" is no mash, but "it was only one taco" may be of shrimps.
-  const isMistake = isOther && (item.isDry || (about.isSaidToBe && !quantity && !isOnly));
-  // "Also rice", beside a curry with rice
+  // "It was potatoes" replaces mash, but "it was only one taco" may be about a shrimp taco.
+  const isMistake = isOther && (item.isDry || (context.isSaidToBe && !quantity && !isOnly));
+  // "Also rice", after a curry with rice
   const isBeside = isOther && isMore && !item.quantity;
   if (meant && !isMistake && !isBeside) {
     // "It was haddock"
-    const isOfKind = item.isOfKind || (about.isSaidToBe && !quantity);
+    const isOfKind = item.isOfKind || (context.isSaidToBe && !quantity);
     return { meal: applyQuantity(meal, meant, { ...item, quantity, isOfKind }, isOnly) };
   }
-  // A sandwich "on white bread" has no other bread beside it.
+  // "On white bread" describes the bread of a sandwich instead of adding some.
   const isItsBread = food.names[0].endsWith('bread') && !item.quantity && !isMore;
   if (isItsBread && meal.some(old => old.food.names[0].endsWith('sandwich'))) return { meal };
   const amount = defaultAmount(item, [...meal, ...named]);
-  if (!amount || (!meant && !quantity && isMentioned(meal, item, language))) return { meal };
+  if (!amount || (!meant && !quantity && isInName(meal, item, language))) return { meal };
 
   const isMeasured = !!item.quantity;
   const unit = getCountUnit(item.quantity);
-  const better = { food, name, amount, isUnsure, isInside, unit, isMeasured };
-  if (isMore) return { meal: [...meal, better] };
-  const wrong = isMistake ? meant : about.wrong;
-  const isSaidToBe = !!wrong || ((about.isSaidToBe || isOnly) && !isChange && !isWith);
+  const replacement = { food, name, amount, isUnsure, isInside, unit, isMeasured };
+  if (isMore) return { meal: [...meal, replacement] };
+  const wrong = isMistake ? meant : context.wrong;
+  const isSaidToBe = !!wrong || ((context.isSaidToBe || isOnly) && !isChange && !isWith);
   const isBare = !isSaidToBe && !isChange && !quantity && !isWith;
-  // What this line has named is no mistake.
+  // Foods that this line has added can't be mistakes.
   const [before, since] = [true, false].map(is => meal.filter(old => items.includes(old) === is));
-  const mended = replaceMistakenFood(before, item, better, { wrong, isSaidToBe, isBare, language });
-  if (mended) return { meal: [...mended, ...since], isMended: !isMistake };
+  const replaced = replaceMistakenFood(before, item, replacement, {
+    wrong,
+    isSaidToBe,
+    isBare,
+    language,
+  });
+  if (replaced) return { meal: [...replaced, ...since], isReplaced: !isMistake };
   const isInstead = isSaidToBe && !wrong && meal === items;
-  return { meal: [...(isInstead ? withoutMain(items, food) : meal), better] };
+  return { meal: [...(isInstead ? removeMainItem(items, food) : meal), replacement] };
 }
 
 /**
- * The meal as somebody corrects it, or nothing when that isn't understood.
- *
+ * Applies a correction to the meal. Returns undefined if the line isn't understood.
  * @param {Item[]} items
  * @param {string} line
  * @param {{ language: string, isSample: boolean }} about
  * @returns {Item[] | undefined}
  */
 export function applyCorrection(items, line, { language, isSample }) {
-  const said = parseLine(line, language);
-  const { roles, rest, opening } = said;
+  const parsed = parseLine(line, language);
+  const { roles, rest, opening } = parsed;
   const isOnly = roles.has('only');
-  if (said.unknown.length) return withUnknown(items, said, language);
-  const denied = findCalled(items, said.denied, language);
-  if (!said.items.length && !denied.length) return rest && withQuantity(items, rest, isOnly);
+  if (parsed.unknown.length) return applyUnknownWords(items, parsed, language);
+  const denied = findByNoun(items, parsed.denied, language);
+  if (!parsed.items.length && !denied.length) return rest && applyMealQuantity(items, rest, isOnly);
 
-  const named = said.items.filter(item => !item.isNegated && !item.isWrong);
-  // "One slice of pizza, not two slices of pizza" takes none away.
+  const named = parsed.items.filter(item => !item.isNegated && !item.isWrong);
+  // "One slice of pizza, not two slices of pizza" removes nothing.
   const isNamed = ({ food }) => named.some(item => isSame(item.food, food));
   const unwanted = [
-    ...said.items.filter(item => !named.includes(item) && !isNamed(item)),
+    ...parsed.items.filter(item => !named.includes(item) && !isNamed(item)),
     ...denied,
   ];
   const isMore = roles.has('add') || roles.has('also') || opening === 'and';
@@ -174,14 +176,14 @@ export function applyCorrection(items, line, { language, isSample }) {
     return items.filter(item => meant.includes(item));
   }
 
-  // "Only a salad" was no burger, but "only five almonds" were mixed nuts.
-  const isElse = isOnly && !meant.length && !named.some(({ food }) => closest(items, food));
+  // "Only a salad" replaces a burger, but "only five almonds" corrects mixed nuts.
+  const isElse = isOnly && !meant.length && !named.some(({ food }) => findMostSimilar(items, food));
   let meal = isNew && !isChange && (isSample || isElse) ? [] : items;
   // "30 g with 150 ml of milk"
   if (rest && named.length && named.every(({ isWith }) => isWith)) {
-    meal = withQuantity(items, rest, isOnly) ?? items;
+    meal = applyMealQuantity(items, rest, isOnly) ?? items;
   }
-  const about = {
+  const context = {
     items: meal,
     named,
     isSaidToBe: roles.has('is'),
@@ -191,12 +193,12 @@ export function applyCorrection(items, line, { language, isSample }) {
     language,
   };
   for (const item of named) {
-    const after = withNamed(meal, item, { ...about, wrong: unwanted[0] });
-    if (after.isMended) unwanted.shift();
+    const after = applyNamedFood(meal, item, { ...context, wrong: unwanted[0] });
+    if (after.isReplaced) unwanted.shift();
     meal = after.meal;
   }
-  const left = unwanted.reduce((now, item) => now && without(now, item, language), meal);
-  // What isn't all known and changes nothing was something else: "I picked at the beans".
-  const isUnsure = said.denied.length > 0 || named.some(item => item.isUnsure);
+  const left = unwanted.reduce((now, item) => now && removeFood(now, item, language), meal);
+  // A line with unknown words and no effect wasn't understood: "I picked at the beans".
+  const isUnsure = parsed.denied.length > 0 || named.some(item => item.isUnsure);
   return left === items && isUnsure ? undefined : left;
 }

@@ -17,7 +17,7 @@ const WRONG_VALUES = [
   '\u0000\ud800',
 ];
 
-/** Numbers between 0 and 1 that are the same for the same seed. */
+/** Returns a generator of reproducible pseudo-random numbers between 0 and 1. */
 function randomFrom(seed) {
   let state = seed >>> 0;
   return () => {
@@ -28,16 +28,15 @@ function randomFrom(seed) {
   };
 }
 
-function placesIn(value, path = []) {
+function listPaths(value, path = []) {
   if (typeof value !== 'object' || value === null) return [path];
-  const inside = Object.entries(value).flatMap(([key, part]) => placesIn(part, [...path, key]));
+  const inside = Object.entries(value).flatMap(([key, part]) => listPaths(part, [...path, key]));
   return path.length ? [path, ...inside] : inside;
 }
 
 /**
- * A copy of an answer in which one to four fields are missing or hold what they never should.
- * Another seed spoils other fields.
- *
+ * Returns a copy of a response in which one to four fields are missing or invalid, depending on the
+ * seed.
  * @param {object} answer
  * @param {number} seed
  * @returns {object}
@@ -45,13 +44,13 @@ function placesIn(value, path = []) {
 export function corruptResponse(answer, seed) {
   const random = randomFrom(seed);
   const pick = list => list[Math.floor(random() * list.length)];
-  const spoilt = structuredClone(answer);
+  const corrupted = structuredClone(answer);
   for (let left = 1 + Math.floor(random() * 4); left > 0; left--) {
-    const path = pick(placesIn(spoilt));
+    const path = pick(listPaths(corrupted));
     if (!path) break;
-    const holder = path.slice(0, -1).reduce((part, key) => part[key], spoilt);
+    const holder = path.slice(0, -1).reduce((part, key) => part[key], corrupted);
     if (random() < 0.4) delete holder[path.at(-1)];
     else holder[path.at(-1)] = structuredClone(pick(WRONG_VALUES));
   }
-  return spoilt;
+  return corrupted;
 }

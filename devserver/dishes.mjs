@@ -2,7 +2,7 @@ import { foodNamed } from './foods.mjs';
 import { capitalized } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 
-/** Dishes made of common foods: names; healthiness; grams of each ingredient. */
+/** One dish per line: names; healthiness; grams of each ingredient. */
 const TABLE = `
 Greek salad; 8; 120 tomato, 100 cucumber, 60 feta, 50 bell pepper, 30 olives, 20 onion, 10 olive oil
 Caesar salad; 6; 120 chicken breast, 100 lettuce, 30 caesar dressing, 20 bread, 15 parmesan
@@ -49,8 +49,8 @@ const STRICTEST = ['m', 'f', 'v', 'n'];
 
 export const isSame = (food, other) => food.name === other.name;
 
-/** The strictest diet's mark and all allergens of several foods. */
-export const marksOf = foods => ({
+/** Combines diet and allergens of several foods. Any meat makes it a meat dish. */
+export const combineMarks = foods => ({
   diet: /** @type {Dish['diet']} */ (
     STRICTEST.find(diet => foods.some(food => food.diet === diet))
   ),
@@ -58,12 +58,11 @@ export const marksOf = foods => ({
 });
 
 /**
- * What a dish is when it is made of these.
- *
+ * Derives diet, allergens, nutrients and portion of a dish from its ingredients.
  * @param {Item[]} recipe
  */
-export const madeOf = recipe => ({
-  ...marksOf(recipe.map(({ food }) => food)),
+export const buildDish = recipe => ({
+  ...combineMarks(recipe.map(({ food }) => food)),
   perUnit: totalPerUnit(recipe),
   portion: recipe.reduce((sum, item) => sum + item.amount, 0),
   recipe,
@@ -85,7 +84,7 @@ function parseDish(line) {
     healthiness: Number(healthiness),
     unit: recipe.every(({ food }) => food.unit === 'ml') ? 'ml' : 'g',
     measures: {},
-    ...madeOf(recipe),
+    ...buildDish(recipe),
   };
 }
 

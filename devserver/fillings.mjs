@@ -7,29 +7,31 @@ import { getExactAmount, defaultAmount } from './quantities.mjs';
 const [CHICKEN, MILK, BANANA] = ['chicken', 'milk', 'banana'].map(name => foodNamed.get(name));
 
 const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
-/** A bread with these has a few slices of them on it, no portion. */
+/** A bread with one of these has a few slices on it, not a portion. */
 const SLICED = new Set(
   'chicken breast, turkey breast, beef, meat, pork chop, salmon, tuna'.split(', '),
 );
-/** What is said to be with these is their filling, unless it is a topping. */
+/** What follows "with" is the filling of these, unless it is a topping. */
 const FILLED = new Set(
   'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
 );
 const TOPPING =
   /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
-/** A meat after "with" names the kind of these dishes. */
+/** Meat after "with" is the kind of these dishes. */
 const MEATY = new Set(
   `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
 fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina, pizza`.split(
     ', ',
   ),
 );
-/** Fruit and milk after "with" are what these drinks are made of. */
+/** Fruit and milk after "with" are ingredients of these drinks. */
 const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
-/** More than so many times the usual is no amount of what goes with something. */
-const MOST_BESIDE = 4;
+/** An amount above this multiple of the default portion can't belong to a side dish. */
+const MAX_SIDE_DISH_RATIO = 4;
 
-/** "Dumplings with potatoes" have them inside, and "pilaf with chicken" is one dish. */
+/**
+ * Whether a food after "with" is part of the dish: "dumplings with potatoes", "pilaf with chicken".
+ */
 export function isInsideOf(food, holder) {
   const name = holder?.food.names[0];
   if (isPreparedDish(food)) return false;
@@ -39,10 +41,9 @@ export function isInsideOf(food, holder) {
 }
 
 /**
- * Gives an amount that follows two foods to the first where it can't be that of what goes with it:
- * "crackers with hummus, 6 pieces", "buckwheat with butter 200 g".
- *
- * @param {Named[]} items the last of which may have it; changed in place
+ * Moves an amount after two foods to the first one if it doesn't fit the side dish: "crackers with
+ * hummus, 6 pieces", "buckwheat with butter 200 g".
+ * @param {Named[]} items modified in place
  */
 export function moveAmount(items) {
   const last = items.at(-1);
@@ -52,15 +53,16 @@ export function moveAmount(items) {
   const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
   const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
   const isTooMuch =
-    getExactAmount(quantity) > MOST_BESIDE * defaultAmount({ ...last, quantity: undefined }, items);
+    getExactAmount(quantity) >
+    MAX_SIDE_DISH_RATIO * defaultAmount({ ...last, quantity: undefined }, items);
   const isOfMain = isCounted ? main.food.measures.piece : isServed || isTooMuch;
   if (!isOfMain) return;
   main.quantity = quantity;
   last.quantity = undefined;
 }
 
-/** A shake "made with 300 ml of milk and a scoop of whey" is only those. */
-export function withoutSum(items) {
+/** A shake "made with 300 ml of milk and a scoop of whey" consists of these ingredients only. */
+export function removeMixedDrink(items) {
   const sum = items.find(({ food, quantity }) => MIXED.has(food.names[0]) && !quantity);
   const isMeasured = items.some(({ isWith, quantity }) => isWith && quantity?.unit);
   return sum && isMeasured ? items.filter(item => item !== sum) : items;

@@ -5,7 +5,7 @@ import { STOP_WORD, createPhraseMatcher } from './phraseMatcher.mjs';
 
 const wordsIn = text => text.trim().split(/\s*,\s*/);
 
-/** Words with a figure behind each. */
+/** Parses a list of words that are each followed by a number. */
 const parseNumberTable = text =>
   Object.fromEntries(
     wordsIn(text).map(entry => {
@@ -22,12 +22,14 @@ two hundred fifty 250, two hundred and fifty 250, three hundred 300, three hundr
 five hundred 500, couple 2, few 3, several 4,
 one and a half 1.5`);
 const FEW = ['few', 'several'];
-/** "More rice" is half as much again; "one more egg" and "one less" count. */
+/**
+ * "More rice" multiplies the amount. In "one more egg" and "one less", only the direction counts.
+ */
 export const CHANGES = parseNumberTable(
   'more 1.5, extra 1.5, additional 1.5, another 1.5, less 0.5, fewer 0.5',
 );
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
-/** Parts and multiples of one piece, or of what was said before. */
+/** Fractions and multiples of one piece, or of the previous amount. */
 const SHARES = {
   third: 1 / 3,
   ...parseNumberTable(`
@@ -38,20 +40,20 @@ const SIZES = parseNumberTable(`
 medium 1, regular 1, small 0.75, smaller 0.75, little 0.75, large 1.25, larger 1.25, big 1.25, grande 1.25, mini 0.5,
 tiny 0.5, huge 1.5`);
 
-/** "80 %" is a part of a meal, but "cream 30 %" says how much fat is in it. */
+/** "80 %" is a fraction of a meal, but "cream 30 %" is its fat content. */
 const PERCENT = { share: 0.01, isPercent: true };
 
-/** Units that weigh the same whatever they hold, in grams or millilitres. */
+/** Units that don't depend on the food, in grams or millilitres. */
 export const EXACT_UNITS = parseNumberTable(`
 g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, cc 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
-/** Household measures, for foods that name no weight of their own for them. */
+/** Default weights of household measures, for foods that don't define their own. */
 export const MEASURES = parseNumberTable(`
 cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
 wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150`);
-/** What else they are called. */
+/** Synonyms of the measures. */
 const SAME_MEASURE = {
   tbsp: 'tablespoon',
   spoon: 'spoonful',
@@ -89,7 +91,7 @@ turned out to be, instead`,
   add: 'add',
   only: 'only, just, nothing but',
   left: 'left',
-  // What follows tells when or where it was.
+  // These introduce a time or place.
   after: 'after, before, at, from, by, while, during',
   replace: 'replace, swap, change',
 };
@@ -105,17 +107,20 @@ green, red, white, basmati, jasmine, skinless, boneless, lean, thin crust, deep 
 takeaway, takeout, gluten free, dairy free, unsweetened, tinned, shredded, marinated, overnight, sweet chili, sweet chilli, smashed, leftover,
 any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope, i mean, i meant`;
 
-/** The measures that are known anywhere; a food that has none of its own takes its usual portion. */
+/** All known units. Those without a weight count as one portion. */
 const units = new Set([
   ...['piece', 'portion', 'kcal', 'bit', 'times as much'],
   ...Object.keys({ ...MEASURES, ...EXACT_UNITS }),
   ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
 ]);
 
-/** What is in a salad or on a bread counts more than they do themselves, so that its name says too little. */
+/**
+ * Whether a compound word that ends in this food can be treated as it ("Weizenbier" is beer). Not
+ * for bread, sandwich and salad: their filling matters more.
+ */
 const isHead = food => !/bread|sandwich|salad/.test(food.names[0]);
 
-/** Who says "eggs" has two. */
+/** A plural without a number counts as two. */
 const SEVERAL = ['eggs', 'boiled eggs', 'hard boiled eggs', 'poached eggs', 'fried eggs'];
 
 const meaning = (key, table) =>
@@ -125,7 +130,6 @@ const wordsFor = (key, table) =>
     wordsIn(words).map(word => [word, { [key]: value }]),
   );
 
-/** Reads what people say of meals. */
 export const readFoodWords = createPhraseMatcher([
   ...wordsIn(STOP_WORDS).map(phrase => [phrase, STOP_WORD]),
   ['no,', STOP_WORD],
@@ -146,7 +150,7 @@ export const readFoodWords = createPhraseMatcher([
     return [name, { food: { ...food, portion: 2 * food.portion } }];
   }),
   ...[...FOODS, ...DISHES]
-    // What is called by its parts is understood by them.
+    // Dishes such as "Steak and fries" are parsed as their ingredients.
     .filter(({ names, recipe }) => !recipe || names.length > 1 || !/ (and|with) /.test(names[0]))
     .flatMap(food => {
       const meant = { food, isHead: isHead(food), isInAnyOrder: true };
@@ -154,7 +158,7 @@ export const readFoodWords = createPhraseMatcher([
     }),
 ]);
 
-/** What somebody calls one of the foods here. */
+/** Translates the English name of a food. */
 export function nameIn(language, name) {
   const [part, ...others] = readFoodWords(name, language);
   return language === 'en' || others.length || !part.name ? name : capitalized(part.name);

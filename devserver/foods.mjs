@@ -2,12 +2,12 @@ import { ALLERGENS } from './allergens.mjs';
 import { capitalized } from './names.mjs';
 
 /**
- * Common foods with their nutrients as public food composition tables give them.
+ * Common foods with nutrients from public food composition tables.
  *
- * One food a line: names (the first is shown); healthiness from 1 to 10, diet (n vegan,
- * v vegetarian, f fish, m meat) and the marks of its allergens; kcal, protein, fat,
- * carbs, fiber, sugar and water in grams and sodium in milligrams per 100 g or ml; the usual
- * portion, in ml for drinks; and what one piece, slice, cup or the like weighs.
+ * One food per line: names (the first is shown); healthiness from 1 to 10, diet (n vegan, v
+ * vegetarian, f fish, m meat) and letters of its allergens; kcal, protein, fat, carbs, fiber, sugar
+ * and water in grams and sodium in milligrams per 100 g or ml; default portion, in ml for drinks;
+ * weight of one piece, slice, cup etc.
  */
 const TABLE = `
 egg, boiled egg, hard boiled egg, poached egg; 8v; 143 12.6 9.5 0.7 0 0.4 76 142; 50; piece 50

@@ -8,22 +8,22 @@ export function send(res, status, type, body) {
 export const sendJson = (res, status, value) =>
   send(res, status, 'application/json', JSON.stringify(value));
 
-/** The text of a request or an answer, or nothing when it is larger than `most` bytes. */
-export async function readText(stream, most) {
+/** Resolves to undefined if the body is larger than `most` bytes. */
+export async function readText(stream, maxBytes) {
   const parts = [];
   let size = 0;
   for await (const part of stream) {
     size += part.length;
-    if (size > most) return undefined;
+    if (size > maxBytes) return undefined;
     parts.push(part);
   }
   return Buffer.concat(parts).toString('utf8');
 }
 
-/** The JSON object in a request or an answer, or nothing when it has none or is too large. */
-export async function readJson(stream, most = MAX_BODY_BYTES) {
+/** Resolves to undefined if the body isn't a JSON object or is too large. */
+export async function readJson(stream, maxBytes = MAX_BODY_BYTES) {
   try {
-    const value = JSON.parse((await readText(stream, most)) ?? '');
+    const value = JSON.parse((await readText(stream, maxBytes)) ?? '');
     return typeof value === 'object' && value !== null ? value : undefined;
   } catch (error) {
     if (error instanceof SyntaxError) return undefined;
@@ -31,5 +31,5 @@ export async function readJson(stream, most = MAX_BODY_BYTES) {
   }
 }
 
-/** The token with which somebody signed in asks. */
-export const bearerOf = ({ headers }) => /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+export const getBearerToken = ({ headers }) =>
+  /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];

@@ -1,17 +1,17 @@
-import { isSame, madeOf, marksOf } from './dishes.mjs';
+import { isSame, buildDish, combineMarks } from './dishes.mjs';
 
-/** These say first what it is, then of which kind: "tacos de gambas". */
+/** Languages with the modifier after the noun: "tacos de gambas". */
 export const MODIFIER_AFTER_NOUN = new Set(
   'es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '),
 );
 
-/** These write several words as one, or no blanks at all, and say in the end what it is. */
+/** Languages with compound words or without spaces, in which the noun comes last. */
 const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
 
 export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 
-/** "Tomato sauce" is a sauce, and so is "salsa de tomate". */
-export function isCalled(name, word, language) {
+/** Whether `word` is the noun of a name: "tomato sauce" and "salsa de tomate" are sauces. */
+export function hasNoun(name, word, language) {
   const [whole, part] = [name, word].map(text => text.toLowerCase());
   if (MODIFIER_AFTER_NOUN.has(language)) return `${whole} `.startsWith(`${part} `);
   return COMPOUNDING_LANGUAGES.has(language)
@@ -19,7 +19,7 @@ export function isCalled(name, word, language) {
     : ` ${whole}`.endsWith(` ${part}`);
 }
 
-/** What takes each other's place in a meal. */
+/** Foods on the same line can replace each other in a correction. */
 const INTERCHANGEABLE_FOODS = `
 milk, whole milk, skimmed milk, oat milk, soy milk, almond milk, coconut milk, cream, plain yogurt, greek yogurt
 meat, fish, beef, steak, ground beef, beef patty, chicken breast, chicken thigh, chicken wings, fried chicken, \
@@ -55,7 +55,7 @@ export const isInterchangeable = (food, other) =>
 
 const inSingular = name => name.replace(/e?s$/, '');
 
-/** Brown rice is a sort of rice, in any language, and chicken wings are chicken. */
+/** Whether a food is a variety of another one: brown rice of rice, chicken wings of chicken. */
 export const isSubtypeOf = (food, general) => {
   const name = inSingular(food.names[0]);
   return general.names
@@ -67,16 +67,16 @@ export const isSubtypeOf = (food, general) => {
     );
 };
 
-/** Fried and scrambled eggs, tomato and lentil soup */
-export const isSibling = (food, other) => {
+/** Whether two foods are varieties of the same one, such as fried and scrambled eggs. */
+export const isSameVariety = (food, other) => {
   const [head, otherHead] = [food, other].map(({ names: [name] }) => inSingular(name).split(' '));
   return head.length > 1 && head.at(-1) === otherHead.at(-1);
 };
 
 const PASTA = /^(spaghetti bolognese|carbonara|alfredo|pasta bake|lasagna)$/;
 
-/** "The fish" may be the salmon, and "the pasta" a carbonara. */
-export const standsFor = (food, other) =>
+/** Whether a general name can refer to a food: "the fish" to salmon, "the pasta" to a carbonara. */
+export const canReferTo = (food, other) =>
   (food.names[0] === 'pasta' && PASTA.test(other.names[0])) ||
   (['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
     food.names[0],
@@ -84,7 +84,7 @@ export const standsFor = (food, other) =>
     isInterchangeable(food, other) &&
     (food.diet === other.diet || food.diet === 'n'));
 
-/** Whole in themselves: another food beside them says of which kind they are, as in "beef dumplings". */
+/** Another food next to one of these describes its kind, as in "beef dumplings". */
 const PREPARED_DISHES = new Set(
   `
 taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, goulash, chicken stew, fish stew, russian salad, potato salad, pasta bake, pate, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
@@ -108,8 +108,8 @@ const COOKED = new Set(
 );
 
 /**
- * Whether a word that nobody knows may say more of a dish than the food that it names: a "waldorf salad"
- * is no lettuce, "bacalhau à brás" isn't only cod, and "あんパン" no bread.
+ * Whether a food is so generic that an unknown word next to it probably means another dish: a
+ * "waldorf salad" isn't lettuce, "bacalhau à brás" isn't only cod.
  */
 export const isTooGeneric = (food, language) =>
   food.name === 'Salad' ||
@@ -121,33 +121,33 @@ const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
 const SWEET = /cake|cookie|muffin|brownie|doughnut|ice cream|milkshake|smoothie|yogurt|protein/;
 const isChocolate = ({ names: [name] }) => /^(milk|dark) chocolate$/.test(name);
 
-/** "Burger fries" are two, whoever says it without a comma; so are a coffee and a muffin. */
+/** Whether one food can describe another: "beef dumplings" are one dish, "burger fries" are two. */
 export const canModify = (kind, whole) =>
   isPreparedDish(whole) &&
   (!isPreparedDish(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
   (kind.unit === 'g' || whole.unit === 'ml') &&
   (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
-  // "Spaghetti tomato sauce" are both.
+  // "Spaghetti tomato sauce" are two foods.
   !(/sauce$/.test(whole.names[0]) && kind.perUnit.carbs > 0.18) &&
   (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSubtypeOf(kind, food)));
 
-/** A taco of shrimps, or a latte that is made with oat milk. */
+/** Applies a modifier to a dish: shrimp to a taco, oat milk to a latte. */
 export function withModifier(whole, kind) {
-  if (!whole.recipe) return { ...whole, ...marksOf([whole, kind]) };
+  if (!whole.recipe) return { ...whole, ...combineMarks([whole, kind]) };
   const withIt = part =>
     isSubtypeOf(kind, part.food) ? { ...part, food: kind, name: kind.name } : part;
-  return { ...whole, ...madeOf(whole.recipe.map(withIt)) };
+  return { ...whole, ...buildDish(whole.recipe.map(withIt)) };
 }
 
 export const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Salad';
 
-/** Soups, sandwiches and the like are called by what is in them. */
+/** Whether a dish is named after this filling, as soups and sandwiches are. */
 export const canHold = (whole, kind) =>
   canModify(kind, whole) &&
   isFilling(kind) &&
   /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.names[0]);
 
-/** "Leek and potato soup" is one. */
+/** "Leek and potato soup" is one dish. */
 export const isAlsoKindOf = (one, whole) =>
   !one.quantity && !whole.quantity && whole.isOfKind && canHold(whole.food, one.food);
 

@@ -1,4 +1,4 @@
-/** What one gram (or millilitre) of several foods together holds. */
+/** Nutrients of several foods together, per gram or millilitre. */
 export function totalPerUnit(items) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
   const total = {};

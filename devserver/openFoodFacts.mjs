@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
-import { readFigure, readNutrients } from './packetNutrients.mjs';
+import { parseNumber, readNutrients } from './packetNutrients.mjs';
 import { choosePortion, findKind } from './portions.mjs';
 import { languageOf } from './phraseMatcher.mjs';
 
-/** The app's person has an answer within 5 seconds. */
+/** Shorter than the app's own timeout for barcodes. */
 const TIMEOUT_MS = 4500;
 const MAX_NAME_LENGTH = 200;
-/** In bytes; the fields of a product take a few thousand. */
-const LARGEST_ANSWER = 1e6;
+/** In bytes; the requested fields take a few thousand. */
+const MAX_RESPONSE_BYTES = 1e6;
 
 const FIELDS = [
   ...['product_name', 'brands', 'lang', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
@@ -21,7 +21,7 @@ const HEALTHINESS = { a: 9, b: 7, c: 5, d: 4, e: 2 };
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
 
-/** The names are escaped for web pages. */
+/** Names in the database are escaped for HTML. */
 function readName(product, language) {
   const names = [product[`product_name_${language}`], product.product_name, product.brands];
   const name = names.find(text => typeof text === 'string' && text.trim());
@@ -35,12 +35,12 @@ function readName(product, language) {
 
 const UNITS = { g: 1, г: 1, kg: 1000, кг: 1000, ml: 1, мл: 1, cl: 10, dl: 100, l: 1000, л: 1000 };
 
-/** The size of the whole packet, and of a single item in a multipack such as "6 x 33 cl". */
+/** Sizes of the whole package and of a single item in a multipack such as "6 x 33 cl". */
 function readSize({ quantity, product_quantity: size }) {
   const [, count, amount, unit] =
     /(\d+) ?[x×*х] ?(\d+(?:[.,]\d+)?) ?(\p{L}+)/iu.exec(quantity) ?? [];
   const single = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
-  const whole = [readFigure(size), count * single].find(value => value > 0);
+  const whole = [parseNumber(size), count * single].find(value => value > 0);
   return { whole, single: single > 0 ? single : whole };
 }
 
@@ -52,7 +52,7 @@ const measuresOf = ({ whole = 0, single = 0 }) => ({
 
 const readTags = value => (Array.isArray(value) ? value : []);
 
-/** For whom it is, as far as its ingredients are known. */
+/** Diet and allergens. `isUnsure` if the ingredients weren't fully analysed. */
 function readMarks(product) {
   const analysis = readTags(product.ingredients_analysis_tags);
   const held = [...readTags(product.allergens_tags), ...readTags(product.traces_tags)];
@@ -67,15 +67,18 @@ function readMarks(product) {
   };
 }
 
-/** The language of the product's name. It becomes part of a file's path, so anything but a code is ignored. */
+/**
+ * The language of the product's name. It becomes part of a file path, so only a language code is
+ * accepted.
+ */
 function readLanguage(product, language) {
   const { lang, [`product_name_${language}`]: translated } = product;
   return !translated && /^[a-z]{2}$/.test(lang) ? lang : language;
 }
 
 /**
- * The packet's nutrients, food and sizes. A powder with its serving in ml has the values of the prepared
- * drink or soup, if the entry has them.
+ * Nutrients, food and sizes of a packet. A powder with its serving in ml has the values of the
+ * prepared drink or soup, if available.
  */
 function readContents(product, name, language) {
   const nutriments = Object(product.nutriments);
@@ -106,12 +109,12 @@ function readContents(product, name, language) {
   return {
     ...reading,
     isLiquid: unit ? isLiquid : reading.kind.isDrink,
-    serving: hasServing ? readFigure(product.serving_quantity) : undefined,
+    serving: hasServing ? parseNumber(product.serving_quantity) : undefined,
     size: isPrepared ? {} : readSize(product),
   };
 }
 
-/** Nutrients for an entry with nothing but its energy, in the proportions of a similar food. */
+/** Nutrients for an entry that only has its energy, in the proportions of a similar food. */
 function estimateNutrients(kcal, { perUnit } = {}) {
   const factor = perUnit?.kcal ? kcal / perUnit.kcal : 0;
   const { protein = 0, fats = 0, carbs = 0, fiber = 0, sugar = 0, sodium = 0 } = perUnit ?? {};
@@ -119,7 +122,7 @@ function estimateNutrients(kcal, { perUnit } = {}) {
   return Object.fromEntries(amounts.map(([nutrient, amount]) => [nutrient, amount * factor]));
 }
 
-/** An entry as the tables here hold a product. Anybody may have written it, and left out anything. */
+/** Converts an entry to an item. Entries are user-generated: any field may be missing or wrong. */
 function readProduct(product, language) {
   const name = readName(product, language);
   const { kcal, amounts, kind, isLiquid, serving, size } = readContents(product, name, language);
@@ -140,35 +143,34 @@ function readProduct(product, language) {
 }
 
 /**
- * Asks Open Food Facts, which anybody may ask, for packets that the table here doesn't know. It wants
- * to know who asks, and no more than 15 times a minute: an answer is remembered.
- *
+ * Looks up barcodes that the built-in table lacks. Open Food Facts requires a contact in the user
+ * agent and allows 15 requests a minute, so products are cached.
  * @param {{ url: string, contact?: string }} settings
  */
 export function createProductLookup({ url, contact }) {
   const headers = { 'User-Agent': `Dovu/${version} (${contact || 'support@trivelon.example'})` };
-  const known = new Map();
+  const cache = new Map();
 
-  async function ask(address) {
+  async function fetchProduct(address) {
     const signal = AbortSignal.timeout(TIMEOUT_MS);
     const response = await fetch(address, { headers, signal });
     if (response.status === 404) return undefined;
     if (!response.ok) throw new Error(`it answers ${response.status}`);
-    return Object(await readJson(response.body, LARGEST_ANSWER)).product;
+    return Object(await readJson(response.body, MAX_RESPONSE_BYTES)).product;
   }
 
   /** @param {string} code digits only */
   return async function findProduct(code, language) {
-    const [spoken] = language.split('_');
-    const fields = [...FIELDS, `product_name_${spoken}`].join(',');
+    const [languageCode] = language.split('_');
+    const fields = [...FIELDS, `product_name_${languageCode}`].join(',');
     const address = new URL(`/api/v2/product/${code}?fields=${fields}`, url).href;
     try {
-      if (!known.has(address)) {
-        const product = await ask(address);
+      if (!cache.has(address)) {
+        const product = await fetchProduct(address);
         if (!product) return undefined;
-        known.set(address, readProduct(product, spoken));
+        cache.set(address, readProduct(product, languageCode));
       }
-      return known.get(address);
+      return cache.get(address);
     } catch (error) {
       console.log(
         `Nothing from Open Food Facts about ${code}: ${error.cause?.code ?? error.message}`,

@@ -23,7 +23,7 @@ const BISCUITS = {
 };
 
 const servers = [];
-/** What the played database was asked, and what it says. */
+/** Requests to the simulated database, and its response. */
 let requests = [];
 let respond;
 let address;
@@ -44,7 +44,7 @@ beforeAll(async () => {
   });
   const answer = createDevServer({ products: { url, contact: 'cook@example.com' } });
   const backEnd = await listen((req, res) => void answer(req, res));
-  // As in `npm run dev`, where the app reaches it through the bundler.
+  // As in `npm run dev`, where the app connects through the bundler.
   const relay = createProxy(backEnd);
   address = await listen(async (req, res) => (await relay(req, res)) || res.writeHead(418).end());
   vi.spyOn(console, 'log').mockReturnValue();
@@ -60,7 +60,7 @@ afterAll(() => {
   servers.forEach(server => (server.closeAllConnections(), server.close()));
 });
 
-/** Each test scans another packet: what is known isn't asked again. */
+/** Each test scans a new barcode, since products are cached. */
 let last = 400000000000;
 function newCode() {
   const digits = String(++last);
@@ -75,7 +75,7 @@ async function scan(barcode, { locale = 'en', ...others } = {}) {
   return (await fetch(url, { method: 'POST', body })).json();
 }
 
-it('knows a real packet, and asks for it once', async () => {
+it('returns a product from the database, and caches it', async () => {
   const code = newCode();
   const meal = await scan(code);
   expect(meal).toMatchObject({
@@ -169,15 +169,15 @@ it.each([
   ['a name in two lines', { product_name: 'Oat\r\nbiscuits ' }, { foodName: 'Oat biscuits' }],
   ['a path for its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
   ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
-])('takes an entry with %s', async (_, product, meal) => {
+])('reads an entry with %s', async (_, product, meal) => {
   respond = respondWith({ ...BISCUITS, ...product });
   const answer = await scan(newCode());
   expect({ ...answer, kcalPerUnit: Number(answer.kcalPerUnit.toFixed(2)) }).toMatchObject(meal);
 });
 
 /**
- * Packets that name no serving: name, after its language; categories; kcal, protein, carbs, fat and perhaps sodium per 100 g;
- * the packet's size; from how much to how much of it somebody has.
+ * Packets without a serving size: language and name; categories; kcal, protein, carbs, fat and
+ * optionally sodium per 100 g; package size; range of plausible portions.
  */
 const PACKETS = `
 Beurre doux; dairies, butters, unsalted-butters; 745 0.7 0.6 82; 250 g; 5-25
@@ -216,7 +216,7 @@ Fruits; plant-based-foods-and-beverages; 60 1 14 0; 800 g; 80-200
   .map(line => line.split('; '));
 
 it.each(PACKETS)(
-  'counts a usual portion of %s',
+  'estimates a plausible portion of %s',
   async (name, categories, values, size, portion) => {
     const [, lang, product_name] = /^(?:(\w\w):)?(.+)$/.exec(name);
     const [kcal, protein, carbs, fat, sodium] = values.split(' ').map(Number);
@@ -239,7 +239,7 @@ it.each(PACKETS)(
   },
 );
 
-it('counts the whole packet when somebody says so', async () => {
+it('uses the package size for the whole packet', async () => {
   respond = respondWith({ ...BISCUITS, product_quantity: 200 });
   const code = newCode();
   for (const [comment, locale] of [
@@ -257,7 +257,7 @@ it('counts the whole packet when somebody says so', async () => {
   expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });
 
-it('calls nothing free of what nobody has checked', async () => {
+it('reports unknown dietary tags as not checked', async () => {
   respond = respondWith({
     ...BISCUITS,
     ingredients_analysis_tags: ['en:vegetarian-status-unknown'],
@@ -289,7 +289,7 @@ it.each([
     respondWith({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),
   ],
   ['has an endless name', respondWith({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
-])('doesn’t know a packet when the database %s, and asks again', async (_, answer) => {
+])('fails when the database %s, and retries on the next scan', async (_, answer) => {
   respond = answer;
   const code = newCode();
   expect(await scan(code)).toMatchObject({ error: true });
@@ -297,7 +297,7 @@ it.each([
   expect(await scan(code)).toMatchObject({ amountInUnits: 25 });
 });
 
-it('asks for nothing but barcodes, and widens the short American ones', async () => {
+it('only looks up valid barcodes, and expands UPC-E codes', async () => {
   for (const barcode of ['../../x', '4000000000007', '40000000000060', '']) {
     expect(await scan(barcode)).toMatchObject({ error: true });
   }
@@ -309,7 +309,7 @@ it('asks for nothing but barcodes, and widens the short American ones', async ()
   expect(requests.map(({ url }) => /\d{8,}/.exec(url)[0])).toEqual(widened);
 });
 
-it('asks nobody unless it is told whom', async () => {
+it('makes no network requests unless a product database is configured', async () => {
   const request = vi.spyOn(globalThis, 'fetch');
   const answer = createDevServer();
   const quiet = await listen((req, res) => void answer(req, res));

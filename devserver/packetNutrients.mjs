@@ -1,6 +1,6 @@
 const KJ_PER_KCAL = 4.184;
 /** In kcal per g, slightly above pure fat. */
-const MOST_ENERGY = 9.5;
+const MAX_ENERGY = 9.5;
 
 const NUTRIENTS = {
   ...{ protein: 'proteins', fats: 'fat', carbs: 'carbohydrates', fiber: 'fiber', sugar: 'sugars' },
@@ -8,16 +8,18 @@ const NUTRIENTS = {
 };
 const MAIN = ['proteins', 'fat', 'carbohydrates'];
 
-/** A number, also one that came as a text, or nothing. */
-export function readFigure(value) {
+/** Accepts numeric strings. Returns undefined for anything else. */
+export function parseNumber(value) {
   const figure = typeof value === 'string' ? parseFloat(value) : value;
   return typeof figure === 'number' && !Number.isNaN(figure) ? figure : undefined;
 }
 
-/** Grams per gram. Throws when protein, fat or carbs are impossible; other such values are ignored. */
+/**
+ * In g per g. Throws if protein, fat or carbs are impossible; other impossible values count as 0.
+ */
 function readAmounts(read) {
   const amounts = Object.entries(NUTRIENTS).map(([nutrient, name]) => {
-    // Labels may leave out what a food has almost none of.
+    // Labels may omit nutrients with negligible amounts.
     const amount = read(name) ?? 0;
     if (amount >= 0 && amount <= 1.1) return [nutrient, amount];
     if (MAIN.includes(name)) throw new TypeError(`${name} can't be ${amount * 100}`);
@@ -31,14 +33,14 @@ function readEnergies(read) {
   const kcal = read('energy-kcal');
   const kj = read('energy-kj') ?? read('energy');
   return [kj > 0 && kcal >= kj ? undefined : kcal, kj / KJ_PER_KCAL].filter(
-    energy => energy >= 0 && energy <= MOST_ENERGY,
+    energy => energy >= 0 && energy <= MAX_ENERGY,
   );
 }
 
 /**
- * The energy and nutrients per g or ml of an entry in Open Food Facts. When they contradict each other,
- * these are the possible readings, the likeliest first; `amounts` is missing when only the energy is known.
- *
+ * Energy and nutrients per g or ml of an entry in Open Food Facts. If they contradict each other,
+ * returns the possible interpretations, the most likely first. `amounts` is missing if only the
+ * energy is known.
  * @param {object} nutriments
  * @param {'_100g' | '_prepared_100g'} end
  * @param {boolean} isAlcoholic
@@ -46,7 +48,7 @@ function readEnergies(read) {
  */
 export function readNutrients(nutriments, end, isAlcoholic) {
   const read = name => {
-    const figure = readFigure(nutriments[name + end]);
+    const figure = parseNumber(nutriments[name + end]);
     return figure === undefined ? undefined : figure / 100;
   };
   const amounts = readAmounts(read);
@@ -61,7 +63,7 @@ export function readNutrients(nutriments, end, isAlcoholic) {
   // Fiber has less energy than other carbs, and some sweeteners have none.
   const least = held - 4 * Math.min(fiber + (read('polyols') ?? 0), carbs);
   const isWhole = named.length === MAIN.length;
-  const most = isWhole && held && !isAlcoholic ? 3 * held + 0.5 : MOST_ENERGY;
+  const most = isWhole && held && !isAlcoholic ? 3 * held + 0.5 : MAX_ENERGY;
   const agreed = energies.find(kcal => kcal >= 0.5 * least - 0.1 && kcal <= most);
   if (agreed !== undefined) return [{ kcal: agreed, amounts }];
   if (!isWhole) return [];

@@ -1,15 +1,18 @@
 import { applyCorrection } from './corrections.mjs';
 import { isSame } from './dishes.mjs';
 import { isSubtypeOf } from './kinds.mjs';
-import { replaceFood, withParts, applyQuantity, without } from './meals.mjs';
+import { replaceFood, withIngredients, applyQuantity, removeFood } from './meals.mjs';
 import { getCountUnit, defaultAmount } from './quantities.mjs';
 import { normalizeText } from './phraseMatcher.mjs';
 import { parseLine } from './sentences.mjs';
 
 const tenths = value => Math.round(value * 10) / 10;
 
-/** "Caesar salad with chicken" has the chicken in it, "latte with oat milk" another milk. */
-function withNext(meal, named, beside, language) {
+/**
+ * Adds a food, or changes the dish that contains it: "Caesar salad with chicken", "latte with oat
+ * milk".
+ */
+function addFood(meal, named, beside, language) {
   const { food, name, quantity, isUnsure, isInside, isWith } = named;
   const amount = defaultAmount(named, beside);
   if (!amount) return meal;
@@ -21,26 +24,25 @@ function withNext(meal, named, beside, language) {
   return like ? replaceFood(meal, like.food, item, language) : [...meal, item];
 }
 
-/** The meal that a line names, or nothing when it isn't understood. */
-function described(line, language) {
+/** Parses a line without a previous meal. Returns undefined if it isn't understood. */
+function parseNewMeal(line, language) {
   const { items, unknown } = parseLine(line, language);
   if (unknown.length) return undefined;
   const named = items.filter(item => !item.isNegated);
-  const meal = named.reduce((before, item) => withNext(before, item, named, language), []);
+  const meal = named.reduce((before, item) => addFood(before, item, named, language), []);
   return items
     .filter(item => item.isNegated)
-    .reduce((rest, item) => without(rest, item, language) ?? rest, meal);
+    .reduce((rest, item) => removeFood(rest, item, language) ?? rest, meal);
 }
 
 /**
- * The foods and amounts that a description names. Later lines correct earlier ones: they change the
- * amount of a food, add one, or take one away ("no cheese").
- *
+ * Parses the foods and amounts in a description. Later lines correct earlier ones: they change an
+ * amount, add a food, or remove one ("no cheese").
  * @param {string} text
- * @param {{ language?: string, known?: import('./dishes.mjs').Item[], isSample?: boolean }} [about] what the
- *   lines correct, if anything, and whether it only stands for what nobody recognised
- * @returns {{ items: import('./dishes.mjs').Item[], unknown: string[] }} without items when the last line
- *   isn't understood; earlier ones that weren't have failed before
+ * @param {{ language?: string, known?: import('./dishes.mjs').Item[], isSample?: boolean }} [about]
+ *   `known` is the meal to correct, `isSample` whether it is a placeholder for an unrecognised photo
+ * @returns {{ items: import('./dishes.mjs').Item[], unknown: string[] }} no items if the last
+ *   line isn't understood
  */
 export function parseMeal(text, { language = 'en', known = [], isSample = false } = {}) {
   const lines = normalizeText(text)
@@ -53,11 +55,13 @@ export function parseMeal(text, { language = 'en', known = [], isSample = false 
   for (const line of lines) {
     const better = items.length
       ? applyCorrection(items, line, { language, isSample: isGuess })
-      : described(line, language);
+      : parseNewMeal(line, language);
     isKnown = !!better?.length;
     if (!isKnown) unknown.push(line);
     else {
-      isGuess &&= better.some(({ food }) => withParts(known).some(item => isSame(item.food, food)));
+      isGuess &&= better.some(({ food }) =>
+        withIngredients(known).some(item => isSame(item.food, food)),
+      );
       items = better;
     }
   }

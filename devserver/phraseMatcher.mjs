@@ -2,19 +2,19 @@ import { vocabularyFromTranslations } from './appTexts.mjs';
 import { loadVocabulary } from './vocabulary.mjs';
 
 const FRACTIONS = { '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3' };
-/** These set no blanks, or hang small words on others: each character is read by itself. */
-const BLANKLESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
+/** Scripts without spaces, or with particles attached to words: each character is a token. */
+const SPACELESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
 const TOKEN = new RegExp(
   [
     '\\d+ ?/ ?\\d+|\\d{1,3}[ \\u00a0\\u202f]000(?!\\d)|\\d+(?:[.,:]\\d+)*',
-    `${BLANKLESS}\\p{M}*`,
-    `(?:(?!${BLANKLESS})[\\p{L}\\p{M}])+`,
+    `${SPACELESS}\\p{M}*`,
+    `(?:(?!${SPACELESS})[\\p{L}\\p{M}])+`,
     '[,;:()&+%、，。]',
   ].join('|'),
   'gu',
 );
 
-/** What is left of a word without its ending, by language; folded as `fold` does. */
+/** Endings to strip for stemming, by language. They match words after `fold`. */
 const ENDINGS = {
   ru: /(?:ью|ами|ями|ием|ия|ию|ии|ого|его|ому|ему|ыми|ими|ои|еи|ом|ем|ыи|ии|ая|яя|ое|ее|ые|ие|ую|юю|ых|их|ов|ев|ам|ям|ах|ях|[аяоеыиуюь])$/,
   de: /(?:en|er|es|em|e|n|s)$/,
@@ -50,7 +50,7 @@ const LIKE = {
   sl: 'cs',
 };
 
-/** Whose script it is, where the languages of the app that write so would understand it. */
+/** Languages by script, the default first. */
 const SCRIPTS = [
   [/\p{sc=Deva}/u, ['hi']],
   [/\p{sc=Cyrl}/u, ['ru', 'uk', 'bg', 'sr']],
@@ -63,13 +63,13 @@ const SCRIPTS = [
   [/\p{sc=Thai}/u, ['th']],
 ];
 
-/** Many keep their phone in another language than the one in which they write. */
+/** Users may write in another language than that of the app: returns one that fits the script. */
 export function languageOf(text, language) {
   const [, languages = [language]] = SCRIPTS.find(([script]) => script.test(text)) ?? [];
   return languages.includes(language) ? language : languages[0];
 }
 
-/** One form for singular and plural: "berries" and "berry", "cookies" and "cookie". */
+/** Singular and plural have the same stem: "berries" and "berry", "cookies" and "cookie". */
 function stemEnglish(word) {
   if (word.length < 4 || /(ss|us)$/.test(word)) return word;
   if (word.length > 4 && /ies?$/.test(word)) return word.replace(/ies?$/, 'y');
@@ -77,7 +77,9 @@ function stemEnglish(word) {
   return word.replace(/s$/, '');
 }
 
-/** These leave out a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек". */
+/**
+ * Languages that drop a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек".
+ */
 const LOSING_VOWELS = new Set('ru uk pl cs sk'.split(' '));
 const VOWELS = 'aeiouyаеиоуыэюяіє';
 const LOST_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');
@@ -92,10 +94,10 @@ function stemmerOf(language) {
   };
 }
 
-/** "Half" is written together with what it is half of: "полстакана". */
+/** Languages with a prefix for "half": "полстакана". */
 const HALF = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
 
-/** Accents, and the marks that Arabic and Hindi are often written without. */
+/** Accents, and the diacritics that are usually omitted in Arabic and Hindi. */
 const DIACRITICS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
 
 const fold = word =>
@@ -111,14 +113,14 @@ const fold = word =>
     .replace(/ة/g, 'ه')
     .replace(/ى/g, 'ي');
 
-/** These write several words as one, and say in the last what it is. */
+/** Languages that write compounds as one word, with the noun last. */
 const COMPOUNDING = new Set('de nl af sv da no nb'.split(' '));
 
 const LONG_ENOUGH = 6;
 const SOUND_ALIKE = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
-const undoubled = form => form.replace(/(.)\1+/gu, '$1');
+const withoutDoubleLetters = form => form.replace(/(.)\1+/gu, '$1');
 
-/** Whether one slip parts two words: a letter too many, one missing, another one, or two swapped. */
+/** Whether two words differ by one typo: a letter added, missing, replaced or swapped. */
 function isSlip(form, other) {
   const shorter = Math.min(form.length, other.length);
   let start = 0;
@@ -128,12 +130,12 @@ function isSlip(form, other) {
   const [typed, meant] = [form, other].map(word => word.slice(start, word.length - end));
   if (!start) return false;
   if (typed.length === 2) return meant === typed[1] + typed[0];
-  // In a short word, another letter makes another word, unless it sounds alike.
+  // In short words, another letter usually makes another word, unless it sounds similar.
   const isOther = typed && meant && shorter < LONG_ENOUGH && !SOUND_ALIKE.test(typed + meant);
   return typed.length < 2 && meant.length < 2 && !isOther;
 }
 
-/** The text as it is read: places in it are counted in this form. */
+/** Positions in parsed texts refer to this normalised form. */
 export const normalizeText = text =>
   text
     .replace(/[½¼¾⅓⅔]/g, sign => FRACTIONS[sign])
@@ -142,7 +144,7 @@ export const normalizeText = text =>
     // Ten thousand steps
     .replace(/(\d*)[万萬만](?= ?[歩步보])/g, (_, count) => String((Number(count) || 1) * 10_000))
     .normalize('NFC')
-    // "And" is written together with the word after it.
+    // Hebrew attaches "and" to the next word.
     .replace(/(?<!\p{L})[וو](?=\p{L}{3})/gu, '$& ');
 
 const tokenize = text =>
@@ -153,25 +155,25 @@ const tokenize = text =>
     end: index + word.length,
   }));
 
-/** What words mean that change nothing. */
+/** The meaning of words to ignore. */
 export const STOP_WORD = 'nothing';
 
-/** Phrases with what they mean; the longest that stands at a place is found there. */
+/** Finds the longest phrase at a position. */
 function createIndex(stem) {
-  /** By the words with their accents, where they tell two apart: "paczki" are packs, "pączki" doughnuts. */
+  /** Phrases with accents, which can distinguish words: "paczki" are packs, "pączki" doughnuts. */
   const accented = new Map();
   const exact = new Map();
   const stemmed = new Map();
-  /** Names by their words in the order of the alphabet, for "pizza margherita". */
+  /** Phrases with their words sorted, to match "pizza margherita" in any order. */
   const sorted = new Map();
   const names = new Map();
-  /** Each known word by what is left of it without its ending. */
+  /** Known words by stem. */
   const words = new Map();
   let longest = 0;
 
-  function findAsWritten(tokens, at) {
-    for (let length = Math.min(longest, tokens.length - at); length > 0; length--) {
-      const phrase = tokens.slice(at, at + length);
+  function findAsWritten(tokens, position) {
+    for (let length = Math.min(longest, tokens.length - position); length > 0; length--) {
+      const phrase = tokens.slice(position, position + length);
       const forms = phrase.map(({ form }) => form);
       const asTyped = accented.get(phrase.map(({ word }) => word.toLowerCase()).join(' '));
       const isExact = !!asTyped || exact.has(forms.join(' '));
@@ -181,12 +183,14 @@ function createIndex(stem) {
     return undefined;
   }
 
-  /** "Rice brown" is brown rice, but "egg fried rice" is no fried egg. */
-  function findInAnyOrder(tokens, at) {
-    for (let length = Math.min(longest, tokens.length - at); length > 1; length--) {
-      const forms = tokens.slice(at, at + length).map(({ form }) => stem(form));
+  /** "Rice brown" is brown rice, but "egg fried rice" isn't a fried egg. */
+  function findInAnyOrder(tokens, position) {
+    for (let length = Math.min(longest, tokens.length - position); length > 1; length--) {
+      const forms = tokens.slice(position, position + length).map(({ form }) => stem(form));
       const found = sorted.get(forms.sort().join(' '));
-      const isCut = forms.some((_, i) => i && findAsWritten(tokens, at + i)?.length > length - i);
+      const isCut = forms.some(
+        (_, i) => i && findAsWritten(tokens, position + i)?.length > length - i,
+      );
       if (found && !isCut) return { length, isExact: false, ...found };
     }
     return undefined;
@@ -196,19 +200,19 @@ function createIndex(stem) {
     nameOf: meaning => names.get(meaning),
     knows: form => words.has(stem(form)),
 
-    /** The one word that a misspelt one is meant for. */
+    /** Corrects a misspelt word if exactly one known word is similar. */
     correct(form) {
-      const typed = undoubled(stem(form));
+      const typed = withoutDoubleLetters(stem(form));
       const alike = [...words.keys()].filter(
-        word => word.length >= LONG_ENOUGH - 1 && isSlip(typed, undoubled(word)),
+        word => word.length >= LONG_ENOUGH - 1 && isSlip(typed, withoutDoubleLetters(word)),
       );
       return alike.length === 1 ? words.get(alike[0]) : undefined;
     },
 
-    /** What a compound is in the end, as "Weizenbier" is beer. */
+    /** Finds the noun at the end of a compound: "Weizenbier" is beer. */
     findEnd(form) {
-      for (let at = 2; at <= form.length - 4; at++) {
-        const found = exact.get(form.slice(at)) ?? stemmed.get(stem(form.slice(at)));
+      for (let position = 2; position <= form.length - 4; position++) {
+        const found = exact.get(form.slice(position)) ?? stemmed.get(stem(form.slice(position)));
         if (found?.meaning.isHead) return { length: 1, isExact: false, ...found };
       }
       return undefined;
@@ -230,29 +234,29 @@ function createIndex(stem) {
       if (isName && !names.has(meaning)) names.set(meaning, phrase);
       longest = Math.max(longest, forms.length);
     },
-    find(tokens, at) {
-      const asWritten = findAsWritten(tokens, at);
-      const inAnyOrder = findInAnyOrder(tokens, at);
+    find(tokens, position) {
+      const asWritten = findAsWritten(tokens, position);
+      const inAnyOrder = findInAnyOrder(tokens, position);
       const found = inAnyOrder?.length > (asWritten?.length ?? 0) ? inAnyOrder : asWritten;
-      const end = at + (found?.length ?? 0);
-      if (end - at < 2 || end === tokens.length) return found;
+      const end = position + (found?.length ?? 0);
+      if (end - position < 2 || end === tokens.length) return found;
       const next = findAsWritten(tokens, end);
-      // "Half a chicken wrap" is half of one.
-      const isHalfOfNext = tokens[at].form === 'half' && next?.meaning.isInAnyOrder;
-      if (next) return isHalfOfNext ? findAsWritten(tokens.slice(0, at + 1), at) : found;
-      // "Half a chicken breast" is no half chicken.
-      const inner = tokens.slice(at + 1, end).findIndex((_, i) => {
-        const other = findAsWritten(tokens, at + 1 + i);
-        return other && at + 1 + i + other.length > end;
+      // "Half a chicken wrap" is half of a wrap.
+      const isHalfOfNext = tokens[position].form === 'half' && next?.meaning.isInAnyOrder;
+      if (next)
+        return isHalfOfNext ? findAsWritten(tokens.slice(0, position + 1), position) : found;
+      // "Half a chicken breast" isn't half a chicken.
+      const inner = tokens.slice(position + 1, end).findIndex((_, i) => {
+        const other = findAsWritten(tokens, position + 1 + i);
+        return other && position + 1 + i + other.length > end;
       });
-      return inner < 0 ? found : findAsWritten(tokens.slice(0, at + 1 + inner), at);
+      return inner < 0 ? found : findAsWritten(tokens.slice(0, position + 1 + inner), position);
     },
   };
 }
 
 /**
- * Makes what reads texts in any of the app's languages.
- *
+ * Creates a parser that finds the phrases of a vocabulary in texts of any app language.
  * @template Meaning
  * @param {[string, Meaning][]} vocabulary English phrases and what they mean
  * @returns {(text: string, language?: string) => Part<Meaning>[]}
@@ -261,19 +265,19 @@ function createIndex(stem) {
  * @typedef {{ word: string, start: number, end: number, number?: string, meaning?: Meaning,
  *   isExact?: boolean, isForm?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
  *   name?: string }} Part
- *   `phrase` is what is known here, `isForm` when the text has another form of it, `name` the first of all
- *   that mean the same
+ *   `phrase` is the known phrase, `isForm` whether the text has another form of it, `name` the first
+ *   phrase with this meaning
  */
 export function createPhraseMatcher(vocabulary) {
   const english = createIndex(stemEnglish);
   for (const [phrase, meaning] of vocabulary) english.add(phrase, meaning);
   const others = new Map();
 
-  /** "natural honey" is honey, but no name for it; "oatmeal with honey" isn't. */
+  /** "Natural honey" is added as honey, but not as its name. "Oatmeal with honey" is skipped. */
   function addTo(index, word, phrase, shown) {
     const tokens = tokenize(phrase);
-    const first = tokens.findIndex((_, at) => {
-      const found = english.find(tokens, at);
+    const first = tokens.findIndex((_, position) => {
+      const found = english.find(tokens, position);
       return found && found.meaning !== STOP_WORD;
     });
     const from = Math.max(first, 0);
@@ -296,7 +300,7 @@ export function createPhraseMatcher(vocabulary) {
     return others.get(language);
   }
 
-  /** A word that nobody knows may be misspelt. "Pickled" is no pickle. */
+  /** Only corrects unknown words. "Pickled" isn't a misspelt pickle. */
   function correctSpelling(token, indexes) {
     const { form } = token;
     const isOther = form.length < LONG_ENOUGH || form.endsWith('ed');
@@ -305,7 +309,7 @@ export function createPhraseMatcher(vocabulary) {
     return better ? { ...token, form: better, isCorrected: true } : token;
   }
 
-  /** "Half a glass" in one word. */
+  /** Splits "полстакана" into "half" and "a glass". */
   function splitHalf(token, index, language) {
     const [half] = HALF[language]?.exec(token.form) ?? [];
     if (!half || index.knows(token.form) || !index.knows(token.form.slice(half.length)))
@@ -320,12 +324,13 @@ export function createPhraseMatcher(vocabulary) {
   /** "Quarkbrötchen" is a roll with curd, "Currysoße" only a sauce. */
   function splitCompound(form, indexes) {
     const find = word => indexes.map(index => index.findWord(word)).find(Boolean);
-    for (let at = 3; at <= form.length - 3; at++) {
-      const end = find(form.slice(at));
-      const start = form.slice(0, at);
+    for (let position = 3; position <= form.length - 3; position++) {
+      const end = find(form.slice(position));
+      const start = form.slice(0, position);
       const kind =
         end?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
-      if (kind?.meaning.food) return end.meaning.isHead ? [end] : [{ ...kind, length: at }, end];
+      if (kind?.meaning.food)
+        return end.meaning.isHead ? [end] : [{ ...kind, length: position }, end];
     }
     return [];
   }
@@ -337,10 +342,10 @@ export function createPhraseMatcher(vocabulary) {
       .flatMap(token => (own ? splitHalf(token, own, language) : token))
       .map(token => correctSpelling(token, indexes));
     const parts = [];
-    for (let at = 0; at < tokens.length;) {
-      const { start, form, word } = tokens[at];
-      const inEnglish = english.find(tokens, at);
-      const inOwn = own?.find(tokens, at);
+    for (let position = 0; position < tokens.length;) {
+      const { start, form, word } = tokens[position];
+      const inEnglish = english.find(tokens, position);
+      const inOwn = own?.find(tokens, position);
       const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
       const whole = isOwn ? inOwn : inEnglish;
       const isCompound = !whole && COMPOUNDING.has(language);
@@ -353,12 +358,14 @@ export function createPhraseMatcher(vocabulary) {
       const { length = 1, ...known } = whole ?? end ?? {};
       const number = !whole && /^\d/.test(form) ? form : undefined;
       const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
-      const isCorrected = tokens.slice(at, at + length).some(token => token.isCorrected);
+      const isCorrected = tokens
+        .slice(position, position + length)
+        .some(token => token.isCorrected);
       parts.push({
-        ...{ word, start: middle, end: tokens[at + length - 1].end, number, name, ...known },
+        ...{ word, start: middle, end: tokens[position + length - 1].end, number, name, ...known },
         ...{ isCorrected, isGuess: isCorrected || !!end },
       });
-      at += length;
+      position += length;
     }
     return parts;
   };

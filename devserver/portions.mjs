@@ -1,8 +1,8 @@
 import { parseLine } from './sentences.mjs';
 
 /**
- * Usual portions in g or ml, by category of Open Food Facts, for what the table of foods lacks. A category
- * also matches by its last word: "dairy desserts" are desserts.
+ * Default portions in g or ml by category of Open Food Facts, for foods that the food table lacks.
+ * A category also matches by its last word: "dairy desserts" are desserts.
  */
 const PORTIONS = portionsIn(`
 meals 350, salads 200, sandwiches 180, seafood 100, surimi 60, baby foods 150, meal replacements 40,
@@ -19,16 +19,19 @@ beverages 20, drinks 20, teas 2, green teas 2, black teas 2, herbal teas 2, coff
 instant coffees 2, chocolate powders 20, cocoa powders 10, milks 25, powdered milks 25, baby milks 25,
 plant based milk alternatives 25`);
 
-/** In kcal per g: drinks, soups and cooked grains have less, and only fats have more than the second. */
+/**
+ * In kcal per g: drinks, soups and cooked grains are below the first, only fats are above the
+ * second.
+ */
 const DRY_ENERGY = 1.8;
 const FAT_ENERGY = 7;
-/** Limits of an unknown packet that counts as one portion: g, kcal and g of sodium. */
-const LARGEST_SNACK = 200;
+/** Up to these limits, an unknown packet counts as one portion: g, kcal and g of sodium. */
+const MAX_SINGLE_SERVING = 200;
 const SNACK_ENERGY = 300;
 const SNACK_SODIUM = 1.5;
-/** The most kcal in a serving that the entry names itself. */
+/** Maximum kcal of a serving size from the database. */
 const SERVING_ENERGY = 1200;
-/** The most kcal in a portion from `PORTIONS`, whose categories are wide. */
+/** Maximum kcal of a portion from `PORTIONS`, whose categories are broad. */
 const PORTION_ENERGY = 400;
 
 function portionsIn(text) {
@@ -41,24 +44,24 @@ function portionsIn(text) {
   );
 }
 
-/** The table of foods has rice and soup as they are eaten; packets may hold them dry. */
+/** The food table has rice and soup as eaten; packets may contain them dry. */
 const isDried = ({ perUnit }, kcal) => kcal > DRY_ENERGY && kcal > 2 * perUnit.kcal;
 
-/** The usual portion of a food, or the dry weight with the same energy. */
+/** The default portion of a food, or the dry weight with the same energy. */
 function portionOf(food, kcal) {
   const { portion, perUnit } = food;
   if (!isDried(food, kcal)) return portion;
   return Math.min(portion, Math.max(Math.round((portion * perUnit.kcal) / kcal), 20));
 }
 
-/** The foods in a text whose energy fits the packet; `isSure` when all of the text is understood. */
+/** The foods in a text whose energy fits the packet. `isSure` if all of the text is understood. */
 function findFoods(text, language, kcal) {
   const { items, unknown } = parseLine(text, language);
   const foods = items
     .filter(item => !item.isNegated && !item.isWith)
     .map(({ food }) => food)
     .filter(food => isDried(food, kcal) || isAlike(food, kcal));
-  // "Tea bags" and "bouillon cubes" are no cups of tea and broth.
+  // "Tea bags" and "bouillon cubes" aren't cups of tea and broth.
   const isSure = !unknown.length && !items.some(item => item.isUnsure || item.quantity);
   return { foods, isSure };
 }
@@ -70,15 +73,15 @@ const isAlike = (food, kcal) =>
   distanceTo(kcal, food) < 1 && (food.perUnit.kcal > 0.05 || kcal < 0.1);
 
 /**
- * The food in a packet and its usual portion, from its categories, the most specific first, or its name.
- *
+ * Finds the food in a packet and its default portion by its categories, the most specific first, or
+ * else by its name.
  * @param {{ categories: string[], name: string, language: string, kcal: number, isLiquid: boolean }} packet
  *   `categories` as English words, `kcal` per unit
  * @returns {{ food?: import('./foods.mjs').Food, portion?: number, isDrink: boolean, difference: number }}
  *   `difference` compares the energy of packet and food
  */
 export function findKind({ categories, name, language, kcal, isLiquid }) {
-  // Instant coffee has little energy, too.
+  // Instant coffee is dry, but has little energy.
   const isDry = category => !isLiquid && (kcal > DRY_ENERGY || /(tea|coffee)s$/.test(category));
   const portionIn = category => {
     const portion = (isDry(category) && DRY_DRINKS.get(category)) || PORTIONS.get(category);
@@ -86,16 +89,16 @@ export function findKind({ categories, name, language, kcal, isLiquid }) {
   };
   let portion;
   let food;
-  // "Plant-based foods and beverages" says too little.
+  // Categories such as "plant-based foods and beverages" are too general.
   for (const category of categories.toReversed().filter(text => !/ and /.test(text))) {
     portion ??= portionIn(category);
     const { foods, isSure } = findFoods(category, 'en', kcal);
-    // In English, the last word says what it is: "chicken eggs".
+    // In English, the noun is last: "chicken eggs".
     food = isSure ? foods.at(-1) : undefined;
     if (food) break;
     portion ??= portionIn(category.split(' ').at(-1));
   }
-  // Energy tells butter biscuits from butter in any language's word order.
+  // Energy distinguishes butter biscuits from butter, whatever the word order.
   food ??= findFoods(name, language, kcal).foods.sort(
     (one, other) => distanceTo(kcal, one) - distanceTo(kcal, other),
   )[0];
@@ -107,29 +110,28 @@ export function findKind({ categories, name, language, kcal, isLiquid }) {
   };
 }
 
-/** For unknown foods: all of a small packet, and less of what is rich or salty. */
+/** For unknown foods: all of a small packet, or a smaller portion if it is rich or salty. */
 function guessPortion({ single, kcal, sodium, isLiquid }) {
   const most = Math.min(SNACK_ENERGY / kcal, SNACK_SODIUM / sodium);
-  if (single <= Math.min(LARGEST_SNACK, most)) return single;
+  if (single <= Math.min(MAX_SINGLE_SERVING, most)) return single;
   if (kcal > FAT_ENERGY) return 10;
   const drunk = kcal < 1 ? 250 : 30;
   return Math.ceil(Math.min(isLiquid ? drunk : 100, 0.7 * most));
 }
 
 /**
- * How much of a packet counts as eaten: its own serving, all of a small packet, or the usual portion.
- *
+ * The portion to log for a packet: its serving size, all of a small packet, or the default portion.
  * @param {{ serving?: number, whole?: number, single?: number, usual?: number, kcal: number, sodium: number,
  *   isLiquid: boolean }} packet `single` is the size of one item in a multipack; `kcal` and `sodium` are per
  *   unit
  */
 export function choosePortion(packet) {
   const { serving, whole = 1000, single = whole, usual, kcal } = packet;
-  // Many entries have 100 g as the serving, even of butter.
+  // Many entries have 100 g as the serving size, even of butter.
   const largest = Math.min(whole, 3 * usual || 1000, SERVING_ENERGY / kcal);
   if (serving > 0 && serving <= largest) return serving;
   if (!usual) return guessPortion(packet);
-  // Several fish fingers make a portion.
+  // A portion has several fish fingers.
   if (single < whole && single < usual / 2) return Math.round(usual / single) * single;
   const isSmall = single <= 1.7 * usual || (single <= 2.5 * usual && single * kcal <= SNACK_ENERGY);
   return isSmall ? single : usual;

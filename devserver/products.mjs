@@ -1,9 +1,8 @@
 import { foodNamed } from './foods.mjs';
 
 /**
- * Packaged foods by EAN-13. The codes are from the range that shops use for themselves, so they
- * stand on no real package: code; what the package says; its food; one portion and the whole package, in
- * g or ml.
+ * Packaged foods by EAN-13: code; name; food; portion and package size in g or ml. The codes are
+ * from the range for in-store use, so they never match a real product.
  */
 const TABLE = `
 2000000000015; Rolled Oats; rolled oats; 50; 500
@@ -39,7 +38,10 @@ export const PRODUCTS = new Map(
     }),
 );
 
-/** Small American packets leave out noughts of their code; the last digit but one tells which. */
+/**
+ * Expands UPC-E to UPC-A. The last digit before the check digit determines where zeros are
+ * inserted.
+ */
 export function expandUpcE(code) {
   const [, system, body, last, check] = /^(\d)(\d{5})(\d)(\d)$/.exec(code) ?? [];
   if (!check) return code;
@@ -49,7 +51,7 @@ export function expandUpcE(code) {
   return system + head.padEnd(10 - tail.length, '0') + tail + check;
 }
 
-/** Whether the last digit of an EAN or UPC is the one that the others call for. */
+/** Verifies the check digit of an EAN or UPC. */
 export function isValidBarcode(code) {
   if (!/^(\d{8}|\d{12,13})$/.test(code)) return false;
   const sum = [...code]

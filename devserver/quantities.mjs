@@ -1,17 +1,16 @@
 import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
 
 /**
- * "Half a cup" and the like, as far as it is said: half an apple is half of one, half the rice half of
- * what there was.
- *
+ * A quantity as described, before it is applied to a food: half an apple is half of one, half the
+ * rice is half of the previous amount.
  * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean,
  *   isSeveral?: boolean, isFew?: boolean, change?: number, isVague?: boolean }} Quantity
- *   `isVague` when it may be that of an unknown word
+ *   `isVague` if it may belong to an unknown word
  */
 
-/** "A bit of cheese" is a third of the usual portion. */
+/** "A bit of cheese" is a third of the default portion. */
 const BIT = 1 / 3;
-/** More than these of something that has no piece are pieces nobody knows the weight of. */
+/** Above this count, a bare number means pieces of unknown weight, not portions. */
 const MAX_PORTIONS = 4;
 
 const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured latte']);
@@ -19,12 +18,12 @@ const POURED_IN = new Set(
   'milk, whole milk, skimmed milk, cream, oat milk, soy milk, almond milk'.split(', '),
 );
 const SPLASH = 30;
-/** In a soup or a sandwich there is some of a food, no portion of it. */
+/** In g. A soup or sandwich contains less than a portion of a food. */
 const MAX_FILLING_AMOUNT = 60;
 
 const SERVED_IN = new Set(['bowl', 'plate']);
 
-/** What a measure weighs of a food that names no weight of its own for it. */
+/** The weight of a measure for a food that doesn't define it. */
 function usualMeasure(unit, { portion, measures }) {
   const usual = MEASURES[unit] ?? portion;
   // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
@@ -50,8 +49,7 @@ export const isQuantity = ({ number, meaning }) =>
   ['a', 'half'].includes(meaning?.role);
 
 /**
- * A quantity with one more of its words; nothing when the word begins another one.
- *
+ * Adds a word to a quantity. Returns undefined if the word starts another one.
  * @param {Quantity} quantity
  * @returns {Quantity | undefined}
  */
@@ -70,14 +68,14 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
     const isSeveral = !isSaidSo && /s$/i.test(word);
     if (!unit || unit === 'piece' || unit === 'bit')
       return { ...quantity, unit: nextUnit, isSeveral };
-    // A can of 330 ml holds what it says.
+    // "A can of 330 ml" contains 330 ml.
     return isExact(unit) && !isExact(nextUnit) ? quantity : undefined;
   }
   // "Pizza slices 3"
   if (unit)
     return quantity.isSeveral && number ? { ...quantity, count: numberIn(number) } : undefined;
   if (times) return { ...quantity, count: (count ?? 1) * times, isArticle: false };
-  // "A third of the fries" is no third of one.
+  // "A third of the fries" isn't a third of one.
   if (part) return { ...quantity, share: share * part, isArticle: false };
   const next = meaning?.number ?? numberIn(number);
   // "1 1/2", "twenty five"
@@ -88,7 +86,7 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   return { ...quantity, count: count && isMore ? count + next : next, isArticle: false, isFew };
 }
 
-/** Which part or multiple of what there was is meant, if any. */
+/** The factor for the previous amount, if the quantity is relative. */
 export function getRelativeFactor({ count, share = 1, size, unit, isArticle, change }) {
   if (unit === 'times as much') return (count ?? 1) * share;
   if (unit === 'bit') return BIT;
@@ -100,21 +98,21 @@ export function getRelativeFactor({ count, share = 1, size, unit, isArticle, cha
 }
 
 export function getExactAmount({ count, share = 1, unit }) {
-  // "Gram" without its number says nothing.
+  // "Gram" without a number is ignored.
   const isSaid = isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
   return isSaid ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
 }
 
-/** In what somebody counts who then says only a number. */
+/** The unit for a later correction that is only a number. */
 export const getCountUnit = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
 
-/** What one of a food weighs, when so many are counted. */
+/** The weight of one piece. */
 function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
   const isPortion = !isVague && (unit === 'ml' || count <= MAX_PORTIONS);
   return measures.piece ?? (isPortion ? portion : portion / Math.max(count, 1));
 }
 
-/** How much of a food that is, in its own unit. */
+/** The amount in g or ml. */
 export function amountOf(food, quantity = {}) {
   const {
     count,
@@ -134,12 +132,12 @@ export function amountOf(food, quantity = {}) {
   if (unit === 'bit') return BIT * portion;
   const factor = (count ?? 1) * share * size;
   if (unit === 'piece') {
-    // A piece of pizza is a slice of it, and a piece of baguette no whole one.
+    // A piece of pizza is a slice, a piece of baguette isn't a whole one.
     return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
   }
   if (unit) {
     const measure = measures[unit] ?? usualMeasure(unit, food);
-    // "Apple slices" are an apple.
+    // "Apple slices" are one apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
   }
@@ -151,14 +149,13 @@ export function amountOf(food, quantity = {}) {
   // "150 rice" means grams, "30 almonds" means almonds.
   if (count >= 30 && (measures.piece ?? portion) > 15) return count;
   if (count !== undefined) return factor * piece;
-  // Half of what comes in several pieces, or of the whole loaf
+  // Half of a portion with several pieces, or of the whole loaf
   if (share !== 1) return factor * Math.max(piece, portion);
   return factor * portion * change;
 }
 
 /**
- * How much there is of what somebody names beside other foods: milk in a coffee is a splash.
- *
+ * The amount of a food next to others: milk in a coffee is a splash.
  * @param {import('./sentences.mjs').Named} named
  * @param {{ food: import('./foods.mjs').Food }[]} beside
  */
@@ -166,7 +163,7 @@ export function defaultAmount({ food, quantity, isInside }, beside) {
   const isPoured =
     POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
   if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
-  // "With extra cheese" has the usual of it.
+  // "With extra cheese" has the default amount of it.
   const isUsual = !quantity || (quantity.change && !quantity.count && !quantity.unit);
   const amount = amountOf(food, isUsual ? undefined : quantity);
   return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MAX_FILLING_AMOUNT) : amount;

@@ -2,7 +2,7 @@ import { isIP } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { HANDLERS, RecognitionError } from './recognitionHandlers.mjs';
 import { createAccounts } from './accounts.mjs';
-import { bearerOf, readJson, send, sendJson } from './http.mjs';
+import { getBearerToken, readJson, send, sendJson } from './http.mjs';
 import { corruptResponse } from './corruptResponse.mjs';
 import { languageOf } from './phraseMatcher.mjs';
 
@@ -10,7 +10,7 @@ const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
 const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** How an answer reaches the client, by the name that `answer` of the behaviour gives it. */
+/** How a response is sent, by the `answer` of the behaviour. */
 const RESPONSE_MODES = {
   normal: (res, answer) => sendJson(res, 200, answer),
   fenced: (res, answer) =>
@@ -42,21 +42,24 @@ function allowLocalPages(req, res) {
 }
 
 /**
- * Whether the server's own page asks, or no page at all, as the tests do. Browsers name the page when
- * another site sends something here; a name of its own for this machine doesn't help it.
+ * Whether the request comes from the server's own page, or from no page, as in tests. Checking the
+ * host prevents DNS rebinding.
  */
 function isSameOrigin({ headers: { origin, host } }) {
   const own = `http://${host}`;
   return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
 }
 
-/** Asked from this machine, or from a page that was opened here by number, as on a phone beside it. */
+/**
+ * Whether the request comes from this machine, or from a page opened by IP address, as on a phone
+ * in the same network.
+ */
 function isLocalOrigin({ headers: { origin, host } }) {
   const isOwn = origin === `http://${host}` && isIP(new URL(origin).hostname.replace(/[[\]]/g, ''));
   return !origin || LOCAL_ORIGIN.test(origin) || isOwn;
 }
 
-function problemWith(behaviour) {
+function findBehaviourError(behaviour) {
   const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(DEFAULT_BEHAVIOUR, key));
   if (unknown) return `There is no "${unknown}"; there are ${Object.keys(DEFAULT_BEHAVIOUR)}.`;
   if (!Object.hasOwn(RESPONSE_MODES, behaviour.answer ?? 'normal')) {
@@ -71,7 +74,7 @@ function problemWith(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-async function answerTo(endpoint, { promptParams, images, locale }, { model, findProduct }) {
+async function createResponse(endpoint, { promptParams, images, locale }, { model, findProduct }) {
   const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
   const about = { images, language };
   try {
@@ -89,22 +92,18 @@ async function answerTo(endpoint, { promptParams, images, locale }, { model, fin
 }
 
 /**
- * The recognition service's stand-in for development and tests: the same requests and answers, out
- * of a table of common foods.
+ * Mocks the recognition service with a table of common foods. Handles `/dovu/api/v1/` and
+ * `/dev/behaviour`, and returns false for other addresses.
  *
- * The handler answers what is under `/dovu/api/v1/` and `/dev/behaviour`, and returns false for
- * everything else, which is then the caller's to answer.
- *
- * `POST /dev/behaviour` changes how it answers from then on: `answer` (a name of `DELIVERIES`),
- * `delayMs`, `seed` (of malformed answers, which then counts up), and, to limit these, `times` (the
- * number of requests) and `endpoint`. What a request leaves out is as usual again, so `{}` resets.
- * Pages of other sites are refused.
- *
+ * `POST /dev/behaviour` simulates failures: `answer` (a key of `RESPONSE_MODES`), `delayMs`, `seed`
+ * (of malformed responses, increased by each), and, to limit these, `times` (the number of
+ * requests) and `endpoint`. Omitted fields are reset to their defaults, so `{}` resets all. Pages
+ * of other sites are rejected.
  * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [start] the behaviour to start with and to reset to
- * @param {ReturnType<typeof createAccounts>} [accounts] of which people delete theirs
- * @param {{ model?: ReturnType<typeof import('./model.mjs').createVisionModelClient>,
- *   findProduct?: ReturnType<typeof import('./openFoodFacts.mjs').createProductLookup> }} [upstreams] whom it
- *   asks itself: a model answers in place of the tables, and no page of another site may ask it
+ * @param {ReturnType<typeof createAccounts>} [accounts]
+ * @param {{ model?: ReturnType<typeof import('./visionModel.mjs').createVisionModelClient>,
+ *   findProduct?: ReturnType<typeof import('./openFoodFacts.mjs').createProductLookup> }} [upstreams]
+ *   a model replaces the tables, and is only available to local pages
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
@@ -114,15 +113,15 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
 
   async function setBehaviour(req, res) {
     if (req.method === 'POST') {
-      const wanted = await readJson(req);
-      const problem = wanted ? problemWith(wanted) : 'The body is not a JSON object.';
+      const requested = await readJson(req);
+      const problem = requested ? findBehaviourError(requested) : 'The body is not a JSON object.';
       if (problem) return sendError(res, 400, problem);
-      behaviour = { ...usual, ...wanted };
+      behaviour = { ...usual, ...requested };
     }
     return sendJson(res, 200, behaviour);
   }
 
-  /** How to answer this request; counts it where the behaviour is for a number of requests. */
+  /** Counts the request if the behaviour is limited to a number of requests. */
   function behaviourFor(endpoint) {
     const isMeant = !behaviour.endpoint || behaviour.endpoint === endpoint;
     if (!isMeant || behaviour.times === 0) return usual;
@@ -143,16 +142,18 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
     const request = isDeletion ? {} : await readJson(req);
     if (!request) return sendError(res, 400, 'The body is not a JSON object.');
 
-    const token = bearerOf(req);
+    const token = getBearerToken(req);
     const owner = isDeletion && token && accounts.findByToken(token);
     if (isDeletion && token && !owner) return sendError(res, 401, 'Nobody is signed in.');
 
-    const { answer: delivery, delayMs, seed } = behaviourFor(endpoint);
-    // An answer that gets lost belongs to a deletion that was made.
-    if (owner && delivery !== 'status500') accounts.remove(owner.user.email);
-    const reply = isDeletion ? { deleted: true } : await answerTo(endpoint, request, upstreams);
+    const { answer: mode, delayMs, seed } = behaviourFor(endpoint);
+    // The account is deleted even if the response gets lost.
+    if (owner && mode !== 'status500') accounts.remove(owner.user.email);
+    const reply = isDeletion
+      ? { deleted: true }
+      : await createResponse(endpoint, request, upstreams);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
-    if (!res.destroyed) RESPONSE_MODES[delivery](res, reply, seed);
+    if (!res.destroyed) RESPONSE_MODES[mode](res, reply, seed);
   }
 
   async function handle(req, res, path) {
@@ -166,7 +167,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
       else if (isBehaviour) await setBehaviour(req, res);
       else await answer(req, res, path.slice(API_PATH.length));
     } catch (error) {
-      // A client that has left is owed nothing; any other failure is a fault in here.
+      // Errors after the client has disconnected are expected, others are bugs.
       if (res.destroyed) return true;
       console.error(error);
       if (!res.headersSent) sendError(res, 500, 'The local back end failed.');
@@ -176,7 +177,7 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
 
   return (req, res) => {
     const path = req.url.split('?')[0];
-    const isOurs = path === BEHAVIOUR_PATH || path.startsWith(API_PATH);
-    return isOurs && handle(req, res, path);
+    const isHandled = path === BEHAVIOUR_PATH || path.startsWith(API_PATH);
+    return isHandled && handle(req, res, path);
   };
 }

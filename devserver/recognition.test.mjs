@@ -32,7 +32,7 @@ const answerOf = async (...request) => (await ask(...request)).json();
 
 beforeEach(() => behave({}));
 
-it('holds foods whose nutrients add up', () => {
+it('has foods whose energy matches their nutrients', () => {
   const names = FOODS.flatMap(food => food.names);
   expect(new Set(names).size).toBe(names.length);
   const alcoholic = /beer|wine|vodka|cocktail|cider/i;
@@ -54,7 +54,7 @@ it.each([
   ['30 almonds', ['Almonds 36g'], 208],
   ['rice and chicken breast\nno rice\n2 tomatoes', ['Chicken breast 150g', 'Tomatoes 240g'], 291],
   ['rice and chicken breast\nit was 660 g', ['Rice 360g', 'Chicken breast 300g'], 963],
-])('understands %j', async (userText, foods, kcal) => {
+])('parses %j', async (userText, foods, kcal) => {
   const meal = await answerOf('get-calories-by-text', { userText });
   expect(
     meal.ingredients.map(({ name, amountInUnits, unit }) => `${name} ${amountInUnits}${unit}`),
@@ -62,12 +62,12 @@ it.each([
   expect(Math.round(meal.kcalPerUnit * meal.amountInUnits)).toBe(kcal);
 });
 
-it('understands who writes in another language than that of the app', async () => {
+it('understands another language than that of the app', async () => {
   const meal = await answerOf('get-calories-by-text', { userText: 'борщ со сметаной' });
   expect(meal.ingredients.map(({ name }) => name)).toEqual(['Борщ', 'Сметана']);
 });
 
-it('names a photo as a sample, the same for the same picture, and takes corrections', async () => {
+it('returns the same sample for the same photo, and applies corrections', async () => {
   const photo = [{ ext: 'jpg', base64: 'aGVsbG8=' }];
   const meal = await answerOf('get-calories-by-photo', { comment: '' }, photo);
   expect(meal.foodName).toMatch(/^Sample: /);
@@ -85,7 +85,7 @@ it('names a photo as a sample, the same for the same picture, and takes correcti
   expect(await answerOf('get-calories-by-photo', { comment: '' })).toMatchObject(failed);
 });
 
-it('knows its products by valid barcodes, and says when it knows none', async () => {
+it('finds products by valid barcodes, and fails for unknown ones', async () => {
   expect([...PRODUCTS.keys()].filter(code => !isValidBarcode(code))).toEqual([]);
   const scan = barcode => answerOf('get-calories-by-barcode', { barcode, type: 'ean-13' });
   expect(await scan('2000000000107')).toMatchObject({ foodName: 'Cola', unit: 'ml' });
@@ -93,7 +93,7 @@ it('knows its products by valid barcodes, and says when it knows none', async ()
   expect(await scan('4000000000006')).toMatchObject({ error: true });
 });
 
-it('analyses an ingredient around the figures that the person has entered', async () => {
+it('analyses an ingredient with the values that the user has entered', async () => {
   const ingredient = { name: 'orange juice', amount: 200, kcal: 100 };
   const answer = await answerOf('get-calories-by-ingredient', { meal: {}, ingredient });
   expect(answer.ingredient).toMatchObject({ amountInUnits: 200, unit: 'ml', kcalPerUnit: 0.5 });
@@ -105,7 +105,7 @@ it('analyses an ingredient around the figures that the person has entered', asyn
 it.each([
   [['Rice', 'Tofu'], 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
   [['Pesto', 'Shrimp'], 'Fish attention, Lactose attention, Gluten verified, Nuts attention'],
-  // Nobody may take what isn't known for free of nuts.
+  // Unknown foods must never be reported as free of nuts.
   [
     ['Milk', 'Qwerty'],
     'Vegetarian notChecked, Lactose attention, Gluten notChecked, Nuts notChecked',
@@ -131,7 +131,7 @@ it.each([
   });
 });
 
-it('misbehaves as told, for as long as told', async () => {
+it('simulates the configured failure for the given number of requests', async () => {
   const meal = () => ask('get-calories-by-text', { userText: 'an apple' });
   const first = await (await meal()).json();
 
@@ -161,7 +161,7 @@ it('misbehaves as told, for as long as told', async () => {
   expect((await behave({ answer: 'rudely' })).status).toBe(400);
 });
 
-it('lets pages on other local ports ask, and leaves all other addresses alone', async () => {
+it('allows requests from other local ports, and ignores other addresses', async () => {
   const preflight = origin =>
     fetch(`${address}/dovu/api/v1/account/delete`, { method: 'OPTIONS', headers: { origin } });
   const allowed = await preflight('http://localhost:8081');
@@ -174,7 +174,7 @@ it('lets pages on other local ports ask, and leaves all other addresses alone', 
   expect((await fetch(`${address}/index.html`)).status).toBe(418);
 });
 
-it('lets no page of another site change how it answers', async () => {
+it('rejects behaviour changes from other sites', async () => {
   const body = JSON.stringify({ answer: 'status500' });
   const askFrom = headers => fetch(`${address}/dev/behaviour`, { method: 'POST', body, headers });
   for (const origin of ['https://other.example', 'http://localhost:1', 'null']) {

@@ -14,10 +14,10 @@ const DIETS = [
   ['n', 'Vegan', 'verified'],
 ];
 
-/** Says why a request can't be answered; sent to the client as its `errorMessage`. */
+/** The message is sent to the client as `errorMessage`. */
 export class RecognitionError extends Error {}
 
-/** Names in the terminal what isn't known, so that whoever tries the app sees what was the matter. */
+/** Logs unrecognised texts, to explain failed requests in the terminal. */
 const logUnrecognized = (texts, language) =>
   texts.forEach(text => console.log(`Not understood (${language}): ${JSON.stringify(text)}`));
 
@@ -27,7 +27,10 @@ const isAmount = value => Number.isFinite(value) && value > 0;
 const perUnitFields = perUnit =>
   Object.fromEntries(Object.entries(perUnit).map(([key, v]) => [`${key}PerUnit`, precise(v)]));
 
-/** The diet's tag and one for each allergen; what nobody knows is not called free of anything. */
+/**
+ * Tags for the diet and each allergen. Without complete data, a food is never reported as free of
+ * one.
+ */
 export function dietaryTags(foods, isComplete = true) {
   const [, diet, dietStatus] =
     DIETS.find(([mark]) => foods.some(food => food.diet === mark)) ?? DIETS.at(-1);
@@ -42,7 +45,7 @@ export function dietaryTags(foods, isComplete = true) {
 }
 
 /** @param {import('./dishes.mjs').Item[]} items */
-export function mealAnswer(items, language, name) {
+export function createMealResponse(items, language, name) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
   const [only] = items;
   const names = items.map(item => item.name);
@@ -79,29 +82,29 @@ export function mealAnswer(items, language, name) {
 
 const asText = value => (typeof value === 'string' ? value : '');
 
-function understood(text, language, about) {
+function parseMealOrThrow(text, language, about) {
   const { items, unknown } = parseMeal(text, { language, ...about });
   logUnrecognized(unknown, language);
   if (!items.length) throw new RecognitionError(`No food that is known here: ${text}`);
   return items;
 }
 
-/** What was found, changed as the comment says. */
+/** Applies the user's comment to the recognised items. */
 function toCorrectedResponse(found, comment, name, { language, isSample }) {
   const text = asText(comment);
-  if (!text.trim()) return mealAnswer(found, language, name);
-  const items = understood(text, language, { known: found, isSample });
+  if (!text.trim()) return createMealResponse(found, language, name);
+  const items = parseMealOrThrow(text, language, { known: found, isSample });
   const isSame =
     items.length === found.length && items.every((item, index) => item.name === found[index].name);
-  return mealAnswer(items, language, isSame ? name : undefined);
+  return createMealResponse(items, language, isSame ? name : undefined);
 }
 
 function recognizePhoto({ comment }, { images, language }) {
-  const picture = asText(images?.[0]?.base64);
-  if (!picture) throw new RecognitionError('There is no photo in the request.');
+  const photo = asText(images?.[0]?.base64);
+  if (!photo) throw new RecognitionError('There is no photo in the request.');
   let hash = 0x811c9dc5;
-  for (let at = 0; at < picture.length; at++) {
-    hash = Math.imul(hash ^ picture.charCodeAt(at), 0x01000193);
+  for (let index = 0; index < photo.length; index++) {
+    hash = Math.imul(hash ^ photo.charCodeAt(index), 0x01000193);
   }
   const dish = DISHES[(hash >>> 0) % DISHES.length];
   const recipe = dish.recipe.map(part => ({ ...part, name: nameIn(language, part.name) }));
@@ -118,10 +121,10 @@ async function lookUpBarcode({ barcode, type, comment }, { language, findProduct
 }
 
 const recognizeText = ({ userText }, { language }) =>
-  mealAnswer(understood(asText(userText), language), language);
+  createMealResponse(parseMealOrThrow(asText(userText), language), language);
 
-/** An ingredient around the figures that the person has entered. */
-export function ingredientAnswer(items, given) {
+/** Nutrients of an ingredient. Values entered by the user take precedence. */
+export function createIngredientResponse(items, given) {
   const amount = isAmount(given.amount)
     ? given.amount
     : items.reduce((sum, item) => sum + item.amount, 0);
@@ -135,10 +138,10 @@ export function ingredientAnswer(items, given) {
 
 function analyzeIngredient({ ingredient }, { language }) {
   const given = Object(ingredient);
-  return ingredientAnswer(understood(asText(given.name), language), given);
+  return createIngredientResponse(parseMealOrThrow(asText(given.name), language), given);
 }
 
-function tagsOfIngredients({ ingredients }, { language }) {
+function classifyDietaryTags({ ingredients }, { language }) {
   const names = Array.isArray(ingredients) ? ingredients.map(asText) : [];
   if (!names.length) throw new RecognitionError('There are no ingredients in the request.');
   const known = names.map(name => parseMeal(name, { language }).items);
@@ -163,15 +166,12 @@ function estimateActivityEnergy(described, { language }) {
   return estimate;
 }
 
-/**
- * What each endpoint makes of a request's `promptParams`, its `images` and the person's language;
- * `findProduct` may know a barcode that isn't in the table.
- */
+/** Handlers by endpoint. `findProduct` looks up barcodes that the built-in table lacks. */
 export const HANDLERS = {
   'get-calories-by-photo': recognizePhoto,
   'get-calories-by-barcode': lookUpBarcode,
   'get-calories-by-text': recognizeText,
   'get-calories-by-ingredient': analyzeIngredient,
-  'classify-dietary-tags': tagsOfIngredients,
+  'classify-dietary-tags': classifyDietaryTags,
   'get-calories-by-activity': estimateActivityEnergy,
 };

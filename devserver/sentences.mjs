@@ -1,5 +1,5 @@
-import { isSame, marksOf } from './dishes.mjs';
-import { isInsideOf, isSlicedOn, moveAmount, withoutSum } from './fillings.mjs';
+import { isSame, combineMarks } from './dishes.mjs';
+import { isInsideOf, isSlicedOn, moveAmount, removeMixedDrink } from './fillings.mjs';
 import { foodNamed } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
@@ -13,31 +13,34 @@ import {
   isMadeOfEggs,
   isPreparedDish,
   withModifier,
-  standsFor,
+  canReferTo,
 } from './kinds.mjs';
 import { capitalized } from './names.mjs';
 import { amountOf, getExactAmount, isQuantity, withWord } from './quantities.mjs';
 import { STOP_WORD } from './phraseMatcher.mjs';
 
-/** These change a noun's end by what stands before it, as in "с курицей". */
+/** Languages that inflect nouns after a preposition, as in "с курицей". */
 const WITH_CASES = new Set('ru uk sr pl cs sk sl lt lv hu fi et el'.split(' '));
-/** These say "without" after what it is about, if there is anything before it. */
+/** Languages with "without" after the noun. */
 const WITHOUT_LAST = new Set('ja ko tr hu hi'.split(' '));
-/** These may say of which kind a food is on either side of it, as in "twaróg półtłusty". */
-const KIND_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv'.split(' '));
-/** How a food was made, in the languages that say so after its name: "lentejas estofadas". */
+/** Languages with modifiers before or after the noun, as in "twaróg półtłusty". */
+const MODIFIER_ANYWHERE = new Set('pl cs sk sl ru uk bg sr lt lv'.split(' '));
+/** Participles after a noun describe how it was prepared: "lentejas estofadas". */
 const PARTICIPLE = { es: /[ai]d[oa]s?$/, pt: /[ai]d[oa]s?$/, it: /[aiu]t[aeio]$/, fr: /ée?s?$/ };
-/** These say "with" by an ending: an unknown word before "kenyérrel" is the dish that the bread goes with. */
+/**
+ * Languages with a suffix for "with": an unknown word before "kenyérrel" is the dish with the
+ * bread.
+ */
 const WITH_ENDING = { hu: /[^aeiou][ae]l$/, fi: /ll[aä]$/, et: /ga$/ };
-/** These weigh pasta and rice before they are cooked. */
+/** Languages in which pasta and rice are weighed uncooked. */
 const WEIGHED_DRY = new Set(['it']);
 const DRY = { Pasta: 'dry pasta', 'Wholegrain pasta': 'dry pasta', Rice: 'uncooked rice' };
-const MOST_DRY = 150;
+const MAX_DRY_WEIGHT = 150;
 const INSTEAD_LAST = new Set('fi et lv'.split(' '));
 const AMOUNT_LAST = new Set('ja ko th'.split(' '));
 
-/** What parts a sentence into what it names. */
-const BETWEEN = new Set([
+/** Keywords that separate clauses. */
+const CLAUSE_KEYWORDS = new Set([
   'and',
   'also',
   'with',
@@ -51,21 +54,21 @@ const BETWEEN = new Set([
 ]);
 
 const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodNamed.get(name));
-/** Its two slices */
+/** A piece of it is two slices. */
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
-/** "Soup with chicken" has some chicken in it, no portion beside it. */
+/** "Soup with chicken" contains some chicken, not a portion of it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
-/** These say on the label how much fat, cocoa or alcohol is in them. */
+/** Percentages next to these are their content of fat, cocoa or alcohol. */
 const LABELLED = /milk|yogurt|kefir|cheese|cheddar|gouda|cream$|chocolate|beer|wine|ground/;
-const HOLDS_OTHERS = /^(.*sandwich|burrito|taco|quesadilla)$/;
+const WITH_FILLING = /^(.*sandwich|burrito|taco|quesadilla)$/;
 
 const isEgg = ({ name }) => name === 'Egg';
 
-/** What a sandwich is on is its own bread. */
+/** "On rye" after a sandwich describes its bread. */
 const isSandwich = part => !!part?.meaning?.food?.names[0].endsWith('sandwich');
 
-/** Foods, quantities and unknown words in their order; what belongs together is one. */
-function groupsOf(parts, language) {
+/** Groups words into foods, quantities and unknown words. */
+function groupWords(parts, language) {
   const groups = [];
   let isOf = false;
   for (const part of parts) {
@@ -73,9 +76,10 @@ function groupsOf(parts, language) {
     const { isGuess, isCorrected, isForm } = part;
     const name = isCorrected || isForm || WITH_CASES.has(language) ? part.phrase : undefined;
     const last = groups.at(-1);
-    // "Lentejas estofadas" are stewed lentils, no stew beside them.
-    const isHow = last?.food && !part.isExact && PARTICIPLE[language.slice(0, 2)]?.test(part.word);
-    if (meaning === STOP_WORD || (isHow && meaning?.food)) continue;
+    // "Lentejas estofadas" are stewed lentils, not lentils with a stew.
+    const isParticiple =
+      last?.food && !part.isExact && PARTICIPLE[language.slice(0, 2)]?.test(part.word);
+    if (meaning === STOP_WORD || (isParticiple && meaning?.food)) continue;
     if (isQuantity(part)) {
       const more = last?.quantity && withWord(last.quantity, part);
       if (more) last.quantity = more;
@@ -85,18 +89,18 @@ function groupsOf(parts, language) {
       last?.food &&
       (isSame(meaning.food, last.food) ||
         (isOf && isInterchangeable(meaning.food, last.food)) ||
-        standsFor(meaning.food, last.food) ||
+        canReferTo(meaning.food, last.food) ||
         (isEgg(last.food) && isMadeOfEggs(meaning.food) && !groups.at(-2)?.quantity) ||
-        standsFor(last.food, meaning.food))
+        canReferTo(last.food, meaning.food))
     ) {
-      // "Adana dürüm" is one kebab, "filete de ternera" one steak, "gouda cheese" gouda.
-      if (!standsFor(meaning.food, last.food)) last.food = meaning.food;
+      // "Adana dürüm" is one kebab, "filete de ternera" one steak, "gouda cheese" one cheese.
+      if (!canReferTo(meaning.food, last.food)) last.food = meaning.food;
       last.end = end;
       last.name = undefined;
     } else if (meaning?.food && last?.food) {
       const isKindLast = MODIFIER_AFTER_NOUN.has(language) || (isOf && !AMOUNT_LAST.has(language));
       const [whole, kind] = isKindLast ? [last.food, meaning.food] : [meaning.food, last.food];
-      // Hindi names what goes with a food right before it.
+      // In Hindi, the side dish comes right before the main dish.
       if (language !== 'hi' && canModify(kind, whole)) {
         last.food = withModifier(whole, kind);
         last.isOfKind = true;
@@ -106,7 +110,7 @@ function groupsOf(parts, language) {
         const before = groups.at(-2);
         const isPart = food => isSame(food, whole) || (isFilling(food) && canModify(food, whole));
         if (!isKindLast && before?.food && isPart(before.food)) {
-          last.food = { ...last.food, ...marksOf([last.food, before.food]) };
+          last.food = { ...last.food, ...combineMarks([last.food, before.food]) };
           last.start = before.start;
           groups.splice(-2, 1);
         }
@@ -119,28 +123,28 @@ function groupsOf(parts, language) {
 }
 
 /**
- * What stands between two "and", as "2 shrimp tacos" or "chicken 200 g".
+ * Parses a clause such as "2 shrimp tacos" or "chicken 200 g".
  *
- * An unknown word may say of which kind a food is, but not what it is: "crunchy granola" is granola,
- * "chocolate hobnobs" are no chocolate. Two of them may say anything.
+ * An unknown word can be a modifier, but not the noun: "crunchy granola" is granola, "chocolate
+ * hobnobs" aren't chocolate. With several unknown words, the clause isn't understood.
  */
-function readClause({ parts, isNegated, role }, text, language) {
-  const groups = groupsOf(parts, language);
+function parseClause({ parts, isNegated, role }, text, language) {
+  const groups = groupWords(parts, language);
   const foods = groups.filter(({ food }) => food);
-  const strangers = groups.filter(({ unknown }) => unknown);
-  const unknown = strangers.filter(group => {
-    const at = groups.indexOf(group);
+  const unknownGroups = groups.filter(({ unknown }) => unknown);
+  const unknown = unknownGroups.filter(group => {
+    const index = groups.indexOf(group);
     if (!foods.length) return role !== 'after';
-    if (KIND_ANYWHERE.has(language) && strangers.length <= foods.length) {
+    if (MODIFIER_ANYWHERE.has(language) && unknownGroups.length <= foods.length) {
       return foods.some(({ food }) => isTooGeneric(food, language));
     }
     const described = MODIFIER_AFTER_NOUN.has(language)
-      ? foods.findLast(food => groups.indexOf(food) < at)
-      : foods.find(food => groups.indexOf(food) > at);
+      ? foods.findLast(food => groups.indexOf(food) < index)
+      : foods.find(food => groups.indexOf(food) > index);
     const isBesideIt = WITH_ENDING[language]?.test(text.slice(described?.start, described?.end));
     const isMostlyUnknown =
-      strangers.length > foods.length &&
-      strangers.length > 1 &&
+      unknownGroups.length > foods.length &&
+      unknownGroups.length > 1 &&
       !LANGUAGES_WITHOUT_SPACES.has(language);
     return !described || isBesideIt || isMostlyUnknown || isTooGeneric(described.food, language);
   });
@@ -156,15 +160,15 @@ function readClause({ parts, isNegated, role }, text, language) {
     const last = items.at(-1);
     if (food) {
       const said = capitalized(name ?? text.slice(start, end));
-      const isUnsure = isGuess || strangers.length > 0;
+      const isUnsure = isGuess || unknownGroups.length > 0;
       const place = { start, end, isOfKind: isOfKind || / /.test(said) };
       items.push({ food, name: said, quantity: rest, isNegated, isUnsure, ...place });
       rest = undefined;
     } else if (!quantity) {
-      // "Two qwerties of pizza" may be two small ones.
+      // The unknown word in "two qwerties of pizza" may be a small unit.
       if (rest) rest = { ...rest, isVague: true };
     } else if (last && !quantity.unit && groups[index + 1]?.unknown) {
-      // "Pizza 4 stagioni" are no four of them.
+      // "Pizza 4 stagioni" isn't four pizzas.
     } else if (last?.quantity?.count && !quantity.count && index === groups.length - 1) {
       // "4 chicken strips", "one egg less"
       last.quantity = { ...quantity, ...last.quantity };
@@ -178,15 +182,15 @@ function readClause({ parts, isNegated, role }, text, language) {
 
 const isComma = word => /^[,;:()、，。]$/.test(word);
 
-/** Whether two foods that follow each other are two, and not one of a kind. */
+/** Whether two adjacent foods are separate, instead of a noun and its modifier. */
 function isOther(old, food, language) {
   if (!food || isSame(old, food)) return false;
   if (isInterchangeable(old, food)) return true;
   return MODIFIER_AFTER_NOUN.has(language) ? !canModify(food, old) : !canModify(old, food);
 }
 
-/** The parts of a sentence between its small words, and whether each is what somebody did not have. */
-function clausesOf(parts, language) {
+/** Splits a sentence at its keywords. Foods in negated clauses weren't eaten. */
+function splitClauses(parts, language) {
   const clauses = [{ parts: [], isNegated: false }];
   for (const part of parts) {
     const role = part.meaning?.role;
@@ -195,14 +199,14 @@ function clausesOf(parts, language) {
       const isLast =
         WITHOUT_LAST.has(language) || (role === 'instead' && INSTEAD_LAST.has(language));
       const isAfter = isLast && last.parts.some(({ meaning }) => meaning !== STOP_WORD);
-      // What somebody had instead may stand before it, too.
-      const at = last.parts.findLastIndex(({ meaning }) => meaning?.food);
-      if (isAfter && role === 'instead' && at > 0) {
-        clauses.splice(-1, 0, { ...last, parts: last.parts.splice(0, at) });
+      // The replacement may come first: "pastaa riisin sijaan".
+      const index = last.parts.findLastIndex(({ meaning }) => meaning?.food);
+      if (isAfter && role === 'instead' && index > 0) {
+        clauses.splice(-1, 0, { ...last, parts: last.parts.splice(0, index) });
       }
       last.isNegated ||= isAfter;
       clauses.push({ role, parts: [], isNegated: !isAfter });
-    } else if (BETWEEN.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
+    } else if (CLAUSE_KEYWORDS.has(role) && !(role === 'on' && isSandwich(last.parts.at(-1)))) {
       const isStill = last.isNegated && (role === 'or' || !last.parts.length);
       const isNegated = isStill && !WITHOUT_LAST.has(language);
       clauses.push({ role: isComma(part.word) ? 'comma' : role, parts: [], isNegated });
@@ -228,14 +232,14 @@ function clausesOf(parts, language) {
   }
   // "The bread I didn't eat"
   const says = ({ parts: said }) => said.some(({ meaning }) => meaning !== STOP_WORD);
-  const at = clauses.findLastIndex(says);
-  const isDenied = clauses.slice(at + 1).some(({ role }) => role === 'without');
-  if (isDenied && at >= 0) clauses[at].isNegated = true;
+  const index = clauses.findLastIndex(says);
+  const isDenied = clauses.slice(index + 1).some(({ role }) => role === 'without');
+  if (isDenied && index >= 0) clauses[index].isNegated = true;
   return clauses;
 }
 
-/** How much fat or cocoa is in a food ("milk 3.5 %") or how long it is ("12 inch pizza") is no amount. */
-function withoutContents(parts) {
+/** Removes numbers that aren't amounts: content ("milk 3.5 %") and length ("12 inch pizza"). */
+function removeContentNumbers(parts) {
   const isLabelled = part => LABELLED.test(part?.meaning?.food?.names[0]);
   return parts.filter((_, index) => {
     const sign = [index, index + 1].find(
@@ -247,15 +251,15 @@ function withoutContents(parts) {
   });
 }
 
-/** What somebody weighed before it was cooked, where that is usual. */
-function asWeighed(item, language) {
+/** Uses the uncooked food where people usually weigh it uncooked. */
+function toUncooked(item, language) {
   const dry = WEIGHED_DRY.has(language) && DRY[item.food.name];
-  const isDry = dry && getExactAmount(item.quantity ?? {}) <= MOST_DRY;
+  const isDry = dry && getExactAmount(item.quantity ?? {}) <= MAX_DRY_WEIGHT;
   return isDry ? { ...item, isDry, food: foodNamed.get(dry) } : item;
 }
 
-/** An omelette with three eggs is made of them. */
-function withoutItsEggs(items) {
+/** "Omelette with 3 eggs" gives the size of the omelette. */
+function mergeEggs(items) {
   const dish = items.find(({ food }) => isMadeOfEggs(food));
   const eggs = items.find(({ food, quantity }) => isEgg(food) && quantity);
   if (!dish || !eggs || eggs.isNegated) return items;
@@ -263,8 +267,8 @@ function withoutItsEggs(items) {
   return items.filter(item => item !== eggs);
 }
 
-/** Who left a third ate the rest; who left the fries had none. */
-function leave(items, rest) {
+/** "I left a third" means that the rest was eaten, "I left the fries" that none were. */
+function subtractLeftovers(items, rest) {
   for (const item of items) {
     if (item.quantity?.share < 1) item.quantity.share = 1 - item.quantity.share;
     else item.isNegated = true;
@@ -273,34 +277,33 @@ function leave(items, rest) {
 }
 
 /**
- * What one line names, in its order, and how it says so.
- *
+ * Parses one line of a description.
  * @typedef {import('./quantities.mjs').Quantity} Quantity
  * @typedef {{ food: import('./foods.mjs').Food, name: string, quantity?: Quantity, isNegated: boolean,
  *   isUnsure: boolean, isInside?: boolean, isOfKind: boolean, isWith?: boolean, isBeside?: boolean, isFilled?: boolean, isWrong?: boolean,
  *   isMeasuredAfter?: boolean, isMeasuredApart?: boolean, isDry?: boolean, start: number, end: number }} Named
  * @returns {{ items: Named[], rest?: Quantity, unknown: string[], denied: string[], roles: Set<string>,
- *   opening?: string }} `rest` is a quantity of none of them, `unknown` what may be a food that isn't known
- *   here, `denied` the same of what somebody did not have
+ *   opening?: string }} `rest` is a quantity without a food, `unknown` has words that may be unknown
+ *   foods, `denied` those of foods that weren't eaten
  */
 export function parseLine(line, language) {
-  const parts = withoutContents(readFoodWords(line, language));
+  const parts = removeContentNumbers(readFoodWords(line, language));
   const roles = new Set(parts.map(({ meaning }) => meaning?.role));
   const found = [];
   const unknown = [];
   const denied = [];
   let rest;
-  /** What may stand before one more thing in the same soup or sandwich. */
+  /** Keywords that can precede another filling of the same soup or sandwich. */
   let held = [];
-  for (const clause of clausesOf(parts, language)) {
-    const read = readClause(clause, line, language);
+  for (const clause of splitClauses(parts, language)) {
+    const read = parseClause(clause, line, language);
     const holder = found.at(-1);
     const [first] = read.items;
     const holderName = holder?.food.names[0];
     const isSoup = SOUP.test(holderName);
-    // "Soup with little balls" has no amount in it.
+    // "Soup with little balls" has no amount.
     if (clause.role === 'with' && !read.rest?.count && !read.rest?.share) read.rest = undefined;
-    if (clause.role === 'with' && first && (isSoup || HOLDS_OTHERS.test(holderName))) {
+    if (clause.role === 'with' && first && (isSoup || WITH_FILLING.test(holderName))) {
       const isHeld =
         isSoup || (isFilling(first.food) && !isPreparedDish(first.food) && first.food.unit === 'g');
       held = isSoup ? ['and', 'comma'] : isHeld ? ['and'] : [];
@@ -310,7 +313,7 @@ export function parseLine(line, language) {
     if (isInside && first && isInsideOf(first.food, holder) && !clause.isNegated) {
       if (first.isMeasuredAfter || !first.quantity) {
         holder.name = capitalized(line.slice(holder.start, first.end));
-        holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
+        holder.food = { ...holder.food, ...combineMarks([holder.food, first.food]) };
         holder.quantity ??= first.quantity;
         holder.end = first.end;
         holder.isFilled = true;
@@ -326,14 +329,14 @@ export function parseLine(line, language) {
     }
     if (clause.role === 'and' && first && holder && isAlsoKindOf(holder, first)) {
       first.name = capitalized(line.slice(holder.start, first.end));
-      first.food = { ...first.food, ...marksOf([first.food, holder.food]) };
+      first.food = { ...first.food, ...combineMarks([first.food, holder.food]) };
       found.pop();
     } else if (MODIFIER_AFTER_NOUN.has(language) && clause.role === 'and' && first && holder) {
       // "Dos pizzas de jamón y queso"
       const isOfSame = !isSoup || first.food.diet === 'n';
       if (isOfSame && isAlsoKindOf(first, { ...holder, quantity: undefined })) {
         holder.name = capitalized(line.slice(holder.start, first.end));
-        holder.food = { ...holder.food, ...marksOf([holder.food, first.food]) };
+        holder.food = { ...holder.food, ...combineMarks([holder.food, first.food]) };
         holder.end = first.end;
         read.items.shift();
       }
@@ -354,9 +357,9 @@ export function parseLine(line, language) {
     else rest ??= read.rest && { ...read.rest, change: CHANGES.less };
     moveAmount(found);
   }
-  const items = withoutSum(withoutItsEggs(found)).map(item => asWeighed(item, language));
+  const items = removeMixedDrink(mergeEggs(found)).map(item => toUncooked(item, language));
   if (roles.has('replace') && items.length) items[0].isNegated = true;
-  if (roles.has('left')) leave(items, rest);
+  if (roles.has('left')) subtractLeftovers(items, rest);
   const opening = parts.find(
     ({ meaning, word }) => meaning !== STOP_WORD && meaning?.role !== 'is' && !isComma(word),
   );

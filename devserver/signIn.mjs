@@ -1,4 +1,4 @@
-import { bearerOf, readJson, sendJson } from './http.mjs';
+import { getBearerToken, readJson, sendJson } from './http.mjs';
 
 const EXCHANGE_PATH = '/functions/v1/web2app-install-token-exchange';
 
@@ -10,7 +10,7 @@ const NO_SESSION = errorResponse(
 );
 const NO_USER = errorResponse(403, 'user_not_found', 'User from sub claim in JWT does not exist');
 
-/** What each request is answered with, as status and body. */
+/** Handlers that return status and body, by method and path. */
 const createRoutes = accounts => ({
   'POST /auth/v1/otp'({ email }) {
     if (!accounts.find(email)) {
@@ -50,7 +50,7 @@ const createRoutes = accounts => ({
     accounts.signOut(token, query.get('scope') !== 'local');
     return [204];
   },
-  // Everybody sees their own row alone.
+  // Users can only read their own row.
   'GET /rest/v1/web2app_users'(_, { account, query }) {
     if (!account) return [401, { message: 'JWT expired' }];
     const isOwn = query.get('id') === `eq.${account.user.id}`;
@@ -63,14 +63,14 @@ const createRoutes = accounts => ({
 });
 
 /**
- * The sign-in service's stand-in for development and tests, with sample accounts. It leaves all other
- * addresses alone, and answers no page of another site.
+ * Mocks the sign-in service with test accounts, and returns false for other addresses. It sends no
+ * CORS headers, so pages of other sites can't read its responses.
  */
 export function createSignInApi(accounts) {
   const answers = createRoutes(accounts);
 
   async function reply(req, res, answer) {
-    const token = bearerOf(req);
+    const token = getBearerToken(req);
     const query = new URL(req.url, 'http://localhost').searchParams;
     const body = req.method === 'GET' ? {} : ((await readJson(req)) ?? {});
     const [status, value] = answer(body, { account: accounts.findByToken(token), token, query });

@@ -22,7 +22,7 @@ async function ask(method, path, body, token) {
   return { status: res.status, body: text && JSON.parse(text) };
 }
 
-it('signs in by a code, shows a person their own row, and forgets who is deleted', async () => {
+it('signs in with a code, returns only the user’s own row, and rejects deleted accounts', async () => {
   const email = 'ada@example.com';
   expect((await ask('POST', '/auth/v1/otp', { email })).status).toBe(200);
   const again = await ask('POST', '/auth/v1/otp', { email });
@@ -44,7 +44,7 @@ it('signs in by a code, shows a person their own row, and forgets who is deleted
   expect((await remove()).status).toBe(401);
 });
 
-it('takes an install token once', async () => {
+it('accepts an install token once', async () => {
   const exchange = () =>
     ask('POST', '/functions/v1/web2app-install-token-exchange', { installToken: 'ben-1' });
   expect((await exchange()).body.session.user.email).toBe('ben+1@example.com');

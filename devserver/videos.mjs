@@ -2,10 +2,10 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 
-const FILM = /\/yoga\/(ex_[1-4]|warm[-_]up|cool[-_]down)\.mp4$/;
+const VIDEO_PATH = /\/yoga\/(ex_[1-4]|warm[-_]up|cool[-_]down)\.mp4$/;
 const folder = fileURLToPath(new URL('videos/', import.meta.url));
 
-/** The first and last byte that are asked for, as `bytes=from-to`, `bytes=from-` or `bytes=-count`. */
+/** Parses `bytes=from-to`, `bytes=from-` and `bytes=-count`. */
 export function readRange(header, size) {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return undefined;
@@ -14,7 +14,7 @@ export function readRange(header, size) {
   return { start, end };
 }
 
-/** Sends a film whole, or the part that a player jumps to. */
+/** Supports range requests, which players use for seeking. */
 export async function sendVideo(req, res, path, cacheControl = 'no-cache') {
   const { size } = await stat(path);
   const range = readRange(req.headers.range, size);
@@ -31,18 +31,18 @@ export async function sendVideo(req, res, path, cacheControl = 'no-cache') {
   });
   if (req.method === 'HEAD') return res.end();
   const file = createReadStream(path, { start, end });
-  // A player that seeks hangs up in the middle.
+  // Players close the connection when they seek.
   res.on('close', () => file.destroy());
   file.on('error', () => res.destroy());
   return file.pipe(res);
 }
 
 /**
- * Answers for the films of the yoga courses, under the names of both their addresses.
+ * Serves the yoga videos, whose names have a hyphen or an underscore.
  * @returns {false | Promise<true>}
  */
 export function handleVideoRequest(req, res) {
-  const [, name] = FILM.exec(req.url.split('?')[0]) ?? [];
+  const [, name] = VIDEO_PATH.exec(req.url.split('?')[0]) ?? [];
   if (!name) return false;
   const file = name.startsWith('ex') ? name : name.replace('_', '-');
   return sendVideo(req, res, `${folder}${file}.mp4`)

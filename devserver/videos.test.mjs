@@ -20,11 +20,11 @@ it.each([
   ['bytes=90-500', { start: 90, end: 99 }],
   ['bytes=-5', { start: 95, end: 99 }],
   ['seconds=1-2', undefined],
-])('reads %s of 100 bytes', (header, range) => {
+])('parses the range %s of 100 bytes', (header, range) => {
   expect(readRange(header, 100)).toEqual(range);
 });
 
-it('sends the part of a film that a player jumps to, under both names', async () => {
+it('serves a range of a video under both names', async () => {
   const whole = Buffer.from(await (await fetch(`${address}/yoga/warm-up.mp4`)).arrayBuffer());
   const part = await fetch(`${address}/v7/yoga/warm_up.mp4`, { headers: { Range: 'bytes=4-7' } });
   expect(part.status).toBe(206);
@@ -33,7 +33,7 @@ it('sends the part of a film that a player jumps to, under both names', async ()
   expect(whole.subarray(4, 8).toString()).toBe('ftyp');
 });
 
-it('says so when a player asks for more than there is, and leaves other addresses alone', async () => {
+it('responds with 416 to an invalid range, and ignores other addresses', async () => {
   const headers = { Range: 'bytes=999999999-' };
   expect((await fetch(`${address}/yoga/cool_down.mp4`, { headers })).status).toBe(416);
   expect((await fetch(`${address}/yoga/ex_5.mp4`)).status).toBe(418);

@@ -5,11 +5,11 @@ import { ALLERGENS } from './allergens.mjs';
 import {
   RecognitionError,
   dietaryTags,
-  ingredientAnswer,
-  mealAnswer,
+  createIngredientResponse,
+  createMealResponse,
 } from './recognitionHandlers.mjs';
 import { readText } from './http.mjs';
-import { readFigure } from './packetNutrients.mjs';
+import { parseNumber } from './packetNutrients.mjs';
 
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
 const ALLERGEN_MARKS = Object.fromEntries(
@@ -17,17 +17,17 @@ const ALLERGEN_MARKS = Object.fromEntries(
 );
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MAX_CACHED_CONVERSATIONS = 30;
-/** In bytes, with room for a model that thinks aloud at length. */
-const LARGEST_ANSWER = 5e6;
-/** In g or ml: more of one thing isn't eaten at a meal. */
+/** In bytes, with room for long reasoning. */
+const MAX_RESPONSE_BYTES = 5e6;
+/** In g or ml per food of a meal. */
 const MAX_AMOUNT = 5000;
-const TEST_PICTURE = new URL('../app/assets/app/favicon.png', import.meta.url);
+const TEST_IMAGE = new URL('../app/assets/app/favicon.png', import.meta.url);
 
 const text = { type: 'string' };
 const number = { type: 'number' };
 const oneOf = words => ({ type: 'string', enum: words });
 const listOf = items => ({ type: 'array', items });
-/** Strict servers want every field required, no others, and no limits for what is in them. */
+/** Strict servers require all fields, and reject other fields and limits. */
 const objectSchema = properties => ({
   type: 'object',
   properties,
@@ -50,15 +50,15 @@ const TAGS = {
 };
 const MEAL = { name: text, healthinessFromOneToTen: number, foods: FOODS, ...TAGS };
 
-const HOW_MUCH =
+const AMOUNT_INSTRUCTIONS =
   'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
   'kcal, and grams of protein, fats, carbs, fiber, sugar and water. Without any food, the list is empty.';
-const WHOM =
+const DIET_INSTRUCTIONS =
   'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
 
-/** A number from 0 up to what can be, also as text. */
+/** Accepts numeric strings. Throws if the value is negative or too large. */
 function readNumber(value, what, most = 1e5) {
-  const figure = readFigure(value);
+  const figure = parseNumber(value);
   if (figure >= 0 && figure <= most) return figure;
   throw new TypeError(`${what} can't be ${value}`);
 }
@@ -73,7 +73,7 @@ const marksIn = ({ diet, allergens }) => ({
   allergens: allergens.map(name => ALLERGEN_MARKS[name]).join(''),
 });
 
-/** The model's foods, as the tables here hold theirs. */
+/** Converts the model's foods to items. */
 function readFoods(foods, about = {}) {
   if (!foods.length) throw new RecognitionError('The model finds no food.');
   return foods.map(food => {
@@ -97,29 +97,29 @@ function readMeal(meal, { language }) {
     ...marksIn(meal),
     healthiness: readNumber(meal.healthinessFromOneToTen, 'the healthiness', 10),
   };
-  return mealAnswer(readFoods(meal.foods, about), language, readName(meal.name));
+  return createMealResponse(readFoods(meal.foods, about), language, readName(meal.name));
 }
 
-/** For each endpoint what is asked, the form of the model's answer, and what the app gets of it. */
+/** Prompt, response schema and parser by endpoint. */
 const PROMPTS = {
   'get-calories-by-photo': {
-    question: `What does somebody eat who took this photo? ${HOW_MUCH} ${WHOM}`,
+    question: `What does somebody eat who took this photo? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
     form: MEAL,
     read: readMeal,
   },
   'get-calories-by-text': {
-    question: `What does somebody eat who says this? ${HOW_MUCH} ${WHOM}`,
+    question: `What does somebody eat who says this? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
     form: MEAL,
     read: readMeal,
   },
   'get-calories-by-ingredient': {
-    question: `What is in this ingredient of a meal? ${HOW_MUCH}`,
+    question: `What is in this ingredient of a meal? ${AMOUNT_INSTRUCTIONS}`,
     form: { foods: FOODS },
     read: ({ foods }, { promptParams }) =>
-      ingredientAnswer(readFoods(foods), Object(promptParams.ingredient)),
+      createIngredientResponse(readFoods(foods), Object(promptParams.ingredient)),
   },
   'classify-dietary-tags': {
-    question: `Whom does a meal of these ingredients suit? ${WHOM}`,
+    question: `Whom does a meal of these ingredients suit? ${DIET_INSTRUCTIONS}`,
     form: TAGS,
     read: tags => ({ dietaryTags: dietaryTags([marksIn(tags)]) }),
   },
@@ -138,44 +138,44 @@ const PROMPTS = {
   },
 };
 
-/** `fetch` gives up after five minutes, in which a large model hasn't even been loaded. */
+/** `fetch` times out after five minutes, and loading a large model can take longer. */
 function post(url, headers, body, timeoutMs) {
   const signal = AbortSignal.timeout(timeoutMs);
   const { request } = url.protocol === 'https:' ? https : http;
   return new Promise((resolve, reject) => {
-    const asking = request(url, { method: 'POST', headers, signal }, async response => {
+    const pending = request(url, { method: 'POST', headers, signal }, async response => {
       try {
-        const answer = await readText(response, LARGEST_ANSWER);
+        const answer = await readText(response, MAX_RESPONSE_BYTES);
         if (answer === undefined) throw new RangeError('its answer is too large');
         resolve({ status: response.statusCode, text: answer });
       } catch (error) {
         reject(error);
       }
     });
-    asking.on('error', reject);
-    asking.end(JSON.stringify(body));
+    pending.on('error', reject);
+    pending.end(JSON.stringify(body));
   });
 }
 
-/** Some think aloud first, in braces too, or set a fence around their answer. */
-function readAnswer(content, keys) {
+/** Models may write reasoning, also with braces, or a code fence around the JSON. */
+function extractJson(content, keys) {
   const end = content.lastIndexOf('}') + 1;
   for (const { index } of content.slice(0, end).matchAll(/\{/g)) {
     try {
       const value = JSON.parse(content.slice(index, end));
       if (keys.every(key => Object.hasOwn(value, key))) return value;
     } catch {
-      // It begins later.
+      // Try the next brace.
     }
   }
   return undefined;
 }
 
-/** Matches a key in any text, also where JSON escapes it, as in "\/" or "\u002f" for "/". */
-function patternOf(key) {
+/** Matches the key in any text, also with JSON escapes such as "\/" or "\u002f" for "/". */
+function createKeyPattern(key) {
   const characters = Array.from(key, character => {
     const code = character.charCodeAt(0).toString(16).padStart(4, '0');
-    // Up to three levels of JSON in JSON
+    // Up to three levels of nested JSON
     return `\\\\{0,7}(?:\\u${code}|u${code}|u${code.toUpperCase()})`;
   });
   return new RegExp(characters.join(''), 'g');
@@ -184,7 +184,7 @@ function patternOf(key) {
 const nameOf = language =>
   new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
 
-/** What is said to the model, line by line, and the photo that it is about. */
+/** The text for the model by line, and its photo. */
 function buildPromptInput(endpoint, { promptParams, images }) {
   const { userText, comment, meal, ...others } = promptParams;
   if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
@@ -206,11 +206,8 @@ function withPhoto(task, photo) {
 }
 
 /**
- * A vision model behind the chat protocol that most servers of models speak. It answers as the tables
- * here do, barcodes aside.
- *
- * @param {{ url: string, name?: string, key?: string, timeoutMs?: number }} settings the address up to
- *   `/v1`; some models take minutes to load
+ * Client of a vision model with a chat completions API. It handles all endpoints except barcodes.
+ * @param {{ url: string, name?: string, key?: string, timeoutMs?: number }} settings `url` ends with `/v1`
  */
 export function createVisionModelClient({ url, name, key: secret, timeoutMs = 600_000 }) {
   const address = new URL(`${url.replace(/\/+$/, '')}/chat/completions`);
@@ -218,10 +215,10 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
     'Content-Type': 'application/json',
     ...(secret && { Authorization: `Bearer ${secret}` }),
   };
-  /** What was asked, with the answer to it or the wait for one. */
+  /** Cached responses and pending requests. */
   const conversations = new Map();
 
-  const withoutKey = said => (secret ? said.replace(patternOf(secret), '…') : said);
+  const withoutKey = said => (secret ? said.replace(createKeyPattern(secret), '…') : said);
 
   function logFailure({ message, code }) {
     console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);
@@ -232,11 +229,11 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
     const response_format = { type: 'json_schema', json_schema: schema };
     const body = { model: name, messages, response_format };
     const reply = await post(address, headers, body, timeoutMs);
-    // Before anything quotes it in part.
+    // Remove the key before the text is quoted in an error.
     const said = withoutKey(reply.text);
     if (reply.status !== 200) throw new Error(`${reply.status} ${said}`);
     const { content } = JSON.parse(said).choices[0].message;
-    const value = readAnswer(String(content), Object.keys(form));
+    const value = extractJson(String(content), Object.keys(form));
     if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
     return [[...messages, { role: 'assistant', content }], value];
   }
@@ -253,24 +250,23 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
   }
 
   /**
-   * A correction goes with the answer that it corrects: "half" is half of that. Whoever asks the same
-   * again gets the same answer, also when it took longer than the app waits. As long as there is none,
-   * the model is asked again, too: it may have lost the first question.
+   * Sends a correction together with the response it refers to. Identical requests share one cached
+   * response; while it is pending, a repeated request is sent again and the first response wins.
    */
   async function answer(endpoint, request) {
     const { lines, photo } = buildPromptInput(endpoint, request);
-    const keyOf = count =>
+    const getCacheKey = count =>
       JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
-    const key = keyOf(lines.length);
+    const key = getCacheKey(lines.length);
     const conversation = conversations.get(key) ?? {};
     if (!conversation.isAnswered) {
       let known = lines.length - 1;
-      while (known > 0 && !conversations.has(keyOf(known))) known--;
+      while (known > 0 && !conversations.has(getCacheKey(known))) known--;
       const said = lines.slice(known).join('\n').trim();
-      const before = conversations.get(keyOf(known));
-      const asking = ask(endpoint, request, { said, photo, before });
-      const earlier = conversation.answer?.catch(() => asking);
-      conversation.answer = earlier ? Promise.race([earlier, asking]) : asking;
+      const before = conversations.get(getCacheKey(known));
+      const pending = ask(endpoint, request, { said, photo, before });
+      const earlier = conversation.answer?.catch(() => pending);
+      conversation.answer = earlier ? Promise.race([earlier, pending]) : pending;
       conversations.set(key, conversation);
       if (conversations.size > MAX_CACHED_CONVERSATIONS) {
         conversations.delete(conversations.keys().next().value);
@@ -293,10 +289,10 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
     answers: endpoint => Object.hasOwn(PROMPTS, endpoint),
     answer,
 
-    /** Has a local model loaded before somebody waits for it, and says whether it can be used. */
+    /** Loads a local model before the first request, and logs whether it works. */
     async warmUp() {
       const { question, form } = PROMPTS['get-calories-by-photo'];
-      const content = withPhoto(question, readFileSync(TEST_PICTURE, 'base64'));
+      const content = withPhoto(question, readFileSync(TEST_IMAGE, 'base64'));
       console.log(`Asking the model at ${address.host}, which may take minutes to load …`);
       try {
         await requestCompletion([{ role: 'user', content }], form);

@@ -29,7 +29,7 @@ const SOUP = {
 const SECRET = 'secret/key+1';
 
 const servers = [];
-/** What the played model was asked, and what it says. */
+/** Requests to the simulated model, and its response. */
 let requests = [];
 let respond;
 
@@ -72,7 +72,7 @@ const ask = (endpoint, promptParams, images, headers = {}) =>
   });
 const answerOf = async (...request) => (await ask(...request)).json();
 
-/** As the strictest servers want a form: every field required, no others, no limits. */
+/** Strict servers require all fields, and reject other fields and limits. */
 function expectStrict({ type, properties, items, ...rest }) {
   if (type === 'object') {
     expect(rest).toEqual({ required: Object.keys(properties), additionalProperties: false });
@@ -81,7 +81,7 @@ function expectStrict({ type, properties, items, ...rest }) {
   else expect(Object.keys(rest).filter(key => key !== 'enum')).toEqual([]);
 }
 
-it('has a photo recognised in the person’s language, and corrects the answer that it got', async () => {
+it('recognises a photo in the user’s language, and sends a correction with the previous response', async () => {
   const meal = await answerOf('get-calories-by-photo', { comment: '' }, PHOTO);
   expect(meal).toMatchObject({ foodName: 'Linsensuppe', amountInUnits: 200, kcalPerUnit: 1.16 });
   expect(meal.ingredients).toMatchObject([{ name: 'Linsen', sodiumPerUnit: 0.002 }]);
@@ -103,7 +103,7 @@ it('has a photo recognised in the person’s language, and corrects the answer t
   expect(correction.content).toContain('nur die Hälfte');
 });
 
-it('answers the other questions, and leaves barcodes to the table', async () => {
+it('handles the other endpoints, and leaves barcodes to the table', async () => {
   expect(await answerOf('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
     foodName: 'Linsensuppe',
   });
@@ -138,18 +138,18 @@ it.each([
   ['quotes the key in place of an answer', res => res.end(SECRET)],
   ['never stops', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
   ['is gone', res => res.socket.destroy()],
-])('fails when the model %s, and keeps its key to itself', async (name, answer) => {
+])('fails when the model %s, without exposing the key', async (name, answer) => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   respond = answer;
   expect(await answerOf('get-calories-by-text', { userText: name })).toMatchObject({ error: true });
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   log.mockRestore();
-  // Asked again, it gets another chance.
+  // A failed request isn't cached.
   respond = respondWith(JSON.stringify(SOUP));
   expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
 });
 
-it('keeps its key out of the names in an answer, however it is escaped', async () => {
+it('removes the key from names in a response, however it is escaped', async () => {
   const name = `Soup ${SECRET}`;
   const content = JSON.stringify({ ...SOUP, name }).replaceAll('/', '\\/');
   respond = res =>
@@ -159,7 +159,7 @@ it('keeps its key out of the names in an answer, however it is escaped', async (
   });
 });
 
-it('reads numbers that are texts', async () => {
+it('accepts numeric strings', async () => {
   respond = respondWith(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
   expect(await answerOf('get-calories-by-text', { userText: 'texts' })).toMatchObject({
     amountInUnits: 200,
@@ -168,7 +168,7 @@ it('reads numbers that are texts', async () => {
   });
 });
 
-it('asks again when somebody does, and takes whichever answer comes first', async () => {
+it('retries in parallel and returns the first response', async () => {
   const held = [];
   respond = res => void held.push(res);
   const photo = [{ base64: 'slow' }];
@@ -177,19 +177,19 @@ it('asks again when somebody does, and takes whichever answer comes first', asyn
     answers.push(answerOf('get-calories-by-photo', { comment: '' }, photo));
     await vi.waitFor(() => expect(held).toHaveLength(count));
   }
-  // The one never comes.
+  // The first request is still pending.
   const [first, second] = held;
   respondWith(JSON.stringify(SOUP))(second);
   expect(await answers[1]).toMatchObject({ foodName: 'Linsensuppe' });
   expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(await answers[1]);
   expect(requests).toHaveLength(2);
 
-  // It comes after all.
+  // A late response resolves the first request.
   respondWith(JSON.stringify(SOUP))(first);
   expect(await answers[0]).toEqual(await answers[1]);
 });
 
-it('gives up a model that never answers', async () => {
+it('times out when the model never responds', async () => {
   respond = () => {};
   const log = vi.spyOn(console, 'log').mockReturnValue();
   const model = createVisionModelClient({ url: `${modelAddress}/v1`, timeoutMs: 50 });
@@ -198,7 +198,7 @@ it('gives up a model that never answers', async () => {
   log.mockRestore();
 });
 
-it('lets no page of another site ask the model', async () => {
+it('rejects requests from pages of other sites', async () => {
   const statusFrom = async origin =>
     (await ask('get-calories-by-text', { userText: origin }, undefined, { origin })).status;
   expect(await statusFrom('https://other.example')).toBe(403);

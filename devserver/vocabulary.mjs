@@ -1,10 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
 
 /**
- * The words of a language, in addition to the app's own texts: each with the English word for it and
- * the form in which a meal shows it. A line of `vocabulary/` is the English word, then the translations; forms
- * of one word follow it after a slash, as in "ryż/ryżu/ryżem". "the" lists the words to ignore.
- *
+ * Loads words that the app's translations lack: the word, its English translation, and the form to
+ * show. Lines of `vocabulary/` start with the English word; inflected forms follow a slash, as in
+ * "ryż/ryżu/ryżem". "the" lists the words to ignore.
  * @param {string} language
  * @returns {string[][]}
  */

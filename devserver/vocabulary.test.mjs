@@ -41,7 +41,7 @@ it.each([
     'Caesar salad 285g, Latte (oat milk) 250ml',
   ],
   ['en', 'skipped lunch', 'unknown'],
-  // What isn't known is no other food, however much of it is known.
+  // A partly known name can be an unknown food.
   ['en', 'rice krispies with milk', 'unknown'],
   ['en', 'waldorf salad', 'unknown'],
   ['pt', 'bacalhau à narcisa', 'unknown'],
@@ -61,7 +61,7 @@ it.each([
   ['fr', '150 g de saumon avec du riz', 'Saumon 150g, Riz 180g'],
   ['ru', 'рис с курицей', 'Рис 180g, Курица 150g'],
   ['ja', '鶏むね肉150gとりんご半分', '鶏むね肉 150g, りんご 90g'],
-  // An amount that follows a side dish belongs to the dish.
+  // An amount after a side dish belongs to the main dish.
   ['ru', 'вареники с картошкой 10 штук', 'Вареники с картошкой 250g'],
   ['en', 'crackers with hummus, 6 pieces', 'Crackers 24g, Hummus 60g'],
   ['ru', 'гречка с маслом 200 г', 'Гречка 200g, Масло 10g'],
@@ -71,20 +71,20 @@ it.each([
   ['bg', '40 г бисквити', 'Бисквита 40g'],
   ['de', 'zweihundert Gramm Hähnchen, ein halbes Pfund Erdbeeren', 'Hähnchen 200g, Erdbeeren 250g'],
   ['zh', '半个西瓜', '西瓜 1500g'],
-  // What a label says is no amount.
+  // Numbers in names and percentages aren't amounts.
   ['ru', 'творог 5% 180 г', 'Творог 180g'],
   ['it', 'pizza 4 stagioni, 80 g di pasta', 'Pizza 4 stagioni 300g, Pasta 80g'],
-  // One dish in two words
+  // One dish with two words for it
   ['ru', '30 г грецких орехов', 'Грецкий орех 30g'],
   ['tr', 'dürüm tavuk döner', 'Dürüm tavuk döner 350g'],
   ['ru', 'шаурма с курицей', 'Шаурма с курицей 350g'],
   ['es', 'lentejas estofadas 300 g', 'Lentejas 300g'],
   ['de', 'Couscoussalat', 'Couscous 180g, Salat 120g'],
-  // Inflected names are shown as in a dictionary, and accents tell words apart.
+  // Inflected words are shown in their base form, and accents distinguish words.
   ['pl', 'makaron z krewetkami, pół paczki ciastek', 'Makaron 200g, Krewetki 120g, Ciastko 50g'],
   ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
   ['hu', 'qwerty kenyérrel', 'unknown'],
-])('understands in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
+])('parses in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
 
 it.each([
   ['pizza', 'it was only half', 'Pizza 150g'],
@@ -121,10 +121,10 @@ it.each([
   ['turkey sandwich', 'on white bread', 'Turkey sandwich 180g'],
   ['mixed nuts', '15 almonds', 'Almonds 18g'],
   ['fish and chips', "I didn't eat the chips", 'Fish and chips 180g'],
-  // After a failure it is said in other words.
+  // A failed description is replaced by the next line.
   ['a big qwerty', 'a burger', 'Burger 205g'],
   ['burger', 'it was a qwerty', 'unknown'],
-])('corrects "%s" by "%s"', (text, correction, foods) =>
+])('corrects "%s" with "%s"', (text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`)).toBe(foods),
 );
 
@@ -148,7 +148,7 @@ it.each([
   ['it', 'pasta al pesto', 'erano 100 g di pasta', 'Pasta 100g, Pesto 30g'],
   ['nl', 'broodje kaas', 'het was ham', 'Broodje ham 150g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
-])('corrects in %s "%s" by "%s"', (language, text, correction, foods) =>
+])('corrects in %s "%s" with "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
 );
 
@@ -180,7 +180,7 @@ it.each([
 });
 
 it.each(Object.keys(locales).filter(language => language !== 'en'))(
-  'names what a burger is made of in %s',
+  'translates the ingredients of a burger to %s',
   language => {
     const names = ['Bun', 'Beef patty'].map(name => nameIn(language, name));
     expect(names).not.toContain('Beef patty');
@@ -188,18 +188,15 @@ it.each(Object.keys(locales).filter(language => language !== 'en'))(
   },
 );
 
-it.each(Object.keys(locales))(
-  'understands the examples that the app gives in %s',
-  async language => {
-    const { default: texts } = await locales[language]();
-    const meal = texts.mealDescribe.hint.replace(/^(?:例：|예: |เช่น |\D*)/, '');
-    const { items } = parseMeal(meal, { language });
-    expect(items.map(({ amount }) => amount)).toEqual(expect.arrayContaining([200, 250]));
-    expect(items.length).toBeGreaterThan(2);
-    const activity = texts.addActivity.inputPlaceholder.replace(/^[^:：.]*[:：.]+\s*/, '');
-    expect(estimateActivity({ text: activity, language })).toMatchObject({
-      durationInMinutes: 45,
-      kcal: 393.8,
-    });
-  },
-);
+it.each(Object.keys(locales))('understands the example placeholders in %s', async language => {
+  const { default: texts } = await locales[language]();
+  const meal = texts.mealDescribe.hint.replace(/^(?:例：|예: |เช่น |\D*)/, '');
+  const { items } = parseMeal(meal, { language });
+  expect(items.map(({ amount }) => amount)).toEqual(expect.arrayContaining([200, 250]));
+  expect(items.length).toBeGreaterThan(2);
+  const activity = texts.addActivity.inputPlaceholder.replace(/^[^:：.]*[:：.]+\s*/, '');
+  expect(estimateActivity({ text: activity, language })).toMatchObject({
+    durationInMinutes: 45,
+    kcal: 393.8,
+  });
+});

@@ -1,5 +1,5 @@
-// Drives the built app in Chromium: `npm run journeys -- [file or title]`; builds it first
-// unless told `--built`.
+// Runs the e2e tests in Chromium: `npm run e2e -- [file or title]`. Bundles the app first,
+// except with `--built`.
 import { bundleForTests } from './lib/bundle.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';

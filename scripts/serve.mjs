@@ -1,4 +1,4 @@
-// Serves an app that is already built: `node scripts/serve.mjs [port]`.
+// Serves an existing bundle: `node scripts/serve.mjs [port]`.
 import { ROOT } from './lib/install.mjs';
 import { serve } from './lib/server.mjs';
 

@@ -1,6 +1,6 @@
-// Opens every screen with sample data and puts the pictures on one sheet:
+// Takes a screenshot of every screen with sample data, and combines them in a contact sheet:
 // npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568]
-// [--text 200] [--built]; with --readme it makes the README's picture anew instead
+// [--text 200] [--built]; `--readme` updates the README's screenshots instead
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';
@@ -16,7 +16,7 @@ const { values: options } = parseArgs({
     language: { type: 'string', default: 'en' },
     only: { type: 'string', default: '' },
     readme: { type: 'boolean', default: false },
-    /** How large texts are, in percent of their usual size. */
+    /** Font size in percent. */
     text: { type: 'string', default: '100' },
     width: { type: 'string', default: '390' },
   },
@@ -37,7 +37,7 @@ const views = options.width.split(',').map(width => ({
   size: { width: Number(width), height: Number(options.height) },
   folder: `${ROOT}shots/${options.language}-${width}`,
   shots: [],
-  bad: new Set(),
+  issues: new Set(),
 }));
 for (const { folder } of views) {
   await rm(folder, { recursive: true, force: true });
@@ -61,7 +61,7 @@ await context.addInitScript(percent => {
   document.adoptedStyleSheets = [sheet];
 }, options.text);
 const page = await context.newPage();
-// What one scene has begun lies there, and the next would go on with it.
+// Drafts are kept in localStorage. Clear them, or they appear in the next scene.
 await page.addInitScript(() => localStorage.clear());
 const problems = [];
 page.on('pageerror', error => problems.push(error.message));
@@ -70,18 +70,18 @@ page.on('console', message => message.type() === 'error' && problems.push(messag
 await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 const dishNames = readDishNames(options.language);
-// Longer than any line on a narrow phone has room for, beside a photo.
+// Longer than a line on a narrow phone, next to a photo.
 if (!options.readme) dishNames.set('snApplePeanut', 'Vollkornhaferflockenpfannkuchen');
 await fillStore(page, dishNames);
 
-const wanted = options.readme
+const selected = options.readme
   ? readmeScenes
   : [...scenes, ...questionnaire].filter(({ name }) => name.includes(options.only));
-for (const scene of wanted) {
+for (const scene of selected) {
   const before = problems.length;
   try {
     await page.setViewportSize(views[0].size);
-    // The questionnaire's scenes would leave the app in it.
+    // The onboarding scenes replace the app's root screen.
     await page.evaluate(() => globalThis.__dovu.dispatch({ type: 'root/update', payload: 'app' }));
     await page.goto(server.address);
     await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
@@ -91,14 +91,15 @@ for (const scene of wanted) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
   const hasProblem = problems.length > before;
-  for (const [index, { size, folder, shots, bad }] of views.entries()) {
+  for (const [index, { size, folder, shots, issues }] of views.entries()) {
     if (index > 0) {
       await page.setViewportSize(size);
       await page.waitForTimeout(400);
     }
     const path = `${folder}/${scene.name}.png`;
     await page.screenshot({ path });
-    for (const text of await page.evaluate(findTextLayoutIssues)) bad.add(`${scene.name}: ${text}`);
+    for (const text of await page.evaluate(findTextLayoutIssues))
+      issues.add(`${scene.name}: ${text}`);
     shots.push({ name: scene.name, path, hasProblem });
   }
   process.stdout.write(hasProblem ? '!' : '.');
@@ -110,8 +111,8 @@ if (options.readme) await makeRow(browser, views[0].shots, `${ROOT}docs/screens.
 await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();
-for (const { folder, bad } of views) {
+for (const { folder, issues } of views) {
   console.log(`\n${folder}/sheet.png`);
-  if (bad.size) console.log(`Texts that can't be read:\n${[...bad].join('\n')}`);
+  if (issues.size) console.log(`Texts that can't be read:\n${[...issues].join('\n')}`);
 }
 if (problems.length) console.log(`${problems.length} problems, see problems.txt beside the first`);

@@ -14,15 +14,15 @@ exitOnFailure(await bundle('web'));
 
 const settings = { folder: `${ROOT}dist/web`, upstreams };
 
-/** Takes the next port when one is taken, so that the same diary is found there the next time, too. */
-const serveFrom = port =>
+/** Tries the next port, not a random one: browsers keep a separate diary for each origin. */
+const serveAtFreePort = port =>
   serve({ ...settings, port }).catch(error => {
     if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
     console.log(
       `Port ${port} is taken. The next one has a diary of its own; that one's isn't lost.`,
     );
-    return serveFrom(port + 1);
+    return serveAtFreePort(port + 1);
   });
 
-const { address } = await serveFrom(Number(process.env.PORT ?? DEFAULT_PORT));
+const { address } = await serveAtFreePort(Number(process.env.PORT ?? DEFAULT_PORT));
 console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SIGN_IN_HELP}`);

@@ -1,4 +1,4 @@
-// Everything that a change must pass. Steps that don't need each other run side by side.
+// Runs all checks that a change must pass, in parallel where possible.
 import { bundleForPhone, bundleForTests } from './lib/bundle.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
@@ -15,18 +15,18 @@ async function step(name, work) {
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   results.push(code === 0);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-  // What passed only when it was tried again is worth a look.
+  // Print tests that only passed when they were retried.
   const [flaky] = /^ *\d+ flaky[^]*/m.exec(output) ?? [];
   if (code !== 0 || flaky) console.log(code === 0 ? flaky : output);
   return code === 0;
 }
 
-const journeys = () =>
+const e2eTests = () =>
   run('playwright', ['test', '--config', 'tests/e2e/playwright.config.ts'], {
     env: { CHROMIUM_PATH },
   });
 
-async function app() {
+async function bundleAndTest() {
   await step('Unit tests', () => run('vitest', ['run']));
   await step('Bundle for Android', () => bundleForPhone('android'));
   await step('Bundle for iOS', () => bundleForPhone('ios'));
@@ -37,12 +37,12 @@ async function app() {
 }
 
 const [isBuilt] = await Promise.all([
-  app(),
+  bundleAndTest(),
   step('Types', () => run('tsc', ['--noEmit'])),
   step('Lint', () => run('npm', ['run', 'lint', '--silent'])),
 ]);
-// These take every processor, and without a new build they would test the former one.
-if (isBuilt) await step('Journeys', journeys);
+// The e2e tests use all processors, and need a new bundle.
+if (isBuilt) await step('End-to-end tests', e2eTests);
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);

@@ -1,4 +1,4 @@
-/** What the moving pictures of `app/ui/animations` are put together from, each part by itself. */
+/** Layers of the animations in `app/ui/animations`. */
 
 import {
   WHITE,
@@ -45,7 +45,7 @@ for (const [name, what] of Object.entries({
   part(name, [96, 96], 264, emojiWithShadow(what, 48, 46, 82));
 }
 
-// A phone that looks at a dish
+// Phone scanning a dish
 
 part(
   'introPhone',
@@ -68,7 +68,7 @@ part(
   })(),
 );
 
-// Two ways of a weight over the months
+// Two weight charts
 
 const CHART = [393, 309];
 part(
@@ -110,7 +110,7 @@ part(
   })(),
 );
 
-// Columns: alone and guided, weekdays and weekends
+// Bar charts: with and without the app, weekdays and weekend
 
 function column(name, [width, height], color, fade = 1) {
   const r = width * 0.3;
@@ -141,7 +141,7 @@ column('weekday', [38, 130], '#BFE3B4', 0.6);
 column('weekend', [38, 190], '#FFBE45', 0.7);
 part('person', [120, 120], 330, emojiWithShadow('person-standing', 60, 60, 112));
 
-// A branch that grows leaf by leaf
+// Branch with growing leaves
 
 part('stem', [31, 80], 124, line('M30 78C18 69 12 57 12 45C12 32 16 21 24 13', '#EAB04A', 1.8));
 const leaf = (name, d, color) =>
@@ -154,7 +154,7 @@ const leaf = (name, d, color) =>
 leaf('leafOut', 'M0 0C-6 -3 -7.500 -9 -5 -14C0 -11 2 -5 0 0Z', '#FFB413');
 leaf('leafIn', 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z', '#FFCB45');
 
-// Days that are ticked off
+// Days with check marks
 
 part('day', [48, 48], 144, withShadow(ball(24, 23, 19, WHITE), { y: 3, blur: 3, opacity: 0.18 }));
 part(
@@ -165,7 +165,7 @@ part(
   line('M17 24L22 29L32 18', WHITE, 4.4),
 );
 
-// Scales whose hand swings; the weight itself is written below the dial
+// Scales with a moving hand; the weight itself is rendered below the dial
 
 const LILAC = '#E4DFF8';
 part(
@@ -212,7 +212,7 @@ part(
   ball(50, 50, 7.5, '#FF7A3C'),
 );
 
-// A phone that is turned round to watch yoga
+// Phone turned to landscape for yoga
 
 part(
   'turnedPhone',

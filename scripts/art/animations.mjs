@@ -1,4 +1,4 @@
-/** Writes the small moving pictures, which repeat for as long as they are shown. */
+/** Writes the small looping animations. */
 
 import { emoji } from './emoji.mjs';
 import { saveAnimation } from './output.mjs';
@@ -9,8 +9,8 @@ const FRAME_MS = 42;
 const wave = (t, times = 1, shift = 0) => Math.sin((t * times + shift) * Math.PI * 2);
 const hop = t => Math.abs(Math.sin(t * Math.PI * 2));
 
-/** Moves content about the point that it stands on. */
-const about = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) =>
+/** Transforms content around the point (x, y). */
+const transformAround = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) =>
   transform(transform(content, { x: -x, y: -y }), {
     x: x + dx,
     y: y + dy,
@@ -20,7 +20,7 @@ const about = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) 
   });
 
 const award = name => t =>
-  about(80, 132, emoji(name, 80, 80, 112), {
+  transformAround(80, 132, emoji(name, 80, 80, 112), {
     turn: wave(t) * 5,
     dy: -hop(t) * 5,
     wide: 1 + wave(t, 2) * 0.015,
@@ -39,14 +39,15 @@ const MOVING = {
     box: 48,
     pixels: 120,
     ms: 840,
-    draw: t => about(24, 24, emoji('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }),
+    draw: t =>
+      transformAround(24, 24, emoji('backhand-index-pointing-up', 24, 25, 36), { dy: wave(t) * 4 }),
   },
   fire: {
     box: 48,
     pixels: 72,
     ms: 756,
     draw: t =>
-      about(24, 44, emoji('fire', 24, 24, 40), {
+      transformAround(24, 44, emoji('fire', 24, 24, 40), {
         wide: 1 + wave(t, 2) * 0.05,
         high: 1 + wave(t, 1) * 0.08,
         turn: wave(t) * 3,
@@ -57,7 +58,7 @@ const MOVING = {
     pixels: 108,
     ms: 1680,
     draw: t =>
-      about(36, 60, emoji('turtle', 36, 36, 58), {
+      transformAround(36, 60, emoji('turtle', 36, 36, 58), {
         turn: wave(t) * 3,
         dx: wave(t, 1, 0.25) * 2.5,
         dy: -hop(t) * 1.5,
@@ -68,7 +69,7 @@ const MOVING = {
     pixels: 108,
     ms: 840,
     draw: t =>
-      about(36, 64, emoji('rabbit', 36, 40, 52), {
+      transformAround(36, 64, emoji('rabbit', 36, 40, 52), {
         dy: -hop(t) * 8,
         turn: wave(t, 2) * 4,
         high: 0.95 + hop(t) * 0.07,

@@ -1,4 +1,4 @@
-/** Writes the app's icons and splash, and the mascots with their backgrounds. */
+/** Writes the app icons, the splash screen, and the mascots with their backgrounds. */
 
 import { emoji } from './emoji.mjs';
 import { lettering } from './lettering.mjs';
@@ -49,7 +49,7 @@ await save(
   768,
 );
 
-// Android shows only the shape of a notification's icon.
+// Android only uses the alpha channel of notification icons.
 const head = 'M512 190a390 390 0 1 0 0 780a390 390 0 1 0 0-780';
 const tuft = 'M470 230C400 150 440 60 570 20C540 100 570 160 560 230Z';
 const eyes =
@@ -69,8 +69,8 @@ await save(
   372,
 );
 
-/** What each mascot likes to eat, and the two colours of its place. */
-const LIKES = {
+/** Foods and background colours by mascot. */
+const BACKGROUNDS = {
   zavevi: { foods: ['broccoli', 'avocado'], sky: ['#FFF3C9', '#FFD98A'], hill: '#FFC65C' },
   robbin: { foods: ['cherries', 'blueberries'], sky: ['#FFE3DC', '#F7B3A8'], hill: '#EE9488' },
   bamboo: { foods: ['leafy-green', 'green-apple'], sky: ['#E6F7DF', '#B5E3B0'], hill: '#8CCB8B' },
@@ -94,7 +94,7 @@ function place(name, { sky, hill }) {
 }
 
 for (const name of Object.keys(MASCOTS)) {
-  const { foods } = LIKES[name];
+  const { foods } = BACKGROUNDS[name];
   const scale = 0.57;
   const food = (which, x, y, size, turn) =>
     withShadow(emoji(which, x, y, size, turn), { y: 3, blur: 3, opacity: 0.25 });
@@ -106,5 +106,5 @@ for (const name of Object.keys(MASCOTS)) {
       food(foods[1], 306, 207, 48, 10),
     786,
   );
-  await save(`mascots/backgrounds/${name}.webp`, SCREEN, place(name, LIKES[name]), 390);
+  await save(`mascots/backgrounds/${name}.webp`, SCREEN, place(name, BACKGROUNDS[name]), 390);
 }

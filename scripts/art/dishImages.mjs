@@ -1,4 +1,4 @@
-/** The meal plan's dishes, each laid out with what its recipe lists, in a box of 512 × 512. */
+/** The meal plan's dishes with the ingredients of their recipes, in a box of 512 × 512. */
 
 import * as f from './food.mjs';
 

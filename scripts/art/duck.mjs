@@ -1,4 +1,7 @@
-/** Writes the home screen's duck: a still, four short plays that begin and end in it, its shadow. */
+/**
+ * Writes the duck of the home screen: a still image, its shadow, and four short animations that
+ * start and end with the still image.
+ */
 
 import { groundShadow, mascot } from './mascots.mjs';
 import { save, saveAnimation } from './output.mjs';
@@ -8,12 +11,12 @@ const BOX = [400, 400];
 const PIXELS = 384;
 const FRAME_MS = 42;
 
-/** Leaves room above the head for the hops. */
+/** Leaves space above the head for jumps. */
 const inBox = content => transform(content, { x: 18, y: 34, scale: 0.91 });
 
 const smooth = t => t * t * (3 - 2 * t);
 
-/** A value that moves smoothly between what it is at some times, in milliseconds. */
+/** Interpolates smoothly between keyframes, given in milliseconds. */
 function track(values) {
   const marks = Object.entries(values).map(([at, value]) => [Number(at), value]);
   return time => {

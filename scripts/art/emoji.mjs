@@ -1,4 +1,4 @@
-/** The open food and object pictures, ready to be placed by their middle. */
+/** Open-source images of foods and objects, positioned by their centre. */
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -1,4 +1,4 @@
-/** Food seen from above, in a picture of 512 × 512 whose plate stands in the middle. */
+/** Food seen from above, in a box of 512 × 512 with the plate in the centre. */
 
 import {
   WHITE,
@@ -20,12 +20,12 @@ import {
 
 const MIDDLE = 256;
 
-// Arranging
+// Layout
 
 export const at = (x, y, content, turn = 0, scale = 1) =>
   transform(content, { x: MIDDLE + x, y: MIDDLE + y, turn, scale });
 
-/** Lets a piece lie on what is under it. */
+/** Places a piece with a shadow on what is below it. */
 export const laid = (x, y, content, turn = 0, scale = 1) =>
   withShadow(at(x, y, content, turn, scale), { y: 4, blur: 4, opacity: 0.3 });
 
@@ -36,7 +36,7 @@ export const ring = (count, radius, draw, from = 0, arc = 360) =>
     return draw(Math.cos(a) * radius, Math.sin(a) * radius, angle, i);
   }).join('');
 
-/** Spreads pieces over a round patch so that no two lie on each other. */
+/** Distributes pieces in a circle without overlaps. */
 export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
   const random = seededRandom(seed);
   const points = [];
@@ -52,7 +52,7 @@ export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
     .join('');
 }
 
-/** Spreads pieces of several kinds in turn. */
+/** Distributes pieces of several kinds, in alternation. */
 export const mixed = (kinds, seed, count, radius, apart, centre) =>
   spread(
     seed,
@@ -63,7 +63,7 @@ export const mixed = (kinds, seed, count, radius, apart, centre) =>
     centre,
   );
 
-// Under the food
+// Tables, plates and bowls
 
 export const table = color =>
   gradientBackground([lighten(color, 0.45), color], [512, 512], { x2: 1 });
@@ -97,7 +97,7 @@ export function plate() {
   );
 }
 
-/** A bowl, filled to near its rim with `content` over a ground of one colour. */
+/** A bowl filled with `content` on a base of one colour. */
 export function bowl(color, ground, content) {
   const rim = radial(
     [
@@ -140,14 +140,14 @@ export function board() {
   );
 }
 
-/** Brings food laid out around the middle closer to the eye. */
+/** Scales food around the centre. */
 export const near = (content, scale) =>
   transform(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
 
 export const smallBowl = (ground, content) =>
   transform(transform(bowl(WHITE, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
 
-// Grounds and sauces
+// Bases and sauces
 
 export function grains(seed, [cx, cy], radius, color, { count = 260, long = 8, wide = 3.6 } = {}) {
   const random = seededRandom(seed);
@@ -217,7 +217,7 @@ export function drizzle(d, color, weight = 9) {
   );
 }
 
-/** A soft heap of lumps: cottage cheese, cream, mash, tuna. */
+/** A soft heap of lumps, such as cottage cheese, cream, mash or tuna. */
 export function lumps(seed, centre, radius, color, { count, size, apart }) {
   return (
     at(0, 0, ball(centre[0], centre[1], radius, darken(color, 0.1))) +
@@ -418,7 +418,7 @@ export const poachedEgg = () =>
 export const eggHalf = () =>
   ball(0, 0, 36, '#FFFDF8', 47, { shade: 0.14 }) + ball(0, 6, 21, '#FFB62B', 21);
 
-/** A cut of meat or fish in slices, from its outside and inside colours. */
+/** Slices of meat or fish, by the colours of their outside and inside. */
 export function slices(outside, inside, { count = 6, high = 92 } = {}) {
   const wide = 19;
   return Array.from({ length: count }, (_, i) => {

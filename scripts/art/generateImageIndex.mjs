@@ -1,4 +1,4 @@
-/** Writes the typed tables of all committed pictures: pictures.ts, dishes.ts, yogaStills.ts. */
+/** Generates the typed indexes of all committed images: pictures.ts, dishes.ts, yogaStills.ts. */
 
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { basename, extname } from 'node:path';
@@ -35,7 +35,7 @@ writeFileSync(
   `${MADE}/** The picture of each dish of the meal plan's catalogue, by dish id. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n\n/** The same for places as wide as the screen. */\nexport const LargeDishImages = {\n${members('dishesLarge').join('\n')}\n};\n`,
 );
 
-/** Which pose stands for a segment of the yoga videos, by its English title; the first match counts. */
+/** Poses for the segments of the yoga videos, by their English titles. The first match is used. */
 const POSE_OF = [
   [/4 support/, 'fourPoints'],
   [/Cobra|wave|Bug/i, 'cobra'],

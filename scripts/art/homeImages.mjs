@@ -1,4 +1,4 @@
-/** The pictures of Home, meals, the plan, water and streaks. */
+/** Images for home, meals, meal plan, water and streaks. */
 
 import { plate } from './food.mjs';
 import { lettering } from './lettering.mjs';
@@ -101,7 +101,7 @@ const tile = heart => transform(heartTile(heart), { x: 6, y: 2, scale: 0.92 });
 add('home/appleHealth.webp', [144, 144], 216, tile(shadedShape(HEART, '#FF4D77')));
 add('home/healthConnect.webp', [144, 144], 216, tile(halves()));
 
-// Capturing and showing a meal
+// Meals
 
 add(
   'meal/apple.webp',

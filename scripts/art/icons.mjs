@@ -1,4 +1,4 @@
-/** Writes app/ui/icons/glyphs.ts: the drawings of the open set that Icons.ts beside it names. */
+/** Generates app/ui/icons/glyphs.ts with the open-source icons that Icons.ts uses. */
 
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -5,7 +5,7 @@ const face = loadSync(
   createRequire(import.meta.url).resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf'),
 );
 
-/** Heavy rounded figures or letters around the middle of their line, as a path. */
+/** Converts bold rounded text, centred at (x, y), to a path. */
 export function lettering(text, x, y, size) {
   const { x1, y1, x2, y2 } = face.getPath(text, 0, 0, size).getBoundingBox();
   return face.getPath(text, x - (x1 + x2) / 2, y - (y1 + y2) / 2, size).toPathData(1);

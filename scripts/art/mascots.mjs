@@ -1,4 +1,4 @@
-/** The seven mascots, each drawn in a box of 400 × 400 and movable by a pose. */
+/** The seven mascots, each in a box of 400 × 400 and animated by a pose. */
 
 import {
   INK,
@@ -20,7 +20,7 @@ import {
 
 const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
 
-/** A closed smooth outline through the points of its right half; the left half mirrors them. */
+/** Creates a smooth closed outline from the points of its right half. */
 function outline(text) {
   const half = points(text);
   const right = half.map(([x, y]) => [200 + x, y]);
@@ -43,7 +43,7 @@ function outline(text) {
   );
 }
 
-/** Paints a body with the light of the set: gleam above left, warm shade below. */
+/** Shades a body: highlight on the upper left, shadow below. */
 function body(d, color, deep = darken(color, 0.3), gleaming = 0.5) {
   const { url, def } = radial(
     [
@@ -64,7 +64,7 @@ function body(d, color, deep = darken(color, 0.3), gleaming = 0.5) {
   return `${def}<path d="${d}" fill="${url}"/>${clip(d, shade + gleam)}`;
 }
 
-/** Places a part of the face on the round head, which may be turned to the side. */
+/** Places a part of the face on the round head, which may be turned. */
 function onHead({ turn, nod }, x, y, content, { radius = 104 } = {}) {
   const rest = Math.asin(x / radius);
   const angle = rest + turn;
@@ -98,7 +98,7 @@ function eyes(pose, x, y, size = 1) {
   return [-x, x].map(side => onHead(pose, side, y, eye(pose.blink, size))).join('');
 }
 
-/** A cheek that turns out of sight fades before it would leave the head. */
+/** Cheeks fade out at the edge of the turned head. */
 function cheeks(pose, x, y, color) {
   return [-x, x]
     .map(side => {
@@ -113,7 +113,7 @@ function cheeks(pose, x, y, color) {
     .join('');
 }
 
-/** Both arms or wings; `flap` lifts them. */
+/** Both arms or wings, raised by `flap`. */
 function arms({ flap }, color, { x = 108, y = 232, long = 44, wide = 21, rest = 18 } = {}) {
   return [-1, 1]
     .map(side =>
@@ -132,7 +132,7 @@ function arms({ flap }, color, { x = 108, y = 232, long = 44, wide = 21, rest = 
     .join('');
 }
 
-/** Two feet; the right one kicks out and up. */
+/** Both feet. `kick` moves the right one. */
 function feet({ kick }, foot, { x = 46, y = 366 } = {}) {
   return [-1, 1]
     .map(side => {
@@ -156,7 +156,7 @@ const webbed = color =>
     { shade: 0.25 },
   );
 
-/** Squashes, leans and lifts a whole creature about the ground between its feet. */
+/** Squashes, tilts and raises a mascot, relative to the ground between its feet. */
 function standing({ squash, lean, hop }, content) {
   return `<g transform="translate(200 ${376 - hop}) rotate(${lean}) scale(${1 + squash * 0.5} ${1 - squash}) translate(-200 -376)">${content}</g>`;
 }
@@ -249,7 +249,7 @@ function panda(pose) {
   );
 }
 
-/** Eyes on dark fur: a white ring keeps them readable. */
+/** A white ring makes eyes visible on dark fur. */
 function eyesIn(pose, x, y) {
   const ring =
     pose.blink > 0.82 ? '' : `<ellipse rx="17" ry="${21 * (1 - pose.blink)}" fill="${WHITE}"/>`;

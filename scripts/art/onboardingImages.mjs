@@ -1,4 +1,4 @@
-/** The pictures of onboarding, weight, fasting, stories and yoga. */
+/** Images for onboarding, weight, fasting, stories and yoga. */
 
 import { emoji } from './emoji.mjs';
 import { lettering } from './lettering.mjs';
@@ -40,7 +40,7 @@ import { COURSES, POSES, yogi } from './yogaFigure.mjs';
 
 const SQUARE = [390, 390];
 
-/** Full-width square pictures stand on the page's own ground, in a soft pool of light. */
+/** Square full-width images have a transparent background with a soft light. */
 const page = (name, light, ...content) =>
   add(`onboarding/${name}.webp`, SQUARE, 720, glow(195, 195, 194, light, 0.95), ...content);
 
@@ -220,7 +220,7 @@ page(
   sparkle(330, 66, 11),
   sparkle(62, 92, 8),
 );
-/** Four fifths of a ring, and their figure in its middle. */
+/** A progress ring with its number. */
 function gauge(x, y, r) {
   const { url, def } = linear(['#8BDB6A', '#2FA66B'], { x2: 1 });
   const length = 2 * Math.PI * r;
@@ -483,14 +483,14 @@ photo('bad3', ...shot('person-standing', 132, 80, 84, 0, 5));
 // Fasting
 
 add('fasting/fire.webp', [48, 48], 72, emojiWithShadow('fire', 24, 23, 42));
-/** The pictures of questions in a sheet: 104 points square, in a pool of light. */
+/** Images of questions in bottom sheets: 104 points square, with a soft light. */
 const question = (name, light, ...content) =>
   add(`fasting/${name}.webp`, [208, 208], 312, glow(104, 104, 104, light), ...content);
 question('sandwich', '#DFF5DC', emojiWithShadow('sandwich', 104, 108, 146), sparkle(176, 50, 11));
 question('wtf', '#E6E0FF', emojiWithShadow('face-with-raised-eyebrow', 104, 104, 138));
 question('thumbDownMiddle', '#DDEBFF', emojiWithShadow('thumbs-down', 104, 106, 146));
 question('halfFire', '#FFE0CC', fireBurningTo(0.5));
-/** A flame that is lit up to a share of its height; the rest is still to burn. */
+/** A flame that is lit up to a fraction of its height. */
 function fireBurningTo(share) {
   const [top, high] = [38, 136];
   const edge = top + high * (1 - share);
@@ -523,7 +523,7 @@ add(
   }),
 );
 
-// Stories: a card, a cover and a quiet ground for the texts, each in the story's colour
+// Stories: a card, a cover and a background for the texts, in the colours of each story
 
 const STORIES = [
   ['#FCEDB6', 'lollipop', 'cookie', 'doughnut', 'candy'],
@@ -560,7 +560,7 @@ STORIES.forEach(([color, main, ...more], i) => {
     sparkle(78, 220, 14, WHITE),
     sparkle(200, 552, 10, WHITE),
   );
-  // The texts stand below.
+  // Leaves space for the text below.
   add(
     `stories/pages/story${i + 1}.webp`,
     [390, 844],

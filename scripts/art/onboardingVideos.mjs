@@ -1,6 +1,6 @@
-/** Writes the three films that fill the questionnaire's first pages: node onboardingVideos.mjs [name] */
+/** Writes the three full-screen videos of the onboarding: node onboardingVideos.mjs [name] */
 
-import { needFfmpeg, encodeVideo, rasterize } from './video.mjs';
+import { requireFfmpeg, encodeVideo, rasterize } from './video.mjs';
 import { lettering } from './lettering.mjs';
 import {
   WHITE,
@@ -20,19 +20,20 @@ const RATE = 24;
 
 const smooth = t => t * t * (3 - 2 * t);
 const clamp = t => Math.min(1, Math.max(0, t));
-/** From 0 to 1 between two times. */
-const rise = (t, from, to) => smooth(clamp((t - from) / (to - from)));
-/** There between two times, coming up a little too large. */
+/** Interpolates from 0 to 1 between two times. */
+const easeBetween = (t, from, to) => smooth(clamp((t - from) / (to - from)));
+/** Scale of an element that pops up, overshoots slightly and disappears. */
 function pop(t, from, until) {
   const grown = clamp((t - from) / 0.3);
-  const large = grown < 0.65 ? smooth(grown / 0.65) * 1.12 : 1.12 - 0.12 * rise(grown, 0.65, 1);
-  return large * (1 - rise(t, until, until + 0.25));
+  const large =
+    grown < 0.65 ? smooth(grown / 0.65) * 1.12 : 1.12 - 0.12 * easeBetween(grown, 0.65, 1);
+  return large * (1 - easeBetween(t, until, until + 0.25));
 }
 const at = (picture, x, y, scale = 1, turn = 0, opacity = 1) =>
   scale > 0.01 && opacity > 0.01
     ? `<g opacity="${opacity.toFixed(2)}">${transform(picture, { x, y, scale, turn })}</g>`
     : '';
-/** A still with its middle at the origin. */
+/** Rasterizes content, centred at the origin. */
 const middle = (size, content) =>
   transform(rasterize([size, size], content), { x: -size / 2, y: -size / 2 });
 
@@ -40,7 +41,7 @@ const plate = (id, size) => middle(size * 1.2, dish(id, size * 0.6, size * 0.58,
 const object = (name, size) =>
   middle(size * 1.3, emojiWithShadow(name, size * 0.65, size * 0.63, size));
 
-/** A white label with a figure; the dot or flame tells what it counts. */
+/** A white label with a number and an icon. */
 function label(figure, mark) {
   const width = 56 + figure.length * 17;
   const content = [
@@ -79,7 +80,7 @@ const scanLight = rasterize(
   })(),
 );
 
-// The camera finds out what three dishes hold, one after the other
+// The camera scans three dishes, one after the other
 
 const COURSES = [
   ['mn_salmon_broccoli', '512', '42', '14', '32'],
@@ -104,13 +105,13 @@ function camera() {
     const t = time % COURSE;
     const { picture, labels } = courses[index];
     const before = courses.at(index - 1).picture;
-    const scan = rise(t, 0.55, 0.95) - rise(t, 0.95, 1.35);
+    const scan = easeBetween(t, 0.55, 0.95) - easeBetween(t, 0.95, 1.35);
     const seen = pop(t, 0.5, COURSE - 0.3);
-    const slide = rise(t, 0, 0.5);
+    const slide = easeBetween(t, 0, 0.5);
     return [
       table,
       slide < 1 ? at(before, 195 - 420 * slide, y, 1, -40 * slide) : '',
-      at(picture, 615 - 420 * slide, y, 1 + 0.03 * rise(t, 0.5, COURSE), 40 - 40 * slide),
+      at(picture, 615 - 420 * slide, y, 1 + 0.03 * easeBetween(t, 0.5, COURSE), 40 - 40 * slide),
       at(
         transform(frame, { x: -165, y: -165 }),
         195,
@@ -127,7 +128,7 @@ function camera() {
   };
 }
 
-// Tools for counting by hand fly away when the phone takes its picture
+// Tools for manual counting fly away when the phone takes a photo
 
 function snap() {
   const tools = [
@@ -145,9 +146,9 @@ function snap() {
   const shell = middle(470, phone(235, 235, 420, dish('mn_halloumi_salad', 0, -36, 158)));
   const done = transform(rasterize([96, 96], badge('#59B74F', CHECK)), { x: -48, y: -48 });
   return t => {
-    const held = rise(t, 2.2, 2.9) - rise(t, 6.2, 6.9);
-    const away = rise(t, 3.2, 3.9) - rise(t, 6.4, 7.2);
-    const flash = rise(t, 3.05, 3.15) - rise(t, 3.15, 3.6);
+    const held = easeBetween(t, 2.2, 2.9) - easeBetween(t, 6.2, 6.9);
+    const away = easeBetween(t, 3.2, 3.9) - easeBetween(t, 6.4, 7.2);
+    const flash = easeBetween(t, 3.05, 3.15) - easeBetween(t, 3.15, 3.6);
     return [
       table,
       at(dinner, 195, 290, 1, 0, 1),
@@ -161,7 +162,7 @@ function snap() {
             [
               shell,
               ...bars.map(([width, color], i) => {
-                const grown = rise(t, 3.6 + i * 0.2, 4.2 + i * 0.2);
+                const grown = easeBetween(t, 3.6 + i * 0.2, 4.2 + i * 0.2);
                 return grown > 0
                   ? `<rect x="-62" y="${74 + i * 27}" width="${Math.max(14, width * 1.25 * grown)}" height="14" rx="7" fill="${color}"/>`
                   : '';
@@ -176,7 +177,7 @@ function snap() {
   };
 }
 
-// What counts as healthy may weigh more
+// Healthy food can have more calories
 
 function balance() {
   const backdrop = rasterize(
@@ -219,15 +220,15 @@ function balance() {
   return time => {
     const t = time % half;
     const pair = pairs[Math.floor(time / half) % pairs.length];
-    const tip = rise(t, 0.9, 1.5) - rise(t, half - 0.5, half);
+    const tip = easeBetween(t, 0.9, 1.5) - easeBetween(t, half - 0.5, half);
     const sway = t > 1.5 ? Math.sin((t - 1.5) * 6) * Math.exp((1.5 - t) * 2.2) * 5 : 0;
     const turn = (13 + sway) * tip;
     const angle = (turn * Math.PI) / 180;
     const hung = pair.map(([food, figure], i) => {
       const side = i ? 1 : -1;
       const [x, y] = [195 + side * 130 * Math.cos(angle), 206 + side * 130 * Math.sin(angle)];
-      const fallen = rise(t, 0.1 + i * 0.2, 0.55 + i * 0.2);
-      const left = rise(t, half - 0.45, half - 0.1);
+      const fallen = easeBetween(t, 0.1 + i * 0.2, 0.55 + i * 0.2);
+      const left = easeBetween(t, half - 0.45, half - 0.1);
       return [
         transform(pan, { x: x - 75, y: y - 8 }),
         at(food, x, y + 68 - 420 * (1 - fallen), 1 - left),
@@ -249,7 +250,7 @@ const FILMS = {
   healthy: { draw: balance(), seconds: 8 },
 };
 
-needFfmpeg();
+requireFfmpeg();
 for (const [name, { draw, seconds }] of Object.entries(FILMS)) {
   if (process.argv[2] && process.argv[2] !== name) continue;
   await encodeVideo(`app/assets/films/${name}.mp4`, {

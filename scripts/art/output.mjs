@@ -1,4 +1,4 @@
-/** Where pictures go, and in which form. */
+/** Writes images and animations to app/assets. */
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -6,28 +6,28 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { render, svg } from './svg.mjs';
 
-/** Parts that lie on one another: their soft edges must not show steps. */
+/** Layers that overlap need smooth alpha edges. */
 const FINE_EDGES = /^moving\/|^home\/sky/;
 
-/** Masks in the open artwork have hard edges; drawing larger first makes them smooth. */
-const FINER = 2;
+/** Oversampling smooths the hard edges of masks in emoji. */
+const OVERSAMPLING = 2;
 
 const assets = fileURLToPath(new URL('../../app/assets/', import.meta.url));
 
-function write(path, data) {
+function writeImage(path, data) {
   const file = `${assets}${path}`;
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, data);
   console.log(`${path} ${(data.length / 1024).toFixed(1)} KB`);
 }
 
-const drawn = (size, content, pixels) =>
-  sharp(render(svg(...size, content), pixels * FINER).asPng()).resize(pixels);
+const renderImage = (size, content, pixels) =>
+  sharp(render(svg(...size, content), pixels * OVERSAMPLING).asPng()).resize(pixels);
 
-/** One picture: `content` drawn in a box of `size`, saved `pixels` wide. */
+/** Saves an image. `content` has a box of `size`, `pixels` is the width of the file. */
 export async function save(path, size, content, pixels) {
-  const image = drawn(size, content, pixels);
-  write(
+  const image = renderImage(size, content, pixels);
+  writeImage(
     path,
     await (
       path.endsWith('.png')
@@ -37,7 +37,7 @@ export async function save(path, size, content, pixels) {
               : { palette: true, quality: 92, effort: 10 },
           )
         : image.webp({
-            // At the usual quality one could see the blocks of its wide soft gradient.
+            // The default quality would show blocks in its wide gradient.
             quality: path === 'home/sky.webp' ? 98 : 80,
             alphaQuality: FINE_EDGES.test(path) ? 100 : 75,
             effort: 6,
@@ -47,7 +47,7 @@ export async function save(path, size, content, pixels) {
   );
 }
 
-/** Frames of equal length that play once and rest on the last; the last takes up what is left. */
+/** Saves frames of equal length. The last one lasts for the rest of `durationMs`. */
 export async function saveAnimation(
   path,
   size,
@@ -56,12 +56,12 @@ export async function saveAnimation(
   { frameMs, durationMs, loop = 1, alphaQuality = 55 },
 ) {
   const pngs = await Promise.all(
-    frames.map(content => drawn(size, content, pixels).png().toBuffer()),
+    frames.map(content => renderImage(size, content, pixels).png().toBuffer()),
   );
   const delay = frames.map((_, i) =>
     i < frames.length - 1 ? frameMs : durationMs - frameMs * (frames.length - 1),
   );
-  write(
+  writeImage(
     path,
     await sharp(pngs, { join: { animated: true } })
       .webp({ quality: 64, alphaQuality, effort: 6, loop, delay, minSize: true })

@@ -1,19 +1,19 @@
-/** Writes the pictures of the screens: node pictures.mjs [part of a path] */
+/** Writes the images of the screens: node pictures.mjs [part of a path] */
 
 import { save } from './output.mjs';
 import { DISHES } from './dishImages.mjs';
-import { PICTURES, add } from './sharedShapes.mjs';
+import { IMAGES, add } from './sharedShapes.mjs';
 import './animationLayers.mjs';
 import './onboardingImages.mjs';
 import './homeImages.mjs';
 
 for (const [id, dish] of Object.entries(DISHES)) {
   add(`dishes/${id}.webp`, [512, 512], 512, dish);
-  // For the top of a meal's screen, where a dish fills the width.
+  // Full-width images for the top of the meal screen.
   add(`dishesLarge/${id}.webp`, [512, 512], 1080, dish);
 }
 
 const wanted = process.argv[2] ?? '';
-for (const [path, { size, pixels, content }] of Object.entries(PICTURES)) {
+for (const [path, { size, pixels, content }] of Object.entries(IMAGES)) {
   if (path.includes(wanted)) await save(path, size, content, pixels);
 }

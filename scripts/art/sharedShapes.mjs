@@ -1,4 +1,4 @@
-/** What the scenes of the screens are put together from. */
+/** Elements shared by the images of several screens. */
 
 import { emoji } from './emoji.mjs';
 import { groundShadow, mascot } from './mascots.mjs';
@@ -20,13 +20,11 @@ import {
 } from './svg.mjs';
 import { DISHES } from './dishImages.mjs';
 
-/** Pictures by path: their box, the width in pixels that they are saved at, and what they show. */
-export const PICTURES = {};
+/** Images by path: box, width of the file in pixels, and content. */
+export const IMAGES = {};
 export const add = (path, size, pixels, ...content) => {
-  PICTURES[path] = { size, pixels, content: content.join('') };
+  IMAGES[path] = { size, pixels, content: content.join('') };
 };
-
-// Parts that several pictures share
 
 export const emojiWithShadow = (name, x, y, size, turn, flip) =>
   withShadow(emoji(name, x, y, size, turn, flip), {
@@ -35,14 +33,14 @@ export const emojiWithShadow = (name, x, y, size, turn, flip) =>
     opacity: 0.26,
   });
 
-/** A thing standing on the ground. */
+/** Emoji with a shadow on the ground. */
 export const standing = (name, x, y, size, turn) =>
   withBlur(
     `<ellipse cx="${x}" cy="${y + size * 0.47}" rx="${size * 0.4}" ry="${size * 0.07}" fill="#5A2B5E" opacity="0.28"/>`,
     size * 0.035,
   ) + emoji(name, x, y, size, turn);
 
-/** A dish of the meal plan without its table. */
+/** A dish of the meal plan without the table. */
 export const dish = (id, x, y, size) =>
   withShadow(
     transform(clip(ellipsePath(256, 256, 241), DISHES[id]), {
@@ -112,7 +110,6 @@ export const card = (x, y, width, height, content = '', turn = 0) =>
 export const bar = (x, y, width, color, height = 8) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
 
-/** A phone that shows one thing. */
 export const phone = (x, y, height, content, turn = 0) => {
   const width = height * 0.5;
   const body = `M${-width / 2 + 20} ${-height / 2}H${width / 2 - 20}Q${width / 2} ${-height / 2} ${width / 2} ${-height / 2 + 20}V${height / 2 - 20}Q${width / 2} ${height / 2} ${width / 2 - 20} ${height / 2}H${-width / 2 + 20}Q${-width / 2} ${height / 2} ${-width / 2} ${height / 2 - 20}V${-height / 2 + 20}Q${-width / 2} ${-height / 2} ${-width / 2 + 20} ${-height / 2}Z`;

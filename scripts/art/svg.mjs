@@ -1,6 +1,6 @@
 /**
- * The one manner in which all pictures are painted: light from the upper left, soft round volumes,
- * shadows that lean towards plum, and no outlines.
+ * SVG helpers with the shared style of all images: light from the upper left, soft round volumes,
+ * plum shadows, no outlines.
  */
 
 import { Resvg } from '@resvg/resvg-js';
@@ -17,7 +17,7 @@ export function mix(a, b, share) {
   return `#${mixed.map(v => v.toString(16).padStart(2, '0')).join('')}`;
 }
 export const lighten = (color, share) => mix(color, '#FFFDF2', share);
-/** Pale things fall into a warm shade, all others into plum; plum would turn white food grey. */
+/** Pale colours get a warm shade, because plum would make white food look grey. */
 export function darken(color, share) {
   const [r, g, b] = channels(color);
   return r * 0.3 + g * 0.59 + b * 0.11 > 205
@@ -28,7 +28,7 @@ export function darken(color, share) {
 let count = 0;
 export const id = () => `p${(count += 1).toString(36)}`;
 
-/** Repeatable chance, so that a picture comes out the same each time. */
+/** Pseudo-random numbers, so that images are reproducible. */
 export function seededRandom(seed) {
   let state = [...String(seed)].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) | 0, 7) >>> 0;
   return (from = 0, to = 1) => {
@@ -37,7 +37,7 @@ export function seededRandom(seed) {
   };
 }
 
-/** Colours at even distances, or each as [where, colour, opacity]. */
+/** Colours at equal distances, or stops as [offset, colour, opacity]. */
 function gradient(kind, place, stops) {
   const name = id();
   const list = stops.map((stop, i) => {
@@ -79,14 +79,14 @@ export function roundedPath(width, height, r, x = 0, y = 0) {
   return `M${x + r} ${y}H${right - r}${corner} ${right} ${y + r}V${bottom - r}${corner} ${right - r} ${bottom}H${x + r}${corner} ${x} ${bottom - r}V${y + r}${corner} ${x + r} ${y}Z`;
 }
 
-/** Points as SVG writes them: "x,y x,y". */
+/** Parses "x,y x,y". */
 export const points = text => text.split(' ').map(point => point.split(',').map(Number));
 
-/** A stroke with round ends and corners. */
+/** A stroke with round caps and joins. */
 export const line = (d, color, weight, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
-/** A round volume of any outline: lit above, shaded below, with a soft gleam. */
+/** Fills an outline as a round volume with highlight and shade. */
 export function shadedShape(d, color, { light = 0.38, shade = 0.3 } = {}) {
   const { url, def } = radial([lighten(color, light), color, darken(color, shade)]);
   return `${def}<path d="${d}" fill="${url}"/>`;

@@ -1,4 +1,4 @@
-/** Draws films frame by frame and hands them to ffmpeg. */
+/** Renders videos frame by frame with ffmpeg. */
 
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
@@ -9,21 +9,21 @@ import { render, svg } from './svg.mjs';
 
 const root = fileURLToPath(new URL('../../', import.meta.url));
 
-export function needFfmpeg() {
+export function requireFfmpeg() {
   if (spawnSync('ffmpeg', ['-version']).status === 0) return;
   console.error('Films are made with ffmpeg, which is missing: apt-get install -y ffmpeg');
   process.exit(1);
 }
 
-/** A drawing made once, to be moved about in many frames. */
+/** Renders content once, to reuse it in many frames. */
 export function rasterize([width, height], content) {
   const png = render(svg(width, height, content), Math.round(width * 2)).asPng();
   return `<image width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/>`;
 }
 
-const draws = (content, size, pixels) => render(svg(...size, content), pixels).pixels;
+const renderPixels = (content, size, pixels) => render(svg(...size, content), pixels).pixels;
 
-/** Lays a drawing on what stands behind it; its colours hold their opacity already. */
+/** Composites a drawing over a background. Its colours are premultiplied by alpha. */
 function compositeOver(behind, drawing) {
   const frame = Buffer.from(behind);
   for (let i = 3; i < frame.length; i += 4) {
@@ -37,8 +37,8 @@ function compositeOver(behind, drawing) {
 }
 
 /**
- * A silent film of `count` frames, each drawn in a box of `size` before the same `scenery`.
- * `draw(index)` gives its content, and a key that stays the same while nothing changes.
+ * Encodes a silent video of `count` frames over the same `scenery`. `draw(index)` returns the
+ * content of a frame, and a key that only changes with it.
  */
 export async function encodeVideo(
   path,
@@ -60,12 +60,12 @@ export async function encodeVideo(
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   const ended = once(encoder, 'close');
-  const behind = draws(scenery, size, pixels);
+  const behind = renderPixels(scenery, size, pixels);
   let last;
   for (let index = 0; index < count; index += 1) {
     const { key, content } = draw(index);
     if (!last || key !== last.key) {
-      last = { key, frame: compositeOver(behind, draws(content(), size, pixels)) };
+      last = { key, frame: compositeOver(behind, renderPixels(content(), size, pixels)) };
     }
     if (!encoder.stdin.write(last.frame)) await once(encoder.stdin, 'drain');
     if (index % 1000 === 999) console.log(`${path}: ${index + 1} of ${count} frames`);

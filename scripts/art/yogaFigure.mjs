@@ -8,8 +8,8 @@ const LOOKS = [
 ];
 
 /**
- * Each by its joints: head, shoulder and hip; elbow and hand of the far and of the near arm; knee and
- * foot of the far and of the near leg. These have stills in app/assets/yoga/poses.
+ * Joints by pose: head, shoulder and hip; elbow and hand of the far and the near arm; knee and foot
+ * of the far and the near leg. These poses have images in app/assets/yoga/poses.
  */
 export const POSES = {
   arch: {
@@ -118,7 +118,7 @@ function limb(points, color, weight) {
   );
 }
 
-/** A person by their joints, without ground or shadow. */
+/** A person without ground and shadow. */
 export function person([head, shoulder, hip, farArm, nearArm, farLeg, nearLeg], look = 0) {
   const { skin, hair, top, legs } = LOOKS[look];
   const arm = (joints, color) => limb([shoulder, ...joints], color, 16);
@@ -158,7 +158,7 @@ export const yogi = (pose, { look = 0, mat: color = '#B9A7F0' } = {}) =>
     opacity: 0.22,
   });
 
-/** The courses: the pose that stands for each, its colours, and that of its mat. */
+/** Pose, background colours and mat colour of each course. */
 export const COURSES = {
   agilityAndLightness: ['dogLifted', ['#FFE3D3', '#FFB69C'], '#FF8F73'],
   toneAndBalance: ['tree', ['#E2F4FF', '#A8D4F7'], '#6FB2E8'],

@@ -1,4 +1,4 @@
-/** Further poses of the yoga films, and how the figure gets from one to the next. */
+/** Additional poses of the yoga videos, and transitions between them. */
 
 import { POSES, jointsOf } from './yogaFigure.mjs';
 
@@ -155,7 +155,7 @@ const ALL_POSES = {
   },
 };
 
-/** Seen from the front: to the other side they are turned round, all others change their limbs. */
+/** Poses seen from the front: their other side is mirrored. Other poses swap near and far limbs. */
 const FRONTAL = ['tree', 'openTree', 'warrior', 'sideAngle', 'sideBend', 'lotusTurned'];
 
 const mirrored = joints =>
@@ -163,7 +163,7 @@ const mirrored = joints =>
     typeof part[0] === 'number' ? [300 - part[0], part[1]] : part.map(([x, y]) => [300 - x, y]),
   );
 
-/** The joints of a pose; a `*` behind its name takes it to the other side. */
+/** The joints of a pose. The suffix `*` selects the other side. */
 export function poseOf(name) {
   const key = name.replace('*', '');
   const pose = ALL_POSES[key];
@@ -175,11 +175,11 @@ export function poseOf(name) {
 }
 
 const blend = (a, b, share) => a + (b - a) * share;
-const between = ([ax, ay], [bx, by], share) => [blend(ax, bx, share), blend(ay, by, share)];
+const interpolate = ([ax, ay], [bx, by], share) => [blend(ax, bx, share), blend(ay, by, share)];
 const FLOOR = 232;
 
-/** Turns about a root that moves itself, by the shorter way. */
-function around(rootA, a, rootB, b, share) {
+/** Rotates a joint around its moving root in the shorter direction. */
+function rotateAround(rootA, a, rootB, b, share) {
   const [from, to] = [
     [a, rootA],
     [b, rootB],
@@ -194,18 +194,18 @@ function around(rootA, a, rootB, b, share) {
 }
 const plus = ([ax, ay], [bx, by]) => [ax + bx, ay + by];
 
-/** A limb's end goes round its root, but straight along the floor, and lifted a little for a step. */
+/** Rotates the end of a limb around its root, or moves it along the floor with a small step. */
 function endBetween(root, rootA, a, rootB, b, share) {
   if (a[1] > FLOOR && b[1] > FLOOR) {
-    const [x, y] = between(a, b, share);
+    const [x, y] = interpolate(a, b, share);
     const step = Math.min(26, Math.abs(a[0] - b[0]) * 0.22);
     return [x, y - step * Math.sin(Math.PI * share)];
   }
-  const [x, y] = plus(root, around(rootA, a, rootB, b, share));
+  const [x, y] = plus(root, rotateAround(rootA, a, rootB, b, share));
   return [x, Math.min(260, y)];
 }
 
-/** Where the middle joint stands beside the line from root to end. */
+/** The position of the middle joint relative to the line from root to end. */
 function bendOf(root, [middle, end]) {
   const [dx, dy] = [end[0] - root[0], end[1] - root[1]];
   const long = Math.hypot(dx, dy) || 1;
@@ -214,7 +214,7 @@ function bendOf(root, [middle, end]) {
 }
 function limbBetween(root, rootA, a, rootB, b, share) {
   const end = endBetween(root, rootA, a[1], rootB, b[1], share);
-  const [along, aside] = between(bendOf(rootA, a), bendOf(rootB, b), share);
+  const [along, aside] = interpolate(bendOf(rootA, a), bendOf(rootB, b), share);
   const [dx, dy] = [end[0] - root[0], end[1] - root[1]];
   const long = Math.hypot(dx, dy) || 1;
   return [
@@ -226,11 +226,10 @@ function limbBetween(root, rootA, a, rootB, b, share) {
   ];
 }
 
-/** The figure on its way from one pose to another. */
 export function interpolatePose(a, b, share) {
-  const hip = between(a[2], b[2], share);
-  const shoulder = plus(hip, around(a[2], a[1], b[2], b[1], share));
-  const head = plus(shoulder, around(a[1], a[0], b[1], b[0], share));
+  const hip = interpolate(a[2], b[2], share);
+  const shoulder = plus(hip, rotateAround(a[2], a[1], b[2], b[1], share));
+  const head = plus(shoulder, rotateAround(a[1], a[0], b[1], b[0], share));
   return [
     head,
     shoulder,
@@ -240,7 +239,7 @@ export function interpolatePose(a, b, share) {
   ];
 }
 
-/** The chest lifts a little with each breath. */
+/** Raises the chest slightly with each breath. */
 export function breathing(joints, lift) {
   const [head, shoulder, ...rest] = joints;
   return [[head[0], head[1] - lift * 1.2], [shoulder[0], shoulder[1] - lift], ...rest];

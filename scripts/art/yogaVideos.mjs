@@ -1,6 +1,6 @@
-/** Writes the six yoga films, to be done along with: node yogaVideos.mjs [file] */
+/** Writes the six yoga videos: node yogaVideos.mjs [file] */
 
-import { needFfmpeg, encodeVideo } from './video.mjs';
+import { requireFfmpeg, encodeVideo } from './video.mjs';
 import { WHITE, glow, gradientBackground, transform } from './svg.mjs';
 import { breathing, interpolatePose, poseOf } from './yogaPoses.mjs';
 import { COURSES, mat, person } from './yogaFigure.mjs';
@@ -13,10 +13,10 @@ const BREATH_SECONDS = 6;
 const SHAVASANA = ['lotusReach', 'lotus', 'lotusReach', 'lotus', 'lotusReach', 'lotus'];
 
 /**
- * Per film the segments of the course, each with the second it ends before, its poses in turn (`*`: to
- * the other side) and how long each is taken; `rest` is the pose that the remaining time belongs to.
+ * Segments by video: the second at which each ends, its poses in order (`*` for the other side) and
+ * the duration of a pose. `rest` is the pose for the remaining time.
  */
-const FILMS = {
+const VIDEOS = {
   ex_1: {
     course: 'agilityAndLightness',
     segments: [
@@ -132,7 +132,7 @@ const FILMS = {
   },
 };
 
-/** Every change of pose with its time, and the time at which each segment begins and ends. */
+/** All transitions between poses, and the start and end of each segment. */
 function schedule(segments) {
   const moves = [];
   let start = 0;
@@ -155,7 +155,7 @@ function schedule(segments) {
   }));
 }
 
-/** Between balancing on one leg and on the other, both feet stand on the ground. */
+/** Adds a pose with both feet on the ground between balancing on one leg and on the other. */
 function withBothFeet(move, i, moves) {
   const [before, now] = [moves[i - 1]?.name ?? '', move.name];
   const changesLeg = /tree/i.test(before) && /tree/i.test(now);
@@ -169,7 +169,7 @@ function withBothFeet(move, i, moves) {
 const smooth = t => t * t * t * (t * (t * 6 - 15) + 10);
 const RING = { x: 886, y: 74, r: 34 };
 
-/** What is left of a segment; it shrinks once a second. */
+/** The countdown ring of a segment. */
 function ring(left, color) {
   const { x, y, r } = RING;
   const length = 2 * Math.PI * r;
@@ -198,7 +198,7 @@ function course({ course: name, segments }, look) {
     const taken = Math.min(MOVE_SECONDS, (until - at) * 0.6);
     const share = smooth(Math.min(1, (time - at) / taken));
     const here = interpolatePose(joints[Math.max(0, now - 1)], joints[now], now ? share : 1);
-    // A breath is drawn in few steps: what doesn't change needn't be stored.
+    // Few steps per breath, so that identical frames aren't encoded again.
     const breath = Math.round(3 * (1 - Math.cos((time / BREATH_SECONDS) * 2 * Math.PI))) / 3;
 
     const segment = segments.findIndex(([end]) => time < end);
@@ -215,8 +215,8 @@ function course({ course: name, segments }, look) {
   return { scenery, draw };
 }
 
-needFfmpeg();
-for (const [index, [name, film]] of Object.entries(FILMS).entries()) {
+requireFfmpeg();
+for (const [index, [name, film]] of Object.entries(VIDEOS).entries()) {
   if (process.argv[2] && process.argv[2] !== name) continue;
   await encodeVideo(`devserver/videos/${name}.mp4`, {
     size: SIZE,

@@ -2,7 +2,9 @@ import { readdir } from 'node:fs/promises';
 import { ROOT } from './install.mjs';
 import { run } from './run.mjs';
 
-/** Bundles the app for one platform into `dist/`; the outside services stay off without their keys. */
+/**
+ * Bundles the app for one platform into `dist/`. Remote services without an API key stay disabled.
+ */
 export const bundle = (platform, { env = {}, inheritOutput = false, extraArgs = [] } = {}) =>
   run(
     'expo',
@@ -13,13 +15,13 @@ export const bundle = (platform, { env = {}, inheritOutput = false, extraArgs = 
     },
   );
 
-/** The browser app with what tests, measurements and screenshots reach into. */
+/** Bundles the browser app with test hooks. */
 export const bundleForTests = ({ inheritOutput } = {}) =>
   bundle('web', { env: { EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION: 'true' }, inheritOutput });
 
 const COMPILERS = { darwin: 'osx', linux: 'linux64', win32: 'win64' };
 
-/** Bundles the app for phones as readable code, and sees that their engine can take it. */
+/** Bundles the app for phones as readable JavaScript, and verifies that Hermes can compile it. */
 export async function bundleForPhone(platform) {
   const bundled = await bundle(platform, { extraArgs: ['--no-bytecode'] });
   if (bundled.code !== 0) return bundled;

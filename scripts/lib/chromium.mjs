@@ -20,16 +20,16 @@ function findChromium() {
   return [...folders.flatMap(folder => NAMES.map(name => join(folder, name))), MAC].find(isProgram);
 }
 
-/** Finds a browser for the journeys; on a Debian machine that runs as root it installs one. */
+/** Finds a browser for the e2e tests. Installs one on Debian when run as root. */
 export function ensureChromium() {
   const found = findChromium();
   if (found) return found;
   if (process.getuid?.() !== 0 || !isProgram('/usr/bin/apt-get')) {
     throw new Error(
-      'The journeys need Chromium or Chrome. Install it, or name its program in CHROMIUM_PATH.',
+      'The e2e tests need Chromium or Chrome. Install it, or name its program in CHROMIUM_PATH.',
     );
   }
-  console.log('Installing Chromium for the journeys …');
+  console.log('Installing Chromium for the e2e tests …');
   const options = { stdio: ['ignore', 'ignore', 'inherit'], env: aptEnvironment() };
   execFileSync('apt-get', ['update', '-qq'], options);
   execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], options);

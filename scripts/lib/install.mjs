@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 
 export const ROOT = fileURLToPath(new URL('../../', import.meta.url));
 
-/** Installs the packages when there are none yet, or when the lock file is newer than they are. */
+/** Installs missing or outdated packages. */
 export function installPackages() {
   const installed = `${ROOT}node_modules/.package-lock.json`;
   const wanted = `${ROOT}package-lock.json`;
@@ -18,7 +18,7 @@ export function installPackages() {
   });
 }
 
-/** A fresh checkout's lock file is always new, so what counts is whether anything is missing. */
+/** In a fresh checkout the lock file is always newer, so compare the installed versions. */
 function isOutdated() {
   try {
     execFileSync('npm', ['ls', '--depth=0', '--silent'], {

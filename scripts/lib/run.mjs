@@ -2,14 +2,13 @@ import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
 import './serverConfig.mjs';
 
-/** Ends everything with the words of what failed. */
 export function exitOnFailure({ code, output }) {
   if (code === 0) return;
   console.error(output);
   process.exit(code);
 }
 
-/** Runs a program of the project's packages or of the system; settles with its code and its words. */
+/** Runs a program of the system or of `node_modules`. Resolves to its exit code and output. */
 export function run(command, args, { env = {}, inheritOutput = false } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {

@@ -23,10 +23,10 @@ const TYPES = {
   '.woff2': 'font/woff2',
 };
 /**
- * What the page may load: its own files, and what it makes itself. Services that a build has keys for
- * are asked over https. No other site may show it in a frame, where presses could be led astray.
+ * Content security policy of the page. API keys of a build enable services over https, so these are
+ * allowed. Framing by other sites is blocked to prevent clickjacking.
  */
-function policyFor(page) {
+function createSecurityPolicy(page) {
   const inline = [...page.matchAll(/<script>([^]*?)<\/script>/g)].map(
     ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`,
   );
@@ -50,7 +50,10 @@ const encoders = {
   gzip: promisify(gzip),
 };
 
-/** Serves the built browser app and the local back end on one address; `others` are whom that may ask. */
+/**
+ * Serves the browser app and the local back end from one origin. `upstreams` are the real services
+ * that the back end may call.
+ */
 export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams }) {
   const compressed = new Map();
 
@@ -63,7 +66,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams })
 
   async function sendFile(req, res, path) {
     const type = extname(path);
-    // Built files carry a hash in their names, the page itself doesn't.
+    // Names of bundled files contain a hash, except for the page itself.
     const cacheControl = type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
     if (type === '.mp4') return sendVideo(req, res, path, cacheControl);
     const accepted = String(req.headers['accept-encoding'] ?? '');
@@ -76,15 +79,15 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams })
       'Cache-Control': cacheControl,
       'X-Content-Type-Options': 'nosniff',
       ...(type === '.html' && {
-        'Content-Security-Policy': policyFor(await readFile(path, 'utf8')),
+        'Content-Security-Policy': createSecurityPolicy(await readFile(path, 'utf8')),
       }),
       ...(encoding && { 'Content-Encoding': encoding, Vary: 'Accept-Encoding' }),
     });
     res.end(req.method === 'HEAD' ? undefined : body);
   }
 
-  async function answer(req, res) {
-    if (await answerApi(req, res)) return;
+  async function handleRequest(req, res) {
+    if (await handleApiRequest(req, res)) return;
     const { pathname } = new URL(req.url, 'http://localhost');
     const path = normalize(join(folder, decodeURIComponent(pathname)));
     const isInside = path.startsWith(normalize(folder + sep));
@@ -95,7 +98,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams })
   }
 
   const server = createServer((req, res) => {
-    answer(req, res).catch(error => {
+    handleRequest(req, res).catch(error => {
       if (!res.headersSent) res.writeHead(error instanceof URIError ? 400 : 500);
       res.end();
     });
@@ -104,7 +107,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams })
     server.once('error', reject);
     server.listen(port, host, resolve);
   });
-  // Only once the address is its own: it speaks to the model at once.
-  const answerApi = createDevServer(upstreams);
+  // Created after the port is bound, because it connects to the vision model immediately.
+  const handleApiRequest = createDevServer(upstreams);
   return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
 }

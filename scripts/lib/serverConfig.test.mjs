@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 
-it('reads the settings, and keeps them from the programs that are run', async () => {
+it('reads the configuration, and hides it from child processes', async () => {
   vi.stubEnv('MODEL_URL', 'http://localhost:1234/v1');
   vi.stubEnv('MODEL_KEY', 'secret-key');
   vi.stubEnv('PRODUCTS_URL', 'off');
@@ -9,7 +9,7 @@ it('reads the settings, and keeps them from the programs that are run', async ()
   expect(readServerConfig()).toMatchObject({ model: { key: 'secret-key' }, products: undefined });
 
   const { output } = await run('node', ['-p', 'JSON.stringify(process.env)']);
-  // What isn't set at all, the bundler reads from the file by itself.
+  // Expo would load missing variables from `.env`.
   expect(JSON.parse(output)).toMatchObject({ MODEL_URL: '', MODEL_KEY: '', PRODUCTS_URL: '' });
   expect(output).not.toContain('secret-key');
 });

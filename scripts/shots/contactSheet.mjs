@@ -8,7 +8,7 @@ const figure = async ({ name, path, hasProblem }) => `
     <figcaption style="color: ${hasProblem ? '#d00' : '#222'}">${name}</figcaption>
   </figure>`;
 
-/** Puts pictures side by side on one. */
+/** Combines screenshots in a grid. */
 export async function makeContactSheet(browser, shots, path) {
   const page = await browser.newPage({ viewport: { width: COLUMNS * 260 + 20, height: 800 } });
   const figures = await Promise.all(shots.map(figure));
@@ -23,15 +23,15 @@ export async function makeContactSheet(browser, shots, path) {
   await page.close();
 }
 
-/** Puts pictures in one row, as the README shows them. */
+/** Combines screenshots in one row, for the README. */
 export async function makeRow(browser, shots, path) {
   const page = await browser.newPage({ viewport: { width: 800, height: 600 } });
-  const pictures = await Promise.all(shots.map(shot => readFile(shot.path, 'base64')));
+  const images = await Promise.all(shots.map(shot => readFile(shot.path, 'base64')));
   await page.setContent(`<!doctype html>
     <style>
       body { display: flex; gap: 28px; width: max-content; margin: 0; padding: 14px; background: #e8ecee }
       img { flex: none; border-radius: 12px }
-    </style>${pictures.map(picture => `<img src="data:image/png;base64,${picture}">`).join('')}`);
+    </style>${images.map(image => `<img src="data:image/png;base64,${image}">`).join('')}`);
   await page.locator('body').screenshot({ path, quality: 85 });
   await page.close();
 }

@@ -7,7 +7,7 @@ const SHORT = { id: '[300] Onboarding Short Version', group: 'Test1_Onboarding_S
 
 const ANSWERS_SHOWN = 900;
 
-/** Opens a page of the questionnaire as if somebody had come that far. */
+/** Opens a page of the onboarding, with the given experiments enabled. */
 async function openPage(page, name, groups = []) {
   await page.evaluate(memberships => {
     const { dispatch } = globalThis.__dovu;
@@ -15,7 +15,7 @@ async function openPage(page, name, groups = []) {
     for (const payload of memberships) dispatch({ type: 'abTesting/upsertOne', payload });
     dispatch({ type: 'root/update', payload: 'onboarding' });
   }, groups);
-  // Before that, there is no questionnaire to lead to a page of.
+  // Pages can only be opened once the onboarding is mounted.
   await page.waitForFunction(() => globalThis.__dovu.getRoute() === 'trivelon.onboarding');
   await page.evaluate(
     shown =>
@@ -30,11 +30,11 @@ async function openPage(page, name, groups = []) {
 const readNames = file =>
   [...readFileSync(VOCABULARY + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(([, name]) => name);
 
-async function playIPhone(page) {
+async function simulateIOS(page) {
   await page.evaluate(() => void (globalThis.__dovu.playsIPhone = true));
 }
 
-/** Every page of the questionnaire, and those that an experiment or an iPhone has instead. */
+/** All pages of the onboarding, with the variants for experiments and iOS. */
 export const questionnaire = [
   ...readNames('pageKeys.ts').map(name => ({
     name: `questionnaire.${name}`,
@@ -43,7 +43,7 @@ export const questionnaire = [
   })),
   {
     name: 'questionnaire.badEatingHabits.iPhone',
-    open: page => playIPhone(page).then(() => openPage(page, 'badEatingHabits')),
+    open: page => simulateIOS(page).then(() => openPage(page, 'badEatingHabits')),
     wait: ANSWERS_SHOWN,
   },
   ...['intro', 'longTerm', 'weAreHere'].map(name => ({

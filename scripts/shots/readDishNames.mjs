@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** What a language calls the dishes, by the keys of its table. */
+/** Returns the translated names of the meal plan's dishes by their keys. */
 export function readDishNames(language) {
   const file = new URL(`../../app/locales/${language}/mealPlanCatalog.ts`, import.meta.url);
   const dishes = readFileSync(file, 'utf8').matchAll(

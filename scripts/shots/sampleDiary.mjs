@@ -2,7 +2,6 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 const pad = number => String(number).padStart(2, '0');
 
-/** A day key, so many days before today. */
 export function dayKey(daysAgo = 0) {
   const date = new Date(Date.now() - daysAgo * DAY_MS);
   return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
@@ -54,7 +53,7 @@ function toMeal(date, [dish, name, time, amount, kcal, protein, carbs, fats, use
   };
 }
 
-/** Four weeks of a person who eats well; `names` has a language's own for the dishes, by their keys. */
+/** Sample meals for the last days, today first. `names` translates the dishes. */
 export function sampleDays(count = 28, names = new Map()) {
   return Array.from({ length: count }, (_, daysAgo) => {
     const date = dayKey(daysAgo);

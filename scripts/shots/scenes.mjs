@@ -9,12 +9,12 @@ const dispatch = (page, type, payload) =>
 const navigate = (page, name, params) =>
   page.evaluate(route => globalThis.__dovu.navigate(...route), [name, params]);
 
-/** What a person has in the app after four weeks. */
+/** Fills the store with four weeks of sample data. */
 export async function fillStore(page, dishNames) {
-  // Before the profile: the first of them sets the weight that the person began with.
-  for (let ago = 0; ago < 24; ago += 2) {
-    const value = 63.4 + ago / 5 + (ago % 3) / 10;
-    await dispatch(page, 'weights/upsertOne', { date: dayKey(ago), value });
+  // Before the profile: the first of them sets the initial weight.
+  for (let daysAgo = 0; daysAgo < 24; daysAgo += 2) {
+    const value = 63.4 + daysAgo / 5 + (daysAgo % 3) / 10;
+    await dispatch(page, 'weights/upsertOne', { date: dayKey(daysAgo), value });
   }
   await dispatch(page, 'userProperties/update', {
     gender: 'female',
@@ -42,14 +42,14 @@ export async function fillStore(page, dishNames) {
     date: dayKey(),
     waterItem: { id: 'glass', volume: 750, datetime: `${dayKey()} 09:00:00` },
   });
-  const ended = new Date(`${dayKey(1)} 12:30:00`).getTime();
-  const lasted = 16.5 * HOUR_MS;
+  const endTime = new Date(`${dayKey(1)} 12:30:00`).getTime();
+  const duration = 16.5 * HOUR_MS;
   await dispatch(page, 'fastingHistory/addOne', {
     id: 'night',
     modeKey: '16:8',
-    fastingDuration: lasted,
-    fastingStartDate: ended - lasted,
-    fastingEndDate: ended,
+    fastingDuration: duration,
+    fastingStartDate: endTime - duration,
+    fastingEndDate: endTime,
   });
   const run = { key: 56, title: 'Morning run', fromHealthApp: true, caloriesBurned: 490 };
   await dispatch(page, 'physicalActivities/upsertMany', [
@@ -71,7 +71,7 @@ export async function fillStore(page, dishNames) {
 
 const { meals: today } = sampleDays(1)[0];
 
-/** Routes that want params, by their name. All others open without. */
+/** Params of the routes that require some. */
 const PARAMS = {
   'trivelon.enterOTP': { email: 'ada@example.com' },
   'trivelon.cams.weight': {},
@@ -92,16 +92,16 @@ const PARAMS = {
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
-// From where npm starts every script: the journeys' runner can't read `import.meta`.
+// npm runs scripts in the project folder. Playwright can't load `import.meta` here.
 const routes = readFileSync('app/ui/navigation/routes.ts', 'utf8');
 
-/** Tabs, the questionnaire, and what opens in another way or not at all. */
+/** Tabs, the onboarding, and screens that need more than a route to open. */
 const NOT_OPENED = new Set([
   ...['Main', 'Fasting', 'Weight', 'Wellness', 'MealEdit', 'DevMenu', 'DevGallery'],
   ...['MealPlanPreview', 'Onboarding', 'OnboardingMini', 'OnboardingLanguage', 'SocialPromise'],
 ]);
 
-/** Every screen that its name alone opens: a new one is looked at without being listed. */
+/** All routes that can be opened by name, so that new screens are included automatically. */
 const ROUTES = [...routes.matchAll(/^ {2}(\w+): '((?:trivelon|dev)\..+)',$/gm)]
   .filter(([, key]) => !NOT_OPENED.has(key))
   .map(([, , name]) => name);
@@ -124,7 +124,7 @@ const galleryPage = (page, theme = 'light') => ({
   open: browser => navigate(browser, 'dev.gallery', { page, theme }),
 });
 
-/** What opens over the screens, each by the button of its name. */
+/** Overlays in the gallery, by the names of their buttons. */
 const OVERLAYS = ['BaseModal', 'Alert', 'Toast', 'Error toast', 'ContextMenu', 'DevPasswordModal'];
 
 const overlay = name => ({
@@ -142,14 +142,14 @@ const tab = (name, stack, screen) => ({
   open: page => navigate(page, 'tabbar.home', { screen: stack, params: { screen } }),
 });
 
-/** Only over a meal is there something to edit. */
+/** The editor only opens over a meal. */
 const mealEdit = {
   name: 'trivelon.mealEdit',
   open: page =>
     navigate(page, 'trivelon.meal', { ...PARAMS['trivelon.meal'], openEditorImmediately: true }),
 };
 
-/** The plan's own page makes the plan that the dish is in. */
+/** The dish is part of a plan, which is created when the meal plan opens. */
 const mealPlanPreview = {
   name: 'trivelon.mealPlanPreview',
   async open(page) {
@@ -171,7 +171,7 @@ const macronutrients = {
   },
 };
 
-/** Everything that there is to look at: `open` brings it on screen after a fresh start. */
+/** All screens, overlays and gallery pages. `open` shows one after a reload. */
 export const scenes = [
   { name: 'home', open: async () => {}, wait: 1500 },
   tab('fasting', 'FASTING_STACK', 'trivelon.fasting'),
@@ -186,24 +186,22 @@ export const scenes = [
   ...OVERLAYS.map(overlay),
 ];
 
-const sceneOf = name => scenes.find(scene => scene.name === name);
+const findScene = name => scenes.find(scene => scene.name === name);
 
-/** With a fast that has run for some hours. */
 const runningFast = {
   name: 'fasting.running',
   async open(page) {
     const startDate = Date.now() - 10.5 * HOUR_MS;
     const plannedEndDate = startDate + 16 * HOUR_MS;
     await dispatch(page, 'fasting/update', { status: 'fasting', startDate, plannedEndDate });
-    await sceneOf('fasting').open(page);
+    await findScene('fasting').open(page);
   },
 };
 
-/** What the README shows, in its order. */
 export const readmeScenes = [
-  sceneOf('home'),
-  sceneOf('trivelon.mealPlan'),
+  findScene('home'),
+  findScene('trivelon.mealPlan'),
   runningFast,
-  sceneOf('weight'),
-  sceneOf('wellness'),
+  findScene('weight'),
+  findScene('wellness'),
 ];

@@ -1,13 +1,14 @@
-// Runs in the page.
-
-/** The page's texts that can't be read as they are written, each with what is wrong with it. */
+/**
+ * Finds truncated, tiny and badly broken texts. Runs in the browser, so it can't use anything
+ * outside of this function.
+ */
 export function findTextLayoutIssues() {
-  const SMALLEST = 10;
-  // These part their words anywhere, or where only they know.
+  const MIN_FONT_SIZE = 10;
+  // Japanese and Thai have no spaces: lines break between any characters.
   const hasWords = !/^(ja|th)/.test(document.documentElement.lang);
 
-  /** An ellipsis, a lost line, or letters outside of their box. */
-  function isCut(element) {
+  /** Whether a text has an ellipsis, a hidden line, or overflows its box. */
+  function isTruncated(element) {
     const { left, right } = element.getBoundingClientRect();
     const isHidden = getComputedStyle(element).overflowY !== 'visible';
     return (
@@ -16,13 +17,13 @@ export function findTextLayoutIssues() {
     );
   }
 
-  /** A word that goes on in the next line without a hyphen. */
-  function findBroken(node) {
+  /** Whether a word continues on the next line without a hyphen. */
+  function hasBrokenWord(node) {
     const text = node.textContent;
     const range = document.createRange();
-    const lineOf = at => {
-      range.setStart(node, at);
-      range.setEnd(node, at + 1);
+    const lineOf = index => {
+      range.setStart(node, index);
+      range.setEnd(node, index + 1);
       return range.getBoundingClientRect().bottom;
     };
     return [...text.matchAll(/\p{L}{2,}/gu)].some(({ 0: word, index }) => {
@@ -42,7 +43,7 @@ export function findTextLayoutIssues() {
     element =>
       element.checkVisibility({ opacityProperty: true }) &&
       !element.querySelector('[dir]') &&
-      // What only decorates, such as digits that roll behind a window; a button's label names its title.
+      // Ignore decoration such as rolling digits, but not the title of a labelled button.
       (!element.closest('[aria-hidden=true]') ||
         element.closest('[aria-label]')?.ariaLabel === element.textContent),
   );
@@ -51,9 +52,9 @@ export function findTextLayoutIssues() {
     const nodes = findTextNodes(element);
     const size = parseFloat(getComputedStyle(element).fontSize);
     return [
-      isCut(element) && `cut: ${text}`,
-      text.trim() && size < SMALLEST && `${size} points: ${text}`,
-      hasWords && nodes.some(findBroken) && `broken word: ${text}`,
+      isTruncated(element) && `cut: ${text}`,
+      text.trim() && size < MIN_FONT_SIZE && `${size} points: ${text}`,
+      hasWords && nodes.some(hasBrokenWord) && `broken word: ${text}`,
     ].filter(Boolean);
   });
 }

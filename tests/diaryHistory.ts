@@ -32,64 +32,63 @@ const FOODS = [
 ];
 const MEAL_HOURS = [8, 11, 13, 16, 20];
 
-/** The same numbers in every run. */
 function createSeededRandom(seed = 7) {
   let last = seed;
-  return (sides: number) => {
+  return (max: number) => {
     last = (last * 48271) % 2147483647;
-    return last % sides;
+    return last % max;
   };
 }
 
 type SeededRandom = ReturnType<typeof createSeededRandom>;
 
-const pickFood = (dice: SeededRandom) => FOODS[dice(FOODS.length)] ?? '';
+const pickFood = (random: SeededRandom) => FOODS[random(FOODS.length)] ?? '';
 
-const perUnit = (dice: SeededRandom): Macros => ({
-  kcal: dice(400000) / 100000,
-  protein: dice(30000) / 100000,
-  carbs: dice(60000) / 100000,
-  fats: dice(30000) / 100000,
-  fiber: dice(10000) / 100000,
-  sugar: dice(20000) / 100000,
-  water: dice(90000) / 100000,
-  sodium: dice(1000) / 100000,
+const perUnit = (random: SeededRandom): Macros => ({
+  kcal: random(400000) / 100000,
+  protein: random(30000) / 100000,
+  carbs: random(60000) / 100000,
+  fats: random(30000) / 100000,
+  fiber: random(10000) / 100000,
+  sugar: random(20000) / 100000,
+  water: random(90000) / 100000,
+  sodium: random(1000) / 100000,
 });
 
-/** A meal of six ingredients as recognition answers it. */
+/** A meal with six ingredients, as returned by the recognition service. */
 export function createMeal(
   datetime: string,
-  dice: SeededRandom = createSeededRandom(),
+  random: SeededRandom = createSeededRandom(),
 ): EditableMeal {
   return {
-    name: `${pickFood(dice)}, ${pickFood(dice)}`,
+    name: `${pickFood(random)}, ${pickFood(random)}`,
     datetime,
-    usefulness: 1 + dice(10),
+    usefulness: 1 + random(10),
     units: MealUnits.g,
-    amount: 150 + dice(300),
+    amount: 150 + random(300),
     amountPerServing: 300,
     displayMode: MealDisplayMode.amount,
-    macrosPerUnit: perUnit(dice),
+    macrosPerUnit: perUnit(random),
     dietaryTags: ['Vegetarian', 'Gluten', 'Lactose', 'Nuts'].map(title => ({
       title,
-      status: dice(2) ? MealDietaryTagStatus.verified : MealDietaryTagStatus.attention,
+      status: random(2) ? MealDietaryTagStatus.verified : MealDietaryTagStatus.attention,
     })),
     ingredients: Array.from({ length: 6 }, () => ({
-      name: pickFood(dice),
-      amount: 20 + dice(100),
+      name: pickFood(random),
+      amount: 20 + random(100),
       units: MealUnits.g,
-      macrosPerUnit: perUnit(dice),
+      macrosPerUnit: perUnit(random),
     })),
   };
 }
 
-function createDay(date: string, dice: SeededRandom): MealsDiaryDay {
+function createDay(date: string, random: SeededRandom): MealsDiaryDay {
   const meals = MEAL_HOURS.map((hour, index) => {
-    const datetime = dayjs(date).hour(hour).minute(dice(60)).format(DATE_TIME_STRING_FORMAT);
+    const datetime = dayjs(date).hour(hour).minute(random(60)).format(DATE_TIME_STRING_FORMAT);
     const imgPath = `/meal/${date}-${hour}.jpg`;
     const imgThumbPath = `/meal/${date}-${hour}-thumb.jpg`;
     return toMealRecord(
-      { ...createMeal(datetime, dice), imgPath, imgThumbPath },
+      { ...createMeal(datetime, random), imgPath, imgThumbPath },
       `${date}-${index}`,
     );
   });
@@ -109,31 +108,32 @@ const collect = <Entry extends { date: string }>(
   entities: Object.fromEntries(entries.map(entry => [selectId(entry), entry])),
 });
 
-const at = (date: string, hour: number) => dayjs(date).hour(hour).format(DATE_TIME_STRING_FORMAT);
+const atHour = (date: string, hour: number) =>
+  dayjs(date).hour(hour).format(DATE_TIME_STRING_FORMAT);
 
-/** As the phone's health store tells them, from seven in the morning until eleven at night. */
-const createSteps = (date: string, dice: SeededRandom): StepsEntry[] =>
+/** Hourly steps from 7 a.m. to 11 p.m., as in the phone's health data. */
+const createSteps = (date: string, random: SeededRandom): StepsEntry[] =>
   Array.from({ length: 16 }, (_, index) => {
     const hour = 22 - index;
-    const count = 100 + dice(900);
+    const count = 100 + random(900);
     const startsAt = dayjs(date).hour(hour).valueOf();
-    return { date: at(date, hour), count, caloriesBurned: Math.round(count * 0.05), startsAt };
+    return { date: atHour(date, hour), count, caloriesBurned: Math.round(count * 0.05), startsAt };
   });
 
-const createWorkout = (date: string, dice: SeededRandom): PhysicalActivity => ({
-  id: `${at(date, 18)} / 56`,
-  date: at(date, 18),
+const createWorkout = (date: string, random: SeededRandom): PhysicalActivity => ({
+  id: `${atHour(date, 18)} / 56`,
+  date: atHour(date, 18),
   key: 56,
   title: 'Running',
-  durationInMinutes: 20 + dice(60),
-  caloriesBurned: 100 + dice(500),
+  durationInMinutes: 20 + random(60),
+  caloriesBurned: 100 + random(500),
   startsAt: dayjs(date).hour(18).valueOf(),
   fromHealthApp: true,
 });
 
-function createFast(date: string, dice: SeededRandom): FastingRecord & { date: string } {
+function createFast(date: string, random: SeededRandom): FastingRecord & { date: string } {
   const fastingStartDate = dayjs(date).hour(20).valueOf() - DAY;
-  const fastingDuration = (14 + dice(5)) * (DAY / 24);
+  const fastingDuration = (14 + random(5)) * (DAY / 24);
   return {
     id: `${date} fast`,
     date,
@@ -145,11 +145,11 @@ function createFast(date: string, dice: SeededRandom): FastingRecord & { date: s
 }
 
 /**
- * The slices of somebody who logged five meals a day, drank, fasted, weighed, walked and exercised, up
- * to the day before.
+ * State of a user who logged five meals a day, water, fasts, weight, steps and workouts until
+ * yesterday.
  */
 export function createDiaryHistory(days = DAYS, today?: string) {
-  const dice = createSeededRandom();
+  const random = createSeededRandom();
   const dates = Array.from({ length: days }, (_, index) =>
     dayjs(today)
       .subtract(days - index, 'days')
@@ -158,16 +158,16 @@ export function createDiaryHistory(days = DAYS, today?: string) {
   const newestFirst = dates.toReversed();
   return {
     root: 'app',
-    steps: collect(newestFirst.flatMap(date => createSteps(date, dice))),
+    steps: collect(newestFirst.flatMap(date => createSteps(date, random))),
     physicalActivities: collect(
-      newestFirst.map(date => createWorkout(date, dice)),
+      newestFirst.map(date => createWorkout(date, random)),
       ({ id }) => id,
     ),
     fastingHistory: collect(
-      newestFirst.map(date => createFast(date, dice)),
+      newestFirst.map(date => createFast(date, random)),
       ({ id }) => id,
     ),
-    weights: collect(newestFirst.map(date => ({ date, value: 70 + dice(100) / 10 }))),
+    weights: collect(newestFirst.map(date => ({ date, value: 70 + random(100) / 10 }))),
     water: collect(
       dates.map(date => ({
         date,
@@ -180,6 +180,6 @@ export function createDiaryHistory(days = DAYS, today?: string) {
         })),
       })),
     ),
-    mealsDiary: collect(dates.map(date => createDay(date, dice))),
+    mealsDiary: collect(dates.map(date => createDay(date, random))),
   };
 }

@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { vi } from 'vitest';
 
-/** As much of a page as React needs for a component that draws nothing. */
+/** Mocks the DOM that React needs for a component without output. */
 export function makeRoot() {
   vi.stubGlobal('window', { HTMLIFrameElement: class {} });
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);

@@ -30,24 +30,24 @@ vi.mock('@/platform/health/healthStore', () => {
   return { healthStore };
 });
 
-/** The longest time for which nothing else had its turn. */
+/** Returns the longest time for which the event loop was blocked. */
 async function longestTask(work: Promise<unknown>) {
   let isDone = false;
   let last = performance.now();
   let longest = 0;
-  const look = () => {
+  const check = () => {
     const now = performance.now();
     longest = Math.max(longest, now - last);
     last = now;
-    if (!isDone) setImmediate(look);
+    if (!isDone) setImmediate(check);
   };
-  look();
+  check();
   await work;
   isDone = true;
   return longest;
 }
 
-test('importing health data', async () => {
+test('importing health data doesn’t block the app', async () => {
   for (const years of [1, 5]) {
     store.dispatch(Actions.Global.clearAllData());
     const firstLaunchDate = dayjs().subtract(years, 'years').toISOString();

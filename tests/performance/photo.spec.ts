@@ -7,7 +7,7 @@ const ROUNDS = 3;
 
 test.use({ permissions: ['camera'] });
 
-/** As large as a phone's photo, and as grainy. */
+/** A photo with the size and noise of a phone's camera. */
 async function makePhoto(page: Page, path: string) {
   const text = await page.evaluate(async () => {
     const canvas = new OffscreenCanvas(4000, 3000);
@@ -24,7 +24,7 @@ async function makePhoto(page: Page, path: string) {
   writeFileSync(path, text, 'latin1');
 }
 
-/** Notes when the last file, the thumbnail, has been written since the photo was chosen. */
+/** Records when the last file, the thumbnail, has been written. */
 function watchStorage() {
   const write = IDBObjectStore.prototype.put;
   IDBObjectStore.prototype.put = function put(file: unknown, path?: IDBValidKey) {
@@ -37,7 +37,7 @@ function watchStorage() {
   };
 }
 
-test('a photo of 12 megapixels is stored with its thumbnail within a second', async ({
+test('stores a photo of 12 megapixels with its thumbnail within a second', async ({
   page,
 }, testInfo) => {
   await page.addInitScript(watchStorage);
@@ -54,7 +54,7 @@ test('a photo of 12 megapixels is stored with its thumbnail within a second', as
     const stored = await page.waitForFunction(() => document.documentElement.dataset.stored);
     times.push(Number(await stored.jsonValue()) - start);
     await page.goto('/');
-    // The meal that nobody has logged yet is open again.
+    // The draft of the meal is restored.
     await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).click();
     await page.getByRole('button', { name: 'Discard' }).click();

@@ -1,3 +1,3 @@
-import journeys from '../e2e/playwright.config';
+import e2eConfig from '../e2e/playwright.config';
 
-export default { ...journeys, testDir: '.', workers: 1, retries: 0, reporter: 'line' };
+export default { ...e2eConfig, testDir: '.', workers: 1, retries: 0, reporter: 'line' };

@@ -1,15 +1,15 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
 
-/** What a press on a single answer waits for, so that the person sees what they chose. */
+/** The delay after choosing a single answer, which shows the selection. */
 const CHOICE_MS = 300;
 
-/** Answers the page in front with its first answer, and waits for the next page's first frame. */
-const turnPage = (page: Page) =>
+/** Chooses the first answer, and measures the time until the first frame of the next page. */
+const openNextPage = (page: Page) =>
   page.evaluate(async choiceMs => {
     const frame = () => new Promise(requestAnimationFrame);
     const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
-    // The next page is drawn before it is seen.
+    // The next page is rendered before it is visible.
     const find = (selector: string) =>
       [...document.querySelectorAll<HTMLElement>(selector)].filter(each => each.checkVisibility());
     const title = () => find('[role=heading], h1, h2')[0]?.textContent ?? '';
@@ -19,7 +19,7 @@ const turnPage = (page: Page) =>
       find('button:not([aria-pressed])').findLast(
         button => button.getBoundingClientRect().top > innerHeight / 2 && !button.ariaDisabled,
       );
-    // The page takes a press right after it came for the second one of a double tap.
+    // A page ignores presses right after it appears, which may be part of a double tap.
     await pause(420);
     let start = performance.now();
     if (answer && !find('[aria-pressed=true]')[0]) {
@@ -38,17 +38,17 @@ const turnPage = (page: Page) =>
     return { title: title(), time: performance.now() - start };
   }, CHOICE_MS);
 
-test('a page of the questionnaire follows at once', async ({ page }) => {
+test('the next page of the onboarding opens immediately', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('heading').first()).toBeVisible();
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const times: number[] = [];
-  for (let at = 0; at < 30; at++) {
-    const turned = await turnPage(page);
-    if (turned) {
-      times.push(turned.time);
-      console.log(turned.title, Math.round(turned.time));
+  for (let index = 0; index < 30; index++) {
+    const opened = await openNextPage(page);
+    if (opened) {
+      times.push(opened.time);
+      console.log(opened.title, Math.round(opened.time));
     }
   }
   const median = times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;

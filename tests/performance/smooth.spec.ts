@@ -13,7 +13,7 @@ const ROUNDS = 3;
 // eslint-disable-next-line no-empty-pattern
 test.use({ errors: async ({}, use) => use([]) });
 
-const eatFortyMeals = (page: Page, date: string) =>
+const addFortyMeals = (page: Page, date: string) =>
   page.evaluate(action => globalThis.__dovu?.dispatch?.(action), {
     type: 'mealsDiary/upsertMany',
     payload: [
@@ -30,7 +30,7 @@ const eatFortyMeals = (page: Page, date: string) =>
     ],
   });
 
-async function openWithYears(page: Page) {
+async function openWithHistory(page: Page) {
   await seedStore(page, createDiaryHistory());
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -42,14 +42,17 @@ async function openWithYears(page: Page) {
     ).observe({ type: 'longtask' });
     Object.assign(globalThis, { tasks });
   });
-  // What the start still has to do is measured elsewhere.
+  // Wait for background work after the start, which other tests measure.
   await page.waitForTimeout(2000);
 }
 
 const takeTasks = (page: Page) =>
   page.evaluate(() => (globalThis as { tasks?: number[] }).tasks?.splice(0) ?? []);
 
-/** The longest time for which `act` holds up the page; the best of some rounds, as others use the machine too. */
+/**
+ * The longest time for which `act` blocks the page. Uses the best of several rounds, since other
+ * programs are running.
+ */
 async function longestTask(page: Page, name: string, act: (round: number) => Promise<void>) {
   const longest: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -97,10 +100,10 @@ async function logMeal(page: Page) {
   await expect(today(page)).toBeVisible();
 }
 
-test('Home and logging stay smooth with five years of diary', async ({ page }) => {
+test('home and logging stay smooth with five years of data', async ({ page }) => {
   test.setTimeout(240_000);
-  await openWithYears(page);
-  await eatFortyMeals(page, dayjs().format(DATE_STRING_FORMAT));
+  await openWithHistory(page);
+  await addFortyMeals(page, dayjs().format(DATE_STRING_FORMAT));
   await expect(page.getByText('Bite 39')).toBeVisible();
   expect(await longestTask(page, 'Changing the day', () => changeDay(page))).toBeLessThan(50);
   expect(await longestTask(page, 'Scrolling 40 meals', () => scroll(page))).toBeLessThan(50);

@@ -8,21 +8,24 @@ const FIVE_YEARS = 1825;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
-/** Presses a tab as soon as there is one, and notes when it answers, and every long task after. */
+/**
+ * Presses a tab as soon as it is rendered, and records the time until it responds and long tasks
+ * afterwards.
+ */
 function pressFirstTab() {
   const notes = () => document.documentElement.dataset;
-  const look = new MutationObserver(() => {
+  const tabObserver = new MutationObserver(() => {
     const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=false]:nth-child(2)');
     if (!tab) return;
-    look.disconnect();
-    const answer = new MutationObserver(() => {
-      answer.disconnect();
+    tabObserver.disconnect();
+    const responseObserver = new MutationObserver(() => {
+      responseObserver.disconnect();
       notes().answered = String(performance.now());
     });
-    answer.observe(tab, { attributes: true, attributeFilter: ['aria-selected'] });
+    responseObserver.observe(tab, { attributes: true, attributeFilter: ['aria-selected'] });
     tab.click();
   });
-  look.observe(document, { childList: true, subtree: true });
+  tabObserver.observe(document, { childList: true, subtree: true });
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
       const isBehind = startTime > Number(notes().answered) + 2000;
@@ -31,7 +34,7 @@ function pressFirstTab() {
   }).observe({ type: 'longtask' });
 }
 
-/** A visitor whose diary is there already; code is loaded anew each time. */
+/** Opens a browser with stored data and without a cache. */
 async function openVisitor(browser: Browser, baseURL: string, slices: Record<string, unknown>) {
   const context = await browser.newContext({ baseURL });
   const page = await context.newPage();
@@ -52,7 +55,7 @@ async function start(page: Page) {
 const longestTask = (page: Page) =>
   page.evaluate(() => Number(document.documentElement.dataset.longest ?? 0));
 
-test('years of diary hardly delay the start', async ({ browser, server }) => {
+test('years of data hardly delay the start', async ({ browser, server }) => {
   test.setTimeout(900_000);
   const past = {
     'an empty diary': { root: 'app' },
@@ -76,7 +79,7 @@ test('years of diary hardly delay the start', async ({ browser, server }) => {
   const longest: number[] = [];
   for (const { name, page } of visitors) {
     await start(page);
-    // The rest is read behind the start.
+    // The archive is loaded after the start.
     await page.waitForTimeout(10_000);
     const duration = await longestTask(page);
     console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);

@@ -5,7 +5,7 @@ import { seedStore } from '../e2e/storedState';
 
 const ROUNDS = 7;
 
-/** From the call that opens the statistics until their charts are drawn, in milliseconds. */
+/** Milliseconds until the charts of the statistics are rendered. */
 const openStatistics = (page: Page) =>
   page.evaluate(async () => {
     const start = performance.now();
@@ -22,7 +22,7 @@ async function measure(page: Page, days: number) {
   for (let round = 0; round < ROUNDS; round++) {
     await page.goto('/');
     await expect(page.getByRole('tablist')).toBeVisible();
-    // What the start still has to do is measured elsewhere.
+    // Wait for background work after the start, which other tests measure.
     await page.waitForTimeout(6000);
     times.push(await openStatistics(page));
   }
@@ -31,7 +31,7 @@ async function measure(page: Page, days: number) {
   return median;
 }
 
-test('years of diary hardly delay the statistics', async ({ page }) => {
+test('years of data hardly delay the statistics', async ({ page }) => {
   const fewDays = await measure(page, 28);
   expect((await measure(page, 1825)) - fewDays).toBeLessThan(100);
 });

@@ -12,8 +12,8 @@ import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createDiaryHistory, createMeal } from '../diaryHistory';
 
-// What somebody with five years of diary waits for. Ratios are of times taken in turns, since other
-// programs slow both sides alike; files are written at once here, so their time counts in full.
+// Measures the app with five years of data. Both sides of a ratio are measured in turns, so that
+// other programs affect them equally. Files are written synchronously, so their time is included.
 
 const FILE = 'store';
 const MEALS_A_DAY = 5;
@@ -53,19 +53,19 @@ function report(what: string, value: string, limit: string) {
   console.log(`${what.padEnd(62)} ${value.padStart(8)}  (${limit})`);
 }
 
-test('restoring', async () => {
+test('restoring the store', async () => {
   const { store } = await openRestored();
   const json = JSON.stringify(savedSlices(store.getState()));
   const parsing: number[] = [];
   const restoring: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    // What one leaves behind is cleared away before the other.
+    // Collect garbage, so that one measurement doesn't slow the next.
     globalThis.gc?.();
     parsing.push(await time(() => JSON.parse(json)));
     globalThis.gc?.();
     const { persistor } = open();
     restoring.push(await time(persistor.restore));
-    // Behind the start, and not beside the next one.
+    // Finish loading before the next round.
     await persistor.loadArchive();
   }
   const ratio = median(restoring) / median(parsing);
@@ -84,12 +84,12 @@ test('logging a meal', async () => {
   const whole: number[] = [];
   let bytes = 0;
   for (let round = 0; round < ROUNDS; round++) {
-    // Each round begins with the same file.
+    // Each round starts with the same file.
     const file = `${FILE} ${round}`;
     const path = join(folder, file);
     copyFileSync(join(folder, FILE), path);
     const { store, persistor } = await openRestored(file);
-    // What the start leaves behind is cleared away before, not during one of the meals.
+    // Collect the garbage of the start before measuring.
     globalThis.gc?.();
     const log = () => {
       store.dispatch(logMeal());
@@ -122,7 +122,7 @@ test('logging a meal', async () => {
   expect(bytes).toBeLessThan(30_000);
 });
 
-test("the day's selectors", async () => {
+test('the selectors of a day', async () => {
   const { store } = await openRestored();
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {

@@ -8,7 +8,7 @@ import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 
 const NAME = 'persist-trivelon';
 
-/** The files of a phone on which the questionnaire has been answered, and nothing else done. */
+/** The files of a phone after the onboarding. */
 export async function createOnboardedDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
   const folder = await mkdtemp(join(tmpdir(), 'answered-'));

@@ -1,23 +1,23 @@
-/** What an Android app surely has room for. */
-const MOST_BYTES = 1_000_000;
+/** A safe limit for a single read on Android. */
+const MAX_READ_BYTES = 1_000_000;
 
-/** Memory that is longer than its file: what is added to the end then needs no copy of all before it. */
-const roomy = new WeakSet();
+/** Buffers with spare capacity, so that appending doesn't copy the whole file. */
+const buffersWithCapacity = new WeakSet();
 
-function lengthen(content, length) {
+function extend(content, length) {
   if (length <= content.length) return content;
   let { buffer } = content;
-  if (!roomy.has(buffer) || buffer.byteLength < length) {
-    const room = Buffer.alloc(2 * length);
-    content.copy(room);
-    ({ buffer } = room);
-    roomy.add(buffer);
+  if (!buffersWithCapacity.has(buffer) || buffer.byteLength < length) {
+    const extended = Buffer.alloc(2 * length);
+    content.copy(extended);
+    ({ buffer } = extended);
+    buffersWithCapacity.add(buffer);
   }
   return Buffer.from(buffer, 0, length);
 }
 
-/** The files of a phone, as the module for them shows them to the app. `disk` outlives a restart. */
-export function filesOn(disk, SharedObject) {
+/** Mocks the file system module. `disk` survives a restart. */
+export function mockFileSystem(disk, SharedObject) {
   function read(uri) {
     const content = disk.get(uri);
     if (!content) throw new Error(`There is no ${uri}`);
@@ -76,13 +76,13 @@ export function filesOn(disk, SharedObject) {
       return {
         offset: 0,
         readBytes(length) {
-          if (length > MOST_BYTES) throw new Error('There is no memory for so much at once');
+          if (length > MAX_READ_BYTES) throw new Error('There is no memory for so much at once');
           const bytes = new Uint8Array(read(uri).subarray(this.offset, this.offset + length));
           this.offset += bytes.length;
           return bytes;
         },
         writeBytes(bytes) {
-          const content = lengthen(read(uri), this.offset + bytes.length);
+          const content = extend(read(uri), this.offset + bytes.length);
           content.set(bytes, this.offset);
           disk.set(uri, content);
         },

@@ -18,7 +18,7 @@ vi.mock('react-native', () => ({
   Linking: {},
 }));
 
-// Health Connect refuses alike who lacks a permission and who reads from the background.
+// Health Connect throws the same error without permission and in the background.
 const allow = (type, { startTime } = {}) => {
   const isGranted = phone.granted.some(
     ({ accessType, recordType }) => accessType === 'read' && recordType === type,
@@ -85,7 +85,7 @@ beforeEach(() =>
   Object.assign(phone, { isLeft: false, firstReadable: '', granted: [], hours: [], sessions: [] }),
 );
 
-test('Health Connect is connected only with all permissions', async () => {
+test('Health Connect is only connected with all permissions', async () => {
   expect(await healthConnect.getPermission(true)).toBe('denied');
   expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
   phone.granted.push(...read('TotalCaloriesBurned'));
@@ -104,7 +104,7 @@ test('Health Connect counts as not installed where it can’t be, and before it 
   phone.initialize = initialize;
 });
 
-test('Health Connect’s steps stand on the clock of those who walked, its workouts on all pages', async () => {
+test('reads steps in the time zone where they were recorded, and workouts of all pages', async () => {
   phone.granted = read('Steps', 'ExerciseSession');
   phone.hours = [
     { startTime: '2026-03-11T14:00:00Z', zoneOffset: '-04:00', result: { COUNT_TOTAL: 300 } },
@@ -127,7 +127,7 @@ test('Health Connect’s steps stand on the clock of those who walked, its worko
   expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined, source: 'com.watch' });
 });
 
-test('a missing permission leaves something out, a left app ends the reading', async () => {
+test('skips data without permission, and stops reading in the background', async () => {
   phone.granted = read('Steps');
   expect(await healthConnect.readWorkouts(FROM, TO)).toEqual([]);
   phone.isLeft = true;
@@ -135,7 +135,7 @@ test('a missing permission leaves something out, a left app ends the reading', a
   expect(await healthConnect.isResponsive()).toBe(false);
 });
 
-test('of a long time only the last thirty days may be readable', async () => {
+test('returns data of the last 30 days if older data isn’t readable', async () => {
   phone.granted = read('Steps');
   phone.hours = [
     { startTime: '2026-03-11T14:00:00Z', zoneOffset: 'Z', result: { COUNT_TOTAL: 300 } },
@@ -146,7 +146,7 @@ test('of a long time only the last thirty days may be readable', async () => {
   expect(await healthConnect.readSteps(daysAgo(60), daysAgo(0))).toHaveLength(1);
 });
 
-test('Apple Health names workouts as the catalogue does', async () => {
+test('Apple Health workouts have the names of the activity catalogue', async () => {
   expect(await appleHealth.getPermission(true)).toBe('granted');
   phone.hours = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
   expect(await appleHealth.readSteps(FROM, TO)).toMatchObject([
@@ -158,7 +158,7 @@ test('Apple Health names workouts as the catalogue does', async () => {
   ]);
 });
 
-test('a missing workout counts as deleted only where the app may read', async () => {
+test('a missing workout only counts as deleted within the readable period', async () => {
   for (const store of [healthConnect, appleHealth]) {
     expect(await store.getCompleteWorkoutsStart()).toBe(Infinity);
   }

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
-import { filesOn } from './files.mjs';
-import { requestsBy } from './requests.mjs';
+import { mockFileSystem } from './files.mjs';
+import { mockFetchModule } from './requests.mjs';
 import { makeViews, NATIVE } from './views.mjs';
 
 const CONSTANTS = {
@@ -18,7 +18,7 @@ const COMMON = {
   DialogManagerAndroid: { ...DIALOG, ...DIALOG_BUTTONS },
 };
 
-/** Android has one dialog: the next one takes its place. */
+/** Android shows one dialog at a time: a new one dismisses the previous one. */
 function makeDialogs() {
   let shown;
   return {
@@ -44,19 +44,19 @@ function makeDialogs() {
 const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
 const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
 
-/** Native modules that only some builds have. */
+/** Native modules that aren't part of every build. */
 const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
 
-/** What native modules answer, where nothing isn't enough. */
-function answersOf({
+/** Responses of native modules. All other methods resolve to undefined. */
+function createNativeResponses({
   disk,
   place,
   launchUrl,
   scheduled,
-  hearPresses,
+  onNotificationPress,
   openLink,
-  hearTurns,
-  turnScreen,
+  onTilt,
+  lockOrientation,
   uptime,
 }) {
   let photos = 0;
@@ -80,10 +80,10 @@ function answersOf({
       ]),
     ),
     'ExponentAccelerometer.addListener': (event, listener) => {
-      hearTurns(listener);
-      return { remove: () => hearTurns(undefined) };
+      onTilt(listener);
+      return { remove: () => onTilt(undefined) };
     },
-    'ExpoScreenOrientation.lockAsync': async lock => turnScreen(lock),
+    'ExpoScreenOrientation.lockAsync': async lock => lockOrientation(lock),
     // Not installed.
     'HealthConnect.initialize': async () => {
       throw new Error('Service not available');
@@ -91,7 +91,8 @@ function answersOf({
     'HealthConnect.getSdkStatus': async () => 2,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'NativePerformanceCxx.now': uptime,
-    // Copied, since Node knows the engine's own arrays not for arrays.
+    // `set` copies between arrays of different realms, which Node doesn't recognise as typed
+    // arrays.
     'ExpoCrypto.getRandomValues': bytes => bytes.set(randomBytes(bytes.length)),
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
@@ -109,7 +110,7 @@ function answersOf({
     'ExpoNotificationPermissionsModule.getPermissionsAsync': granted,
     'ExpoNotificationPermissionsModule.requestPermissionsAsync': granted,
     'ExpoNotificationsEmitter.addListener': (event, listener) => {
-      if (event === 'onDidReceiveNotificationResponse') hearPresses(listener);
+      if (event === 'onDidReceiveNotificationResponse') onNotificationPress(listener);
       return { remove() {} };
     },
     'ExpoNotificationsEmitter.getLastNotificationResponse': () => null,
@@ -120,8 +121,8 @@ function answersOf({
   };
 }
 
-/** A proxy that gives a function for every name. */
-const forEveryName = give =>
+/** A proxy that returns `give(name)` for every property. */
+const createProxy = give =>
   new Proxy(
     {},
     {
@@ -131,7 +132,7 @@ const forEveryName = give =>
   );
 
 function makeModules(answers, constants, getClass) {
-  // This one is copied, so that a proxy's members would be lost.
+  // Expo copies this module, which would lose the members of a proxy.
   const modules = new Map([['ExpoBadgeModule', { getBadgeCountAsync: async () => 0 }]]);
   function answer(name) {
     if (name in answers) return answers[name];
@@ -139,7 +140,7 @@ function makeModules(answers, constants, getClass) {
     return /\.[A-Z]/.test(name) ? getClass() : async () => undefined;
   }
   const make = name =>
-    forEveryName(member => {
+    createProxy(member => {
       if (member === 'getConstants') return () => constants[name] ?? {};
       return answer(`${name}.${member}`);
     });
@@ -150,13 +151,13 @@ function makeModules(answers, constants, getClass) {
   };
 }
 
-/** The phones' engine knows less of languages than others do. */
+/** Hermes only supports a part of `Intl`. */
 const INTL = `
   const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
   for (const name of Object.getOwnPropertyNames(Intl)) if (!known.includes(name)) delete Intl[name];
 `;
 
-/** What the native core of Expo's modules puts into the app's engine. */
+/** The globals that Expo's native core installs. */
 const EXPO_CORE = `
   class EventEmitter {
     listeners = {};
@@ -168,22 +169,21 @@ const EXPO_CORE = `
   class NativeModule extends EventEmitter {}
   class SharedObject extends EventEmitter { release() {} }
   class SharedRef extends SharedObject {}
-  class Film extends SharedObject {
+  class VideoPlayer extends SharedObject {
     status = 'readyToPlay';
     play() { this.listeners.playingChange.forEach(tell => tell({ isPlaying: true })); }
     pause() {}
   }
   const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };
   globalThis.expo = {
-    EventEmitter, NativeModule, SharedObject, SharedRef, Film,
+    EventEmitter, NativeModule, SharedObject, SharedRef, VideoPlayer,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes }),
   };
 `;
 
 /**
- * Starts the bundled app as a phone does: its own code runs, and only the native side is played.
- * With the `disk` of an earlier start it goes on from there, and `isScreenReaderEnabled` to who can't see it.
- * `native` replaces what native modules answer.
+ * Runs the phone bundle in Node with simulated native modules. Pass the `disk` of a previous phone
+ * to simulate a restart. `native` overrides responses of native modules.
  */
 export function startPhone({
   platform,
@@ -191,7 +191,7 @@ export function startPhone({
   disk = new Map(),
   launchUrl = null,
   clock,
-  isReadOut: isScreenReaderEnabled = false,
+  isScreenReaderEnabled = false,
   native = {},
 }) {
   const errors = [];
@@ -202,28 +202,28 @@ export function startPhone({
   const views = makeViews();
   const dialogs = makeDialogs();
   const { speed = 1, now = Date.now } = clock ?? {};
-  let isOn = true;
-  /** Sets a timer that a stopped phone forgets. */
+  let isRunning = true;
+  /** Timers don't fire after `stop()`. */
   const timer =
     set =>
     (act, ms, ...rest) =>
-      set(() => isOn && act(...rest), ms / speed);
+      set(() => isRunning && act(...rest), ms / speed);
   const uptime = () => performance.now() * speed;
-  const tell = (event, words) => callable.RCTDeviceEventEmitter().emit(event, words);
-  const openLink = url => tell('url', { url });
+  const emitEvent = (event, words) => callable.RCTDeviceEventEmitter().emit(event, words);
+  const openLink = url => emitEvent('url', { url });
   let onPress;
-  const hearPresses = listener => (onPress = listener);
+  const onNotificationPress = listener => (onPress = listener);
   let onTurn;
   let screenLock;
-  const answers = answersOf({
+  const answers = createNativeResponses({
     disk,
     place,
     launchUrl,
     scheduled,
-    hearPresses,
+    onNotificationPress,
     openLink,
-    hearTurns: listener => (onTurn = listener),
-    turnScreen: lock => (screenLock = lock),
+    onTilt: listener => (onTurn = listener),
+    lockOrientation: lock => (screenLock = lock),
     uptime,
   });
   Object.assign(answers, native);
@@ -243,12 +243,12 @@ export function startPhone({
     setTimeout: timer(setTimeout),
     setInterval: timer(setInterval),
     performance: { now: uptime },
-    // Animations run in the app's own code: the phone's second engine isn't there.
+    // Reanimated then runs animations in JavaScript, without a UI runtime.
     jest: {},
-    // Their references to views, which phones know by other means.
+    // Serialises references to views.
     __customSerializationRegistry: [{ determine: value => '__nativeTag' in value, pack: () => 0 }],
-    __workletsModuleProxy: forEveryName(() => () => ({ ...NATIVE })),
-    __reanimatedModuleProxy: forEveryName(() => () => undefined),
+    __workletsModuleProxy: createProxy(() => () => ({ ...NATIVE })),
+    __reanimatedModuleProxy: createProxy(() => () => undefined),
     _getAnimationTimestamp: uptime,
     requestAnimationFrame: draw => setTimeout(() => draw(uptime()), 16 / speed),
     cancelAnimationFrame: clearTimeout,
@@ -257,11 +257,11 @@ export function startPhone({
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, load) => (callable[name] = load),
     __turboModuleProxy: name => getModule(name),
-    nativeModuleProxy: forEveryName(getModule),
+    nativeModuleProxy: createProxy(getModule),
     nativeFabricUIManager: views.manager,
-    // How older views are described.
+    // Configuration of legacy views.
     RN$LegacyInterop_UIManager_getConstants: () =>
-      forEveryName(name => (/^RN/.test(name) ? { NativeProps: {} } : undefined)),
+      createProxy(name => (/^RN/.test(name) ? { NativeProps: {} } : undefined)),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
     nativeLoggingHook: (words, level) => level > 1 && errors.push(words),
     nativeRuntimeScheduler: {
@@ -292,23 +292,24 @@ export function startPhone({
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
   answers['DialogManagerAndroid.showAlert'] = dialogs.show;
-  const say = words => void announcements.push(words);
-  answers['AccessibilityInfo.announceForAccessibility'] = say;
-  answers['AccessibilityManager.announceForAccessibilityWithOptions'] = say;
-  answers['AccessibilityInfo.isTouchExplorationEnabled'] = tellIt => tellIt(isScreenReaderEnabled);
-  answers['AccessibilityManager.getCurrentVoiceOverState'] = tellIt =>
-    tellIt(isScreenReaderEnabled);
-  answers['ExpoVideo.VideoPlayer'] = engine.expo.Film;
+  const announce = words => void announcements.push(words);
+  answers['AccessibilityInfo.announceForAccessibility'] = announce;
+  answers['AccessibilityManager.announceForAccessibilityWithOptions'] = announce;
+  answers['AccessibilityInfo.isTouchExplorationEnabled'] = callback =>
+    callback(isScreenReaderEnabled);
+  answers['AccessibilityManager.getCurrentVoiceOverState'] = callback =>
+    callback(isScreenReaderEnabled);
+  answers['ExpoVideo.VideoPlayer'] = engine.expo.VideoPlayer;
   const parts = {
-    FileSystem: filesOn(disk, SharedObject),
-    ExpoFetchModule: requestsBy(fetch, SharedObject),
+    FileSystem: mockFileSystem(disk, SharedObject),
+    ExpoFetchModule: mockFetchModule(fetch, SharedObject),
   };
   for (const [module, members] of Object.entries(parts)) {
     for (const [name, value] of Object.entries(members)) answers[`${module}.${name}`] = value;
   }
-  engine.expo.modules = forEveryName(getModule);
+  engine.expo.modules = createProxy(getModule);
 
-  const nativeObjects = { createHybridObject: () => forEveryName(() => () => undefined) };
+  const nativeObjects = { createHybridObject: () => createProxy(() => () => undefined) };
   answers['NitroModules.install'] = () => void (engine.NitroModulesProxy = nativeObjects);
 
   const folder = `dist/${platform}/_expo/static/js/${platform}`;
@@ -323,29 +324,29 @@ export function startPhone({
     disk,
     errors,
     scheduled,
-    /** What a screen reader was given to say. */
+    /** Texts announced to the screen reader. */
     announcements,
     stop() {
-      isOn = false;
+      isRunning = false;
       views.stop();
     },
     openLink,
-    /** How often the app has asked to have its code started anew. */
+    /** How often the app has reloaded itself. */
     getRestarts: () => restarts,
-    leave: () => tell('appStateDidChange', { app_state: 'background' }),
-    comeBack: () => tell('appStateDidChange', { app_state: 'active' }),
-    goBack: () => tell('hardwareBackPress'),
-    /** Holds the phone so that up is along its width (to its right) and its height. */
+    leave: () => emitEvent('appStateDidChange', { app_state: 'background' }),
+    comeBack: () => emitEvent('appStateDidChange', { app_state: 'active' }),
+    goBack: () => emitEvent('hardwareBackPress'),
+    /** Tilts the phone. `x` is gravity along its width, `y` along its height. */
     turn: (x, y) => onTurn?.({ x, y, z: 0 }),
-    /** How the app has locked the interface last. */
+    /** The last orientation lock set by the app. */
     getScreenLock: () => screenLock,
-    /** Opens the app again in another time zone. */
+    /** Reopens the app in another time zone. */
     travelTo(timeZone) {
       place.timeZone = timeZone;
       this.leave();
       this.comeBack();
     },
-    /** Touches a notification of the app, with some of its data replaced. */
+    /** Presses a notification, with changes to its data. */
     pressReminder(data) {
       const [identifier, content] = [...scheduled][0];
       const request = { identifier, content: { ...content, data: { ...content.data, ...data } } };

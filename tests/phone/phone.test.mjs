@@ -8,7 +8,7 @@ let server;
 beforeAll(async () => (server = await serve({ folder: 'dist' })));
 afterAll(() => server.close());
 
-/** Nobody but the back end answers. */
+/** Requests to remote services stay pending. */
 const fetchFromBackEnd = (address, options) =>
   address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {});
 
@@ -20,16 +20,16 @@ test.each([
   ['android', ['Got It', 'Take photo']],
   ['ios', ['Take a picture', 'Got It', 'Take photo']],
 ])(
-  'on %s, a photographed meal outlives a restart, and a pressed reminder opens its screen',
-  async (platform, way) => {
+  'on %s, a photographed meal survives a restart, and a pressed reminder opens its screen',
+  async (platform, buttons) => {
     const phone = start(platform, await createOnboardedDisk());
-    for (const name of ['Add Meal', ...way, 'Log Food', 'Continue']) {
+    for (const name of ['Add Meal', ...buttons, 'Log Food', 'Continue']) {
       if (name === 'Got It') {
         await expect.poll(phone.accessibleTexts, { timeout: 30_000 }).toContain(name);
         expect(phone.accessibleTexts()).not.toContain('Take photo');
       }
       await vi.waitFor(() => phone.press(name), { timeout: 30_000, interval: 500 });
-      // Nothing is photographed while a sheet still covers the camera.
+      // The camera must not be accessible while a bottom sheet covers it.
       if (name === 'Got It') {
         await expect.poll(phone.texts, { timeout: 30_000 }).not.toContain(name);
         expect(phone.accessibleTexts()).toContain('Take photo');
@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test('a meal that is still to be saved outlives the app, and is then forgotten', async () => {
+test('an unsaved meal survives a restart, and its draft is deleted once it is saved', async () => {
   const disk = await createOnboardedDisk();
   const phone = start('android', disk, 'trivelon://meal-input-entry/manual');
   const words = { 'Enter what you ate': 'Soup', 'Amount eaten': '130', Calories: '50' };
@@ -59,7 +59,7 @@ test('a meal that is still to be saved outlives the app, and is then forgotten',
     await vi.waitFor(() => phone.type(field, text), { timeout: 30_000 });
   }
   const isOpen = () => phone.texts().includes('Amount 130 g');
-  // The button waits until the last figure has come in.
+  // The button is disabled until the last value has arrived.
   await expect.poll(() => isOpen() || phone.press('Continue'), { timeout: 30_000 }).toBe(true);
   phone.stop();
 
@@ -77,14 +77,14 @@ test('a meal that is still to be saved outlives the app, and is then forgotten',
   expect([...phone.errors, ...restarted.errors, ...later.errors]).toEqual([]);
 });
 
-test('years of diary open a stretch at a time', async () => {
+test('opens years of data', async () => {
   const phone = start('android', await createOnboardedDisk(createDiaryHistory()));
   await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1825 days streak');
   phone.stop();
   expect(phone.errors).toEqual([]);
 });
 
-test('after a flight the app starts anew, but not over what somebody types, and follows no link twice', async () => {
+test('reloads in a new time zone, but not while the user is typing, and opens each link once', async () => {
   const link = 'trivelon://meal-input-entry/manual';
   const disk = await createOnboardedDisk();
   const launched = start('android', disk, link);
@@ -96,7 +96,7 @@ test('after a flight the app starts anew, but not over what somebody types, and 
   launched.stop();
 
   const restarted = start('android', disk, link);
-  // By then a link would have been followed.
+  // A link would have been opened by now.
   await expect.poll(() => restarted.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
   expect(restarted.texts()).not.toContain('Amount eaten');
   restarted.stop();

@@ -21,7 +21,7 @@ beforeAll(() => {
 }, 600_000);
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('the Android project asks for what the app needs, and hands the diary to a new phone', () => {
+test('the Android project has the required permissions and backup rules', () => {
   const main = 'android/app/src/main';
   const manifest = read(`${main}/AndroidManifest.xml`);
   const asked = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"(.*?)\/>/g)]
@@ -40,7 +40,7 @@ test('the Android project asks for what the app needs, and hands the diary to a 
     'health.READ_STEPS',
     'health.READ_TOTAL_CALORIES_BURNED',
   ]);
-  // Packages bring these along, and the stores refuse them: only a removal here keeps them out.
+  // These come from dependencies, and app stores reject them: `plugins` has to remove them.
   for (const name of [
     'ACTIVITY_RECOGNITION',
     'SYSTEM_ALERT_WINDOW',
@@ -62,7 +62,7 @@ test('the Android project asks for what the app needs, and hands the diary to a 
   expect(taken(cloud)).toEqual(diary);
   expect(taken(newPhone)).toEqual([...diary, 'include meal/', 'include weight/']);
   expect(read('android/app/build.gradle')).toContain('versionCode 42');
-  // Texts that only an iPhone has would fail the build.
+  // Translations for iOS would fail the build.
   expect(read(`${main}/res/values-b+de/strings.xml`)).toBe('<resources/>');
   expect(read('android/gradle.properties')).toContain('android.minSdkVersion=26');
   const activity = read(`${main}/java/com/quorvane/trivelon/MainActivity.kt`);
@@ -71,14 +71,14 @@ test('the Android project asks for what the app needs, and hands the diary to a 
   );
 });
 
-test('the iOS project starts in scenes, gives its reasons and hears its reminders', () => {
+test('the iOS project has scenes, permission descriptions and the notification delegate', () => {
   const info = read('ios/Dovu/Info.plist');
   expect(info).toContain('EXExpoAppSceneDelegate');
   expect(info).toMatch(/<key>CFBundleVersion<\/key>\s*<string>42</);
   expect(info).toMatch(/<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   expect(info).toMatch(/<key>PHPhotoLibraryPreventAutomaticLimitedAccessAlert<\/key>\s*<true\/>/);
   expect(info).toContain('UIInterfaceOrientationLandscapeLeft');
-  // The chosen language sets the direction.
+  // The app sets the layout direction by its own language.
   expect(info).not.toContain('ExpoLocalization');
 
   const uses = [...info.matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
@@ -92,7 +92,7 @@ test('the iOS project starts in scenes, gives its reasons and hears its reminder
     'SpeechRecognition',
     'UserTracking',
   ]);
-  // The packages' own texts give no reason, which Apple sends back.
+  // The dependencies' default descriptions give no reason, so Apple rejects them.
   for (const [, , reason] of uses) expect(reason).not.toContain('PRODUCT_NAME');
   for (const language of ['de', 'nb', 'pt-BR', 'es-MX']) {
     const reasons = read(`ios/Dovu/Supporting/${language}.lproj/InfoPlist.strings`);

@@ -5,8 +5,11 @@ import { serve } from '../../scripts/lib/server.mjs';
 import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
 
-/** More are lived by `LIVES=200 SEED=3 npx vitest run --config tests/phone/vitest.config.mts lives`. */
-const LIVES = Number(process.env.LIVES ?? 6);
+/**
+ * To simulate more: `RUNS=200 SEED=3 npx vitest run --config tests/phone/vitest.config.mts
+ * random`.
+ */
+const RUNS = Number(process.env.RUNS ?? 6);
 const STEPS = 12;
 const SPEED = 10;
 const HOUR_MS = 3_600_000;
@@ -19,14 +22,14 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** Looks random, and is the same in each run. */
+/** Reproducible pseudo-random numbers. */
 const makeRandom = seed => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
 
-const wait = look => vi.waitFor(look, { timeout: 10_000, interval: 10 });
+const wait = assertion => vi.waitFor(assertion, { timeout: 10_000, interval: 10 });
 const pause = ms => new Promise(resolve => setTimeout(resolve, ms));
 const dayOf = time => new Date(time).toLocaleDateString('sv');
 
-/** What the phone's file says of the diary: the day of each meal by its amount, which is its mark. */
+/** Reads the stored diary. The amount identifies a meal. */
 function readDiary({ disk }) {
   const { push, read } = createDeserializer();
   push(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
@@ -35,10 +38,10 @@ function readDiary({ disk }) {
   return days.flatMap(({ date, meals }) => meals.map(({ amount }) => `${amount} on ${date}`));
 }
 
-/** Somebody who does what comes to mind, and remembers what must have come of it. */
+/** Simulates a user with random actions, and tracks the expected diary. */
 function createRandomUser(phone, clock, random) {
   const diary = new Map();
-  const begun = new Map();
+  const drafts = new Map();
   const done = [];
   let lastMark = 100;
   let discarded = 0;
@@ -70,7 +73,7 @@ function createRandomUser(phone, clock, random) {
       await pause(5);
     }
     await wait(() => phone.press('Continue'));
-    begun.set(`${mark}`, dayOf(clock.now()));
+    drafts.set(`${mark}`, dayOf(clock.now()));
     await wait(() => expect(isAt('meal')).toBe(true));
   }
 
@@ -94,9 +97,9 @@ function createRandomUser(phone, clock, random) {
       if (!isAt('meal') || !button || !mark) return;
       done.push(mark);
       phone.press(button);
-      // However often it is pressed.
+      // A second press must not log the meal again.
       phone.press(button);
-      diary.set(mark, begun.get(mark));
+      diary.set(mark, drafts.get(mark));
       await wait(() => expect(marksIn(phone.texts())).not.toContain(mark));
     },
     async correct() {
@@ -159,7 +162,7 @@ function createRandomUser(phone, clock, random) {
 }
 
 test(
-  'whatever people do with their meals, nothing is lost, nothing is there twice, and every screen can be left',
+  'random actions never lose or duplicate a meal, and every screen can be closed',
   async () => {
     const start = Date.now();
     let passed = 0;
@@ -169,7 +172,7 @@ test(
       pass: ms => (passed += ms),
     };
     const phone = startPhone({
-      // Asked before: the sheet that asks may come just before a press on “Continue”, and has one too.
+      // Skips the bottom sheet for the speech language, which also has a “Continue” button.
       disk: await createOnboardedDisk({ userProperties: { speechToTextLanguageModalShown: true } }),
       platform: 'android',
       clock,
@@ -177,25 +180,25 @@ test(
         address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {}),
     });
     await wait(() => expect(phone.visibleTexts()).toContain('Add Meal'));
-    const person = createRandomUser(phone, clock, makeRandom(Number(process.env.SEED ?? 7)));
+    const user = createRandomUser(phone, clock, makeRandom(Number(process.env.SEED ?? 7)));
 
-    for (let life = 0; life < LIVES; life++) {
-      person.done.length = 0;
+    for (let run = 0; run < RUNS; run++) {
+      user.done.length = 0;
       try {
-        for (let step = 0; step < STEPS; step++) await person.step();
-        await person.goHome();
+        for (let step = 0; step < STEPS; step++) await user.step();
+        await user.goHome();
         await wait(() =>
           expect(readDiary(phone).sort()).toEqual(
-            [...person.diary].map(([mark, day]) => `${mark} on ${day}`).sort(),
+            [...user.diary].map(([mark, day]) => `${mark} on ${day}`).sort(),
           ),
         );
       } catch (error) {
-        error.message = `Life ${life}: ${person.done.join(', ')}\n${error.message}`;
+        error.message = `Run ${run}: ${user.done.join(', ')}\n${error.message}`;
         throw error;
       }
     }
     phone.stop();
     expect(phone.errors).toEqual([]);
   },
-  LIVES * 20_000,
+  RUNS * 20_000,
 );

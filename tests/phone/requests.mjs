@@ -1,5 +1,5 @@
-/** The native side of the app's own `fetch`, which here reaches what the test answers. */
-export function requestsBy(fetch, SharedObject) {
+/** Mocks the native module of Expo's `fetch`. */
+export function mockFetchModule(fetch, SharedObject) {
   class NativeResponse extends SharedObject {
     get status() {
       return this.answer.status;

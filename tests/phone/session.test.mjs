@@ -22,7 +22,7 @@ vi.mock('expo-secure-store', () => ({
   setItemAsync: async (name, value) => void keychain.set(name, value),
 }));
 
-// As on Android: sealed data is made of bytes alone, and decrypted into more room than it needs.
+// As on Android: sealed data only accepts bytes, and decrypted data has padding.
 vi.mock('expo-crypto', () => {
   const ALGORITHM = 'aes-256-gcm';
   const key = bytes => ({ bytes, encoded: async encoding => bytes.toString(encoding) });
@@ -53,7 +53,7 @@ vi.mock('expo-crypto', () => {
   };
 });
 
-test('a session is read back, and lies nowhere in the clear', async () => {
+test('restores a session, and stores it encrypted', async () => {
   const session = JSON.stringify({ access_token: 'secret', user: { name: 'Ångström' } });
   await sessionStorage.setItem('session', session);
   expect(await sessionStorage.getItem('session')).toBe(session);

@@ -1,6 +1,6 @@
 let lastId = 0;
 
-/** Worklets know by it what belongs to the native side, and don't look into it. */
+/** Worklets treat objects with this key as native references. */
 export const NATIVE = { REANIMATED_MAGIC_KEY: true };
 
 const make = (id, view, root, props, handle) => ({
@@ -13,7 +13,7 @@ const make = (id, view, root, props, handle) => ({
 });
 const withProps = (node, props) => ({ ...node, props: { ...node.props, ...props } });
 
-/** What a phone draws: a tree of views that React hands over, and the touches that it gets back. */
+/** Simulates the native views: the tree that React commits, and its events. */
 export function makeViews() {
   let roots = [];
   let sendEvent;
@@ -42,74 +42,79 @@ export function makeViews() {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  const below = node => [node, ...node.children.flatMap(below)];
-  const all = () => roots.flatMap(below);
+  const flatten = node => [node, ...node.children.flatMap(flatten)];
+  const all = () => roots.flatMap(flatten);
   const isScreen = ({ view }) => view === 'RNSScreen';
-  /** Without what is hidden, and without the screens that another one covers. */
-  function inFront(node) {
+  /** Omits hidden views and covered screens. */
+  function findVisible(node) {
     const screens = node.view === 'RNSScreenStack' ? node.children.filter(isScreen) : [];
     const covered = screens.slice(0, -1);
     const seen = node.children.filter(
       child => child.props?.display !== 'none' && !covered.includes(child),
     );
-    return [node, ...seen.flatMap(inFront)];
+    return [node, ...seen.flatMap(findVisible)];
   }
-  const visible = () => roots.flatMap(inFront);
+  const visible = () => roots.flatMap(findVisible);
   const isHidden = ({ props }) =>
     props?.importantForAccessibility === 'no-hide-descendants' ||
     props?.accessibilityElementsHidden;
-  const heard = node => (isHidden(node) ? [] : [node, ...node.children.flatMap(heard)]);
+  const findAccessible = node =>
+    isHidden(node) ? [] : [node, ...node.children.flatMap(findAccessible)];
   const isModalWindow = ({ props }) => props?.accessibilityContainerViewIsModal;
   const textOf = node =>
-    below(node)
+    flatten(node)
       .map(({ props }) => props?.text ?? '')
       .join('');
   const labelOf = ({ props }) => props?.accessibilityLabel ?? props?.text;
-  const fire = (node, type, event) => sendEvent(node.handle, type, event);
+  const dispatchEvent = (node, type, event) => sendEvent(node.handle, type, event);
   let typed = 0;
 
-  // What views tell by themselves once they are there.
-  const told = new Set();
-  const telling = setInterval(() => {
-    for (const node of all().filter(({ id }) => !told.has(id))) {
-      told.add(node.id);
+  // Events that native views send after they are mounted.
+  const mounted = new Set();
+  const mountTimer = setInterval(() => {
+    for (const node of all().filter(({ id }) => !mounted.has(id))) {
+      mounted.add(node.id);
       if (node.view === 'RNCSafeAreaProvider') {
         const frame = { x: 0, y: 0, width: 390, height: 844 };
         const insets = { top: 24, right: 0, bottom: 24, left: 0 };
-        fire(node, 'topInsetsChange', { insets, frame });
+        dispatchEvent(node, 'topInsetsChange', { insets, frame });
       }
-      if (/ExpoCamera/.test(node.view)) fire(node, 'topCameraReady', {});
+      if (/ExpoCamera/.test(node.view)) dispatchEvent(node, 'topCameraReady', {});
     }
   }, 50);
 
   return {
     manager,
     texts: () => all().map(labelOf).filter(Boolean),
-    /** What can be read of the screen in front, and of sheets over it. */
+    /** Texts on the top screen, and in bottom sheets over it. */
     visibleTexts: () => visible().map(labelOf).filter(Boolean),
-    /** What a screen reader finds, which a modal window keeps to itself. */
+    /** Texts for screen readers. A modal window hides everything else. */
     accessibleTexts: () =>
-      [all().find(isModalWindow) ?? roots].flat().flatMap(heard).map(labelOf).filter(Boolean),
-    /** The route of the screen in front, as far as one covers the tabs. */
+      [all().find(isModalWindow) ?? roots]
+        .flat()
+        .flatMap(findAccessible)
+        .map(labelOf)
+        .filter(Boolean),
+    /** The route of the top screen, if it covers the tabs. */
     getScreen: () => visible().findLast(node => node.props?.screenId)?.props.screenId,
     type(name, text) {
       const field = visible().findLast(
         node => /TextInput/.test(node.view) && labelOf(node) === name,
       );
       if (!field) throw new Error(`No field is called “${name}”`);
-      fire(field, 'topChange', { text, eventCount: ++typed });
+      dispatchEvent(field, 'topChange', { text, eventCount: ++typed });
     },
-    /** Touches the topmost view of that name; what else its label tells follows a comma. */
+    /** Presses the topmost view whose label is `name`, or starts with it and a comma. */
     press(name) {
-      const isCalledSo = (label = '') => label === name || label.startsWith(`${name}, `);
+      const hasLabel = (label = '') => label === name || label.startsWith(`${name}, `);
       const target = visible().findLast(
         node =>
-          isCalledSo(node.props?.accessibilityLabel) ||
+          hasLabel(node.props?.accessibilityLabel) ||
           (node.props?.onClick && textOf(node) === name),
       );
       if (!target) throw new Error(`Nothing is called “${name}”`);
-      fire(target, 'topClick', {});
+      dispatchEvent(target, 'topClick', {});
     },
-    stop: () => clearInterval(telling),
+    stop: () => clearInterval(mountTimer),
   };
 }

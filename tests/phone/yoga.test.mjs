@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
 
-/** The interface's locks by their numbers. */
-const [FREE, UPRIGHT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
+/** Values of `OrientationLock`. */
+const [FREE, PORTRAIT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
 
-async function openFilm(options) {
+async function openVideo(options) {
   const phone = startPhone({
     platform: 'android',
     disk: await createOnboardedDisk({
@@ -26,11 +26,11 @@ async function openFilm(options) {
   return phone;
 }
 
-test('a yoga film turns with the phone and by its button, and leaves the app upright', async () => {
-  const phone = await openFilm();
+test('a yoga video rotates with the phone and by its button, and restores portrait when it closes', async () => {
+  const phone = await openVideo();
   await expect.poll(phone.getScreenLock).toBe(FREE);
   const locks = [
-    // At first it lies on a table.
+    // The phone lies flat first.
     [0, 0],
     [0, 1],
     [1, 0],
@@ -42,24 +42,28 @@ test('a yoga film turns with the phone and by its button, and leaves the app upr
     phone.turn(x, y);
     return phone.getScreenLock();
   });
-  expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, UPRIGHT]);
+  expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, PORTRAIT]);
   phone.press('Turn the picture');
   await expect.poll(phone.getScreenLock).toBe(TOP_LEFT);
   phone.goBack();
-  await expect.poll(phone.getScreenLock).toBe(UPRIGHT);
+  await expect.poll(phone.getScreenLock).toBe(PORTRAIT);
   phone.stop();
   expect(phone.errors).toEqual([]);
 });
 
-test.each(['android', 'ios'])('its controls on %s stay for who hears them', async platform => {
-  const clock = { speed: 10 };
-  const control = 'Turn the picture';
-  const heard = await openFilm({ platform, clock, isScreenReaderEnabled: true });
-  await expect.poll(heard.accessibleTexts, { timeout: 10_000 }).toContain(control);
-  const seen = await openFilm({ platform, clock });
-  const hasFaded = () =>
-    seen.texts().includes(control) && !seen.accessibleTexts().includes(control);
-  await expect.poll(hasFaded, { timeout: 10_000 }).toBe(true);
-  expect(heard.accessibleTexts()).toContain(control);
-  for (const phone of [heard, seen]) phone.stop();
-});
+test.each(['android', 'ios'])(
+  'video controls on %s stay visible for screen readers',
+  async platform => {
+    const clock = { speed: 10 };
+    const control = 'Turn the picture';
+    const withScreenReader = await openVideo({ platform, clock, isScreenReaderEnabled: true });
+    await expect.poll(withScreenReader.accessibleTexts, { timeout: 10_000 }).toContain(control);
+    const withoutScreenReader = await openVideo({ platform, clock });
+    const hasFaded = () =>
+      withoutScreenReader.texts().includes(control) &&
+      !withoutScreenReader.accessibleTexts().includes(control);
+    await expect.poll(hasFaded, { timeout: 10_000 }).toBe(true);
+    expect(withScreenReader.accessibleTexts()).toContain(control);
+    for (const phone of [withScreenReader, withoutScreenReader]) phone.stop();
+  },
+);

@@ -1,4 +1,4 @@
-// Measures what the app must stay quick at, with years of data, as ratios within one run.
+// Measures performance with years of data, as ratios within one run.
 import { bundleForTests } from './lib/bundle.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
@@ -7,7 +7,7 @@ import { run } from './lib/run.mjs';
 installPackages();
 const CHROMIUM_PATH = ensureChromium();
 
-// A released app runs without the checks that development adds to the store.
+// Release builds don't include the development checks of Redux.
 const options = { env: { NODE_ENV: 'production' }, inheritOutput: true };
 const browserOptions = { env: { CHROMIUM_PATH }, inheritOutput: true };
 

@@ -3,7 +3,8 @@ import { type Page } from '@playwright/test';
 import { fillStore, scenes } from '../../scripts/shots/scenes.mjs';
 import { expect, test as base } from './fixtures';
 
-// Colours are given; and the rule on names takes words in boxes side by side for one word.
+// The colours are part of the design. The other rule reports labels whose words are in adjacent
+// elements.
 const RULES_LEFT_OUT = ['color-contrast', 'label-content-name-mismatch'];
 
 async function start(page: Page, address: string) {
@@ -11,7 +12,7 @@ async function start(page: Page, address: string) {
   await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 }
 
-/** Resolves when nothing has come into the page or gone for a moment. */
+/** Resolves when the DOM hasn't changed for a moment. */
 const comeToRest = (page: Page) =>
   page.evaluate(
     () =>
@@ -24,7 +25,7 @@ const comeToRest = (page: Page) =>
       }),
   );
 
-/** All scenes of a worker look at the same stored weeks, in one page: a new one for each takes twice as long. */
+/** Scenes share one page with seeded data per worker: a new page for each takes twice as long. */
 const test = base.extend<object, { past: Page }>({
   past: [
     async ({ browser, server }, use) => {
@@ -45,7 +46,7 @@ for (const scene of scenes) {
     await start(page, server.address);
     await scene.open(page);
     await comeToRest(page);
-    // In the other mode it opens one more page for each scene.
+    // The default mode opens an additional page for each scene.
     const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(RULES_LEFT_OUT);
     const { violations } = await axe.analyze();
     const serious = violations

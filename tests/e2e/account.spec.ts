@@ -9,7 +9,7 @@ const openSettings = (page: Page) => openScreen(page, 'trivelon.settings');
 const openInstallLink = (page: Page, token: string) =>
   openLink(page, `web2app/install?install_token=${token}`);
 
-/** Opens the settings of somebody whom an install link has signed in. */
+/** Signs in with an install link, and opens the settings. */
 async function openSignedIn(page: Page, token: string) {
   await openApp(page);
   await openInstallLink(page, token);
@@ -17,14 +17,14 @@ async function openSignedIn(page: Page, token: string) {
   await expect(button(page, /^Profile, /)).toBeVisible();
 }
 
-/** What a refused request leaves in the console is no fault of the app's. */
+/** The browser logs failed requests as errors, which these tests cause on purpose. */
 const forgetRefusals = (errors: string[]) => {
   const others = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
   errors.length = 0;
   errors.push(...others);
 };
 
-test('signs in by a code, after a wrong one and an address without an account', async ({
+test('signs in with a code, after a wrong code and an unknown address', async ({
   page,
   server,
   errors,
@@ -37,7 +37,7 @@ test('signs in by a code, after a wrong one and an address without an account', 
   await button(page, 'Continue').click();
   await expect(page.getByText('User not found')).toBeVisible();
 
-  // A code that was good once.
+  // A code that was already used.
   await email.fill('ada+late@example.com');
   await button(page, 'Continue').click();
   const field = page.getByRole('textbox', { name: 'Enter the code' });
@@ -53,11 +53,11 @@ test('signs in by a code, after a wrong one and an address without an account', 
   await email.fill(' Ada+Code@example.com ');
   await button(page, 'Continue').click();
   await expect(field).toBeFocused();
-  // Back and on again, the code that was sent first is still good.
+  // Requesting the code again keeps the first one valid.
   await page.goBack();
   await button(page, 'Continue').click();
   await expect(page.getByText(/^Resend code in \d+s$/)).toBeVisible();
-  // As when the phone closes the app while the mail is read.
+  // Simulates the phone closing the app while the user reads the email.
   await page.reload();
 
   const code = server.readCode('ada+code@example.com');
@@ -68,7 +68,10 @@ test('signs in by a code, after a wrong one and an address without an account', 
   forgetRefusals(errors);
 });
 
-test('an install link asks whoever is signed in, and works once', async ({ page, errors }) => {
+test('an install link asks a signed-in user to confirm, and works once', async ({
+  page,
+  errors,
+}) => {
   await openSignedIn(page, 'ada-link');
   const question = page.getByText('Want to Sign Out?');
   await openInstallLink(page, 'ben-link');
@@ -82,7 +85,7 @@ test('an install link asks whoever is signed in, and works once', async ({ page,
   await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
   await expect(question).toBeHidden();
 
-  // Another phone has used this one.
+  // This token was used on another device.
   await page.request.post('/functions/v1/web2app-install-token-exchange', {
     data: { installToken: 'ada-spent' },
   });
@@ -102,13 +105,13 @@ test('signs out without a network', async ({ page, context, errors }) => {
   errors.length = 0;
 });
 
-/** Presses the row, then that button of its question. */
+/** Presses "Delete account", then a button of the confirmation. */
 async function answerDeletion(page: Page, name: string) {
   await button(page, 'Delete account').click();
   await page.getByRole('dialog').getByRole('button', { name }).dblclick();
 }
 
-test('deletes an account only when it is gone, also when the answer was lost', async ({
+test('resets the app only after the account was deleted, even if the response was lost', async ({
   page,
   context,
   server,
@@ -139,7 +142,10 @@ test('deletes an account only when it is gone, also when the answer was lost', a
   errors.length = 0;
 });
 
-test('says that an account stands whose session was ended elsewhere', async ({ page, errors }) => {
+test('reports that the account wasn’t deleted if the session has expired', async ({
+  page,
+  errors,
+}) => {
   await openSignedIn(page, 'ada-over');
   const token = await page.evaluate(() => {
     const session = localStorage.getItem('trivelon-auth-token') ?? '{}';
@@ -153,7 +159,7 @@ test('says that an account stands whose session was ended elsewhere', async ({ p
   await expect(dialog).toContainText('Your account wasn’t deleted');
   await dialog.getByRole('button', { name: 'OK' }).click();
 
-  // Nobody is signed in now, so only the device's data can go.
+  // Without a session, only local data can be deleted.
   await expect(button(page, 'Sign In')).toBeVisible();
   await button(page, 'Delete account').click();
   await expect(dialog).toContainText('If you have an account, it stays.');

@@ -13,7 +13,9 @@ const day = (date: string) => ({ date, kcalNorm: 2000, macrosTotal: {}, meals: [
 const open = (page: Page, name: string, selectedDate?: string) =>
   openScreen(page, `trivelon.${name}`, { selectedDate });
 
-test('activities from the list and in words move the goal of their day', async ({ page }) => {
+test('activities from the list and from a description change the goal of their day', async ({
+  page,
+}) => {
   await page.clock.setFixedTime(`${TODAY}T12:30:00`);
   await seedStore(page, {
     root: 'app',
@@ -38,7 +40,7 @@ test('activities from the list and in words move the goal of their day', async (
   await expect(left(2420)).toBeVisible();
 
   await open(page, 'addActivity', YESTERDAY);
-  // Nobody runs for longer than a day.
+  // Longer than a day, which is invalid.
   const tooLong = { activityName: 'Running', durationInMinutes: 1800, kcal: 20_580 };
   const asked = '**/get-calories-by-activity';
   await page.route(asked, route => route.fulfill({ json: tooLong }), { times: 1 });
@@ -46,7 +48,7 @@ test('activities from the list and in words move the goal of their day', async (
   await page.getByRole('textbox').fill('running');
   await add.click();
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
-  // Until then the form is still fading out.
+  // The form is still fading out until then.
   await expect(add).toHaveCount(0);
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('textbox').fill('45 min cycling');
@@ -64,7 +66,7 @@ test('activities from the list and in words move the goal of their day', async (
   await page.getByRole('button', { name: 'Tuesday, 17 March' }).click();
   await expect(left(2000 + burned)).toBeVisible();
 
-  // Today's goal alone follows the setting.
+  // The setting only affects the goal of today.
   await changeProperties(page, { addBurnedCalories: false });
   await expect(left(2000 + burned)).toBeVisible();
   await page.getByRole('button', { name: 'Today', exact: true }).click();
@@ -74,7 +76,7 @@ test('activities from the list and in words move the goal of their day', async (
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar' });
 
-  test('a duration is read as hours, then minutes', async ({ page }) => {
+  test('a duration is shown as hours, then minutes', async ({ page }) => {
     await page.clock.setFixedTime(`${TODAY}T12:30:00`);
     await seedStore(page, { root: 'app' });
     await page.goto('/');

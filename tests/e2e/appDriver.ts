@@ -1,11 +1,11 @@
 import { type Page } from '@playwright/test';
 import { expect } from './fixtures';
 
-/** Before, there is no screen, and what is stored would take the place of any change. */
+/** Waits for the first screen: restoring the store would overwrite earlier changes. */
 const waitForStart = (page: Page) =>
   page.waitForFunction(() => globalThis.__dovu?.getRoute?.() !== undefined);
 
-/** Changes the store of the running app, as its screens do. */
+/** Dispatches an action to the store of the running app. */
 export async function dispatch(page: Page, type: string, payload: unknown) {
   await waitForStart(page);
   await page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
@@ -18,11 +18,11 @@ export async function openScreen(page: Page, name: string, params?: object) {
 
 export const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
 
-/** Opens one of the app's own links as if it came from outside. */
+/** Opens a deep link. */
 export const openLink = (page: Page, path: string) =>
   page.evaluate(url => globalThis.__dovu?.openLink?.(url), `trivelon://${path}`);
 
-/** What somebody of 30 with 170 cm and 70 kg gets who wants to stay as they are. */
+/** The profile of a user of 30 years, 170 cm and 70 kg who wants to maintain their weight. */
 const ANSWERS = {
   birthYear: new Date().getFullYear() - 30,
   height: 170,
@@ -37,7 +37,7 @@ const ANSWERS = {
   bigLogButtonModalWasShown: true,
 };
 
-/** Opens the app as on the first day, with the questionnaire answered and the invitation seen. */
+/** Opens the app after the onboarding, without the prompt to log the first meal. */
 export async function openApp(page: Page, userProperties: object = {}) {
   await page.goto('/');
   await dispatch(page, 'userProperties/update', { ...ANSWERS, ...userProperties });
@@ -45,7 +45,7 @@ export async function openApp(page: Page, userProperties: object = {}) {
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
-/** Puts the app behind others, or in front again. */
+/** Simulates the app moving to the background or foreground. */
 export async function showInBackground(page: Page, isHidden: boolean) {
   await page.evaluate(hidden => {
     Object.defineProperty(document, 'visibilityState', {

@@ -4,13 +4,13 @@ import { join } from 'node:path';
 
 const DIGITS =
   '0001101 0011001 0010011 0111101 0100011 0110001 0101111 0111011 0110111 0001011'.split(' ');
-/** Which of the left digits stand mirrored, by the first digit: that one has no bars. */
+/** Which of the left digits are mirrored, by the first digit, which has no bars itself. */
 const MIRRORED = '000000 001011 001101 001110 010011 011001 011100 010101 010110 011010'.split(' ');
 
 const invert = (bars: string) => bars.replace(/[01]/g, bar => (bar === '0' ? '1' : '0'));
 const reverse = (bars: string) => [...bars].reverse().join('');
 
-/** The bars of an EAN-13, a 1 for each dark one, with the light margins that readers need. */
+/** Encodes an EAN-13 with its margins. A 1 is a dark bar. */
 function drawBars(code: string) {
   const [first, ...digits] = [...code].map(Number);
   const bars = digits.map(digit => DIGITS[digit]!);
@@ -26,7 +26,7 @@ const WIDTH = 640;
 const HEIGHT = 480;
 const BAR_WIDTH = 4;
 
-/** A film for Chromium's camera that shows nothing but the barcode; returns its path. */
+/** Creates a video of a barcode for Chromium's fake camera, and returns its path. */
 export function createBarcodeVideo(code: string): string {
   const shades = [...drawBars(code)].flatMap(bar => Array(BAR_WIDTH).fill(bar === '1' ? 20 : 235));
   const start = Math.floor((WIDTH - shades.length) / 2);
@@ -39,7 +39,7 @@ export function createBarcodeVideo(code: string): string {
   ]);
   const path = join(tmpdir(), `barcode-${code}.y4m`);
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F30:1 Ip A1:1 C420jpeg\n`);
-  // In one step: another worker's camera may be reading it.
+  // Rename it atomically: another worker may be reading the file.
   const draft = `${path}.${process.pid}`;
   writeFileSync(draft, Buffer.concat([header, frame, frame]));
   renameSync(draft, path);

@@ -22,7 +22,7 @@ async function openCamera(page: Page) {
   await openScreen(page, 'trivelon.mealInputEntry');
 }
 
-/** In the experiment's layout the photo mode doesn't look for barcodes. */
+/** In this layout, the photo mode doesn't scan barcodes. */
 async function openPlainCamera(page: Page) {
   await openApp(page);
   await joinTestLayout(page);
@@ -49,10 +49,10 @@ const countPhotos = (page: Page) =>
       }),
   );
 
-test.describe('with a camera', () => {
+test.describe('with camera permission', () => {
   test.use({ permissions: ['camera'] });
 
-  test('a photo is recognised once, shown after a reload, and goes with its meal', async ({
+  test('recognises a photo once, shows it after a reload, and deletes it with its meal', async ({
     page,
   }) => {
     await openPlainCamera(page);
@@ -67,14 +67,14 @@ test.describe('with a camera', () => {
     const row = page.getByRole('button', { name: meal!.name }).first();
     await expect(row.locator('img[src^="blob:"]')).toBeVisible();
 
-    // With its thumbnail.
+    // The photo and its thumbnail
     expect(await countPhotos(page)).toBe(2);
     const date = meal!.datetime.slice(0, 10);
     await dispatch(page, 'mealsDiary/removeMeal', { date, mealId: meal!.id });
     await expect.poll(() => countPhotos(page)).toBe(0);
   });
 
-  test('a photo from the library is recognised, and choosing none changes nothing', async ({
+  test('recognises a photo from the library, and does nothing if the user cancels', async ({
     page,
   }) => {
     await openPlainCamera(page);
@@ -92,7 +92,7 @@ test.describe('with a camera', () => {
     expect(await countHandOvers(page)).toBe(1);
   });
 
-  test('a photo that comes after the person has left changes nothing', async ({ page }) => {
+  test('ignores a photo that arrives after the user has left', async ({ page }) => {
     await openApp(page);
     await joinTestLayout(page);
     await openScreen(page, 'trivelon.settings');
@@ -109,12 +109,12 @@ test.describe('with a camera', () => {
     expect(await getRoute(page)).toBe('trivelon.settings');
   });
 
-  test('no barcode is taken behind a sheet, nor again at once after it failed', async ({
+  test('doesn’t scan barcodes behind a bottom sheet, or the same one again right after a failure', async ({
     page,
     server,
     errors,
   }) => {
-    /** Long enough for the barcode to be found. */
+    /** Waits long enough for the barcode to be detected. */
     const film = () =>
       page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1.5);
     await server.mockRecognition({ answer: 'status500' });
@@ -127,12 +127,12 @@ test.describe('with a camera', () => {
     await page.getByRole('button', { name: 'Change Photo' }).click();
     await film();
     expect(await countHandOvers(page)).toBe(1);
-    // Chromium tells of failed requests by itself.
+    // Chromium logs failed requests.
     errors.length = 0;
     await server.mockRecognition();
   });
 
-  test('a barcode in the picture opens the meal of its product', async ({ page }) => {
+  test('a barcode opens the meal of its product', async ({ page }) => {
     await openApp(page);
     await openCamera(page);
     await expect(page.getByText('Rolled Oats').first()).toBeVisible();
@@ -140,7 +140,7 @@ test.describe('with a camera', () => {
   });
 });
 
-test('whoever refuses the camera keeps the other ways to enter a meal', async ({ page }) => {
+test('without camera permission, other ways to enter a meal remain available', async ({ page }) => {
   await openApp(page);
   await openCamera(page);
   await page.getByRole('button', { name: 'Cancel' }).click();

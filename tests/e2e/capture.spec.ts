@@ -8,12 +8,12 @@ const LOG_FOOD = 'Log Food';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'DESCRIBE YOUR MEAL' });
 
-test('a meal is described in words, named, logged and found on Home', async ({ page }) => {
+test('a described meal is recognised, logged and shown on the home screen', async ({ page }) => {
   await openEntry(page);
   await mode(page, 'Describe').click();
   await field(page).fill('2 eggs and a slice of toast');
 
-  // A look at the other ways doesn't cost what was typed.
+  // Switching modes keeps the text.
   for (const other of ['Manual', 'Photo', 'Describe']) {
     await mode(page, other).click();
     await expect(mode(page, other)).toHaveAttribute('aria-selected', 'true');
@@ -26,7 +26,7 @@ test('a meal is described in words, named, logged and found on Home', async ({ p
   await expect(page.getByText(/egg/i).first()).toBeVisible();
 });
 
-test('words that failed can be changed, and stay when a link leads to another mode', async ({
+test('a failed description can be edited, and persists when a link opens another mode', async ({
   page,
   server,
   errors,
@@ -52,7 +52,7 @@ test('words that failed can be changed, and stay when a link leads to another mo
   errors.length = 0;
 });
 
-/** The recogniser that listens at the moment; the test speaks for the person. */
+/** The active speech recogniser. Tests send its events. */
 declare global {
   var recognizer: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
 }
@@ -87,7 +87,7 @@ const say = (page: Page, transcript: string, isFinal = true) =>
 const microphone = (page: Page) => page.getByRole('button', { name: 'Voice Input' });
 const done = (page: Page) => page.getByRole('button', { name: 'Done' });
 
-test.describe('speaking', () => {
+test.describe('speech input', () => {
   test.beforeEach(async ({ page, context }) => {
     await context.grantPermissions(['camera', 'microphone']);
     await page.addInitScript(fakeRecognition);
@@ -96,7 +96,7 @@ test.describe('speaking', () => {
     await microphone(page).click();
   });
 
-  test('what is said is heard across pauses, and named', async ({ page }) => {
+  test('joins results across pauses, and recognises the meal', async ({ page }) => {
     await say(page, 'five pizzas');
     await page.getByRole('button', { name: 'Try Again' }).click();
     await expect(page.getByText('five pizzas')).toBeHidden();
@@ -113,7 +113,9 @@ test.describe('speaking', () => {
     await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
   });
 
-  test('after silence there is nothing to send, and the microphone again', async ({ page }) => {
+  test('after silence there is nothing to send, and the microphone is available again', async ({
+    page,
+  }) => {
     await tell(page, 'error', { error: 'no-speech' });
     await done(page).click();
     await expect(microphone(page)).toBeVisible();
@@ -134,11 +136,11 @@ test.describe('speaking', () => {
     const events = await page.evaluate(() => globalThis.__dovu?.events ?? []);
     const propertiesOf = (event: string) => events.find(({ name }) => name === event)?.properties;
     expect(propertiesOf('[Meal] Start Analyze')).toEqual({ mode: 'Text' });
-    // The service's own answer, before the app reads it.
+    // The raw response, before the app parses it.
     expect(propertiesOf('[First 3 Meals] Result Shown')).toHaveProperty('response.foodName');
   });
 
-  test('a failure is told, and what was heard stays', async ({ page }) => {
+  test('reports an error, and keeps the text so far', async ({ page }) => {
     await say(page, 'two eggs');
     await tell(page, 'error', { error: 'network' });
     await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
@@ -146,7 +148,7 @@ test.describe('speaking', () => {
     await expect(field(page)).toHaveValue('two eggs');
   });
 
-  test('another mode ends the dictation and keeps its words', async ({ page }) => {
+  test('switching modes stops the recogniser and keeps the text', async ({ page }) => {
     await say(page, 'two eggs');
     await mode(page, 'Manual').click();
     await page.waitForFunction(() => !globalThis.recognizer);
@@ -155,7 +157,7 @@ test.describe('speaking', () => {
   });
 });
 
-test('the language to speak is asked once, and is what the recogniser listens for', async ({
+test('asks for the speech language once, and passes it to the recogniser', async ({
   page,
   context,
 }) => {
@@ -177,7 +179,10 @@ test('the language to speak is asked once, and is what the recogniser listens fo
   await expect.poll(() => page.evaluate(() => globalThis.recognizer?.lang)).toBe('pt-BR');
 });
 
-test('who leaves at the question for the language isn’t listened to', async ({ page, context }) => {
+test('doesn’t start the recogniser after the user leaves the question for the language', async ({
+  page,
+  context,
+}) => {
   await context.grantPermissions(['camera', 'microphone']);
   await page.addInitScript(fakeRecognition);
   await openEntry(page);
@@ -197,7 +202,7 @@ for (const locale of ['en', 'ar']) {
   test.describe(locale, () => {
     test.use({ locale });
 
-    test('each mode that is chosen moves to the middle', async ({ page }) => {
+    test('a selected mode scrolls to the centre', async ({ page }) => {
       await seedStore(page, { root: 'app' });
       await page.goto('/');
       await expect(page.getByRole('tablist')).toBeVisible();
@@ -216,7 +221,7 @@ for (const locale of ['en', 'ar']) {
   });
 }
 
-test('who can’t speak to the app is told why, and may type', async ({ page }) => {
+test('explains why speech input is unavailable, and allows typing', async ({ page }) => {
   await openEntry(page);
   await mode(page, 'Describe').click();
   await page.evaluate(() => {

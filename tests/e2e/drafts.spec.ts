@@ -12,7 +12,7 @@ const press = (page: Page, name: string | RegExp) =>
 
 const field = (page: Page) => page.getByRole('textbox', { name: /DESCRIBE YOUR MEAL/ });
 
-/** What a tapped reminder does; then the question is answered. */
+/** Opens the link of a reminder, and answers the confirmation. */
 async function followReminder(page: Page, answer: string) {
   await openLink(page, 'main');
   const question = page.getByRole('dialog');
@@ -21,7 +21,7 @@ async function followReminder(page: Page, answer: string) {
   await expect(question).toBeHidden();
 }
 
-test('half a description outlives a reload, and a running analysis a reminder', async ({
+test('the draft of a description survives a reload, and a running analysis survives a reminder', async ({
   page,
   server,
 }) => {
@@ -45,7 +45,7 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(field(page)).toBeHidden();
 
-  // An activity's words are there when its sheet is opened again.
+  // The draft of an activity is restored when its sheet is opened again.
   const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
   await openScreen(page, 'trivelon.addActivity');
   await activity.fill('20 min');
@@ -57,7 +57,7 @@ test('half a description outlives a reload, and a running analysis a reminder', 
   await expect(activity).toHaveValue('20 min');
 });
 
-test('a tab keeps what is begun in it, a new one gets what a closed one has left, and clearing reaches all', async ({
+test('each tab keeps its own drafts, a new tab restores those of a closed one, and clearing data deletes all', async ({
   page,
   context,
 }) => {
@@ -78,7 +78,7 @@ test('a tab keeps what is begun in it, a new one gets what a closed one has left
   await recognizeMeal(beside);
 
   await page.close();
-  // Somebody who can't wait: the first of these starts is cut short.
+  // An impatient user: the first reload is interrupted.
   await beside.reload({ waitUntil: 'commit' });
   await beside.waitForFunction(() => document.querySelector('#root > *'));
   await beside.reload();
@@ -100,7 +100,7 @@ test('a tab keeps what is begun in it, a new one gets what a closed one has left
   await expectNothing(beside);
 });
 
-test('a logged meal knows its favourite again, and asks before a change is lost', async ({
+test('a logged meal keeps its favourite, and changes are only discarded after confirmation', async ({
   page,
 }) => {
   await openApp(page);

@@ -8,9 +8,9 @@ const NOW = new Date('2026-03-18T12:00:00');
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Opens the tab with a fast that has run for so many hours. */
+/** Opens the fasting tab with a fast that has run for the given hours. */
 async function openFast(page: Page, hours: number, now = NOW) {
-  // Fasts begin at odd seconds.
+  // Real fasts don't start at full minutes.
   const startDate = now.getTime() - hours * HOUR_MS - 17_345;
   await page.clock.install({ time: now });
   await seedStore(page, {
@@ -40,7 +40,7 @@ async function readFasts(page: Page) {
   return { fasting, records: Object.values(fastingHistory?.entities ?? {}) };
 }
 
-test('the introduction leads to a first window, and the button to a fast', async ({ page }) => {
+test('the introduction leads to a first plan, and the button starts a fast', async ({ page }) => {
   await page.clock.install({ time: NOW });
   await seedStore(page, { root: 'app', userProperties: { mainScreenWasVisited: true } });
   await page.goto('/');
@@ -65,7 +65,7 @@ test('the introduction leads to a first window, and the button to a fast', async
   await expect.poll(async () => (await readFasts(page)).fasting.status).toBe('fasting');
 });
 
-test('a fast of a few hours leaves nothing but an eating window', async ({ page }) => {
+test('a fast of a few hours isn’t recorded', async ({ page }) => {
   await openFast(page, 3);
   await button(page, 'End fast').click();
   await button(page, 'Continue fast').click();
@@ -79,14 +79,14 @@ test('a fast of a few hours leaves nothing but an eating window', async ({ page 
       fasting: { status: 'eating' },
       records: [],
     });
-  // A clock that is set back keeps nobody from the next one.
+  // The next fast can start even if the clock was set back.
   await page.clock.setSystemTime(NOW.getTime() - HOUR_MS);
   await page.clock.runFor(1000);
   await button(page, 'Start fast').click();
   await expect(button(page, 'Got it')).toBeVisible();
 });
 
-test('whoever stops the tracker in a fast finds it among their fasts', async ({ page }) => {
+test('stopping the tracker during a fast records it', async ({ page }) => {
   await openFast(page, 14);
   await openScreen(page, 'trivelon.settings');
   await button(page, 'Stop Fasting Tracker').click();
@@ -96,16 +96,16 @@ test('whoever stops the tracker in a fast finds it among their fasts', async ({ 
     .toMatchObject({ fasting: { status: 'eating' }, records: [{}] });
 });
 
-test('a fast that reached its plan, after 49 hours too, ends now; the next follows its plan', async ({
+test('a fast that has reached its goal, even after 49 hours, ends now, and the next one follows the plan', async ({
   page,
 }) => {
   await openFast(page, 49);
   await button(page, 'End fast').click();
   await expect(page.getByText('for the past 49 hours?')).toBeVisible();
   await button(page, 'Yes').dblclick();
-  // Nothing praises a fast of two days.
+  // Fasts of two days aren't congratulated.
   await button(page, 'Continue').click();
-  // The next one runs while the app is closed.
+  // The next fast continues while the app is closed.
   await button(page, 'Start fast').click();
   await button(page, 'Got it').click();
   await button(page, /^Today at/).click();
@@ -116,7 +116,7 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   await page.getByRole('tab', { name: 'Fasting' }).click();
   await expect(page.getByText('Extra fasting time')).toBeVisible();
 
-  // Another plan moves the end of the fast that runs, and the reminder with it.
+  // Another plan changes the end of the running fast, and its reminder.
   await button(page, 'Plan 16:8').click();
   await page.getByRole('radio', { name: '20:4' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
@@ -130,11 +130,11 @@ test('a fast that reached its plan, after 49 hours too, ends now; the next follo
   await expect.poll(async () => (await readFasts(page)).records).toHaveLength(2);
 });
 
-test('a corrected end is where the eating window begins', async ({ page }) => {
+test('the eating window starts at the corrected end of a fast', async ({ page }) => {
   await openFast(page, 17);
   await button(page, 'End fast').click();
   await button(page, 'Change end time').click();
-  // An hour earlier.
+  // One hour earlier
   await page.getByRole('slider').nth(1).press('ArrowDown');
   await page.clock.runFor(1000);
   await button(page, 'Record fast').click();
@@ -147,17 +147,17 @@ test('a corrected end is where the eating window begins', async ({ page }) => {
     .toEqual([0, expect.closeTo(16 * HOUR_MS, -6)]);
 });
 
-test('a fast that was forgotten for two weeks ends when it did', async ({ page }) => {
+test('a forgotten fast of two weeks can be ended in the past', async ({ page }) => {
   const startDate = await openFast(page, 14 * 24 + 16);
   await button(page, 'End fast').click();
   await expect(page.getByText('for the past 352 hours?')).toBeVisible();
   await button(page, 'Change end time').click();
   await page.getByRole('slider').first().press('Home');
   await page.clock.runFor(1000);
-  // Where it began it can't have ended.
+  // A fast can't end when it started.
   await button(page, 'Record fast').click();
   await expect(page.getByRole('heading', { name: 'When did your fast end?' })).toBeVisible();
-  // The day after, at the same time of day.
+  // One day later, at the same time
   await page.getByRole('slider').first().press('ArrowUp');
   await page.clock.runFor(1000);
   await button(page, 'Record fast').dblclick();
@@ -172,10 +172,10 @@ test('a fast that was forgotten for two weeks ends when it did', async ({ page }
     });
 });
 
-test.describe('in a night that loses an hour', () => {
+test.describe('when daylight saving time starts', () => {
   test.use({ timezoneId: 'Europe/Berlin' });
 
-  test('a fast counts what has really passed', async ({ page }) => {
+  test('a fast counts the hours that have really passed', async ({ page }) => {
     await openFast(page, 16, new Date('2026-03-29T11:00:00Z'));
     await button(page, 'End fast').click();
     await expect(page.getByText('28 Mar, 19:59 → 29 Mar, 13:00').last()).toBeVisible();
@@ -186,7 +186,7 @@ test.describe('in a night that loses an hour', () => {
   });
 });
 
-test('a question about a fast that another tab has ended starts no new one', async ({
+test('confirming the end of a fast that ended in another tab doesn’t start a new one', async ({
   page,
   context,
 }) => {

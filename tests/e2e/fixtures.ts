@@ -12,9 +12,12 @@ interface RecognitionMock {
 
 interface Server {
   address: string;
-  /** Makes the local recognition back end slow, failing or confused; without words usual again. */
+  /**
+   * Simulates slow, failing or invalid responses of the recognition service. Without options, it
+   * resets them.
+   */
   mockRecognition(behaviour?: RecognitionMock): Promise<void>;
-  /** The sign-in code that was last sent to the address. */
+  /** The last sign-in code sent to this address. */
   readCode(email: string): string;
 }
 
@@ -30,7 +33,7 @@ async function startServer() {
   return { child, address, readCode };
 }
 
-/** A journey's page fails on any uncaught error and on any error that the app logs. */
+/** Collects uncaught errors and logged errors, which fail the test. */
 function watchErrors(page: Page) {
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
@@ -40,7 +43,7 @@ function watchErrors(page: Page) {
   return errors;
 }
 
-/** The first meal of a day is celebrated: whoever tests something else goes on at once. */
+/** Closes the streak screen, which opens after the first meal of a day. */
 async function dismissStreak(page: Page) {
   const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
   await page.addLocatorHandler(celebration, () =>
@@ -55,7 +58,7 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures, { server: Server }>({
   server: [
-    // Playwright wants the fixtures destructured, also when none is used.
+    // Playwright requires a destructured first argument.
     // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
       const { child, address, readCode } = await startServer();

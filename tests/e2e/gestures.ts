@@ -1,14 +1,14 @@
 import { type Locator, type Page } from '@playwright/test';
 
-/** Pulls a row to the side, by so many points. */
+/** Swipes a row horizontally by the given number of points. */
 export async function dragAside(page: Page, row: Locator, by: number) {
-  // Waits until the row stands still, and nothing that is on its way out lies over it.
+  // Waits until the row is stable and not covered.
   await row.click({ trial: true });
   const box = (await row.boundingBox())!;
   const [x, y] = [box.x + box.width * 0.7, box.y + box.height / 2];
   await page.mouse.move(x, y);
   await page.mouse.down();
-  // One by one: a busy browser makes one movement of those that follow at once.
+  // One by one: a busy browser merges consecutive movements.
   for (let step = 1; step <= 8; step++) {
     await page.mouse.move(x + (by * step) / 8, y);
     await page.waitForTimeout(16);

@@ -35,7 +35,10 @@ function createDay(date: string, name: string, kcal: number) {
   return { date, kcalNorm: 2000, macrosTotal: macros, meals: [meal] };
 }
 
-/** Opens Home on a Wednesday with porridge of 504 kcal, after a Tuesday with soup of 300. */
+/**
+ * Opens the home screen on a Wednesday with porridge of 504 kcal, and soup of 300 kcal the day
+ * before.
+ */
 async function openHome(page: Page) {
   const [before, today] = [createDay(YESTERDAY, 'Soup', 300), createDay(TODAY, 'Porridge', 504)];
   await page.clock.setFixedTime(`${TODAY}T12:30:00`);
@@ -48,7 +51,7 @@ async function openHome(page: Page) {
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
-test('meals are eaten again, deleted and counted, each on its day', async ({ page }) => {
+test('meals can be logged again and deleted, and count for their day', async ({ page }) => {
   await openHome(page);
   const porridge = page.getByRole('button', { name: 'Porridge' });
   await expect(page.getByRole('button', { name: 'Left: 1 496 kcal' })).toBeVisible();
@@ -83,7 +86,7 @@ test('meals are eaten again, deleted and counted, each on its day', async ({ pag
   await expect(page.getByRole('button', { name: 'Left: 1 496 kcal' })).toBeVisible();
 });
 
-test('burned calories raise the goal, which explains itself', async ({ page }) => {
+test('burned calories increase the goal, and the app explains why', async ({ page }) => {
   await openHome(page);
   await dispatch(page, 'userProperties/update', { addBurnedCalories: true, healthEnabled: true });
   await dispatch(page, 'steps/upsertMany', [
@@ -106,7 +109,7 @@ test('burned calories raise the goal, which explains itself', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Eaten: 504 kcal' })).toBeVisible();
 });
 
-test('the day’s nutrients and steps lie on pages beside each other', async ({ page }) => {
+test('nutrients and steps are on pages that can be swiped', async ({ page }) => {
   await openHome(page);
   await expect(page.getByText('60 / 225 g')).toBeInViewport();
   await page.getByText('60 / 225 g').hover();
@@ -120,13 +123,13 @@ test('the day’s nutrients and steps lie on pages beside each other', async ({ 
   });
 });
 
-test.describe('with a finger', () => {
+test.describe('with touch', () => {
   test.use({ hasTouch: true });
 
-  test('a held meal shows its menu, also after the finger has gone', async ({ page }) => {
+  test('a long press opens the menu of a meal, which stays open afterwards', async ({ page }) => {
     await openHome(page);
     const porridge = page.getByRole('button', { name: 'Porridge' });
-    // Waits until the launch screen lets fingers through.
+    // Waits until the launch screen no longer blocks touches.
     await porridge.tap({ trial: true });
     const { x, y } = (await porridge.boundingBox())!;
     const browser = await page.context().newCDPSession(page);

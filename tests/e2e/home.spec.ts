@@ -23,7 +23,7 @@ async function openHome(page: Page) {
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 }
 
-/** Enters porridge, for eight o'clock unless another hour is named. */
+/** Logs porridge on the given day. */
 const eat = (page: Page, date: string, hour = '08') =>
   dispatch(page, 'mealsDiary/addMeal', {
     date,
@@ -36,20 +36,22 @@ async function choose(page: Page, shownDay: string, chosenDay: string) {
   await button(page, chosenDay).click();
 }
 
-test('Home goes to the day that is chosen, and back to today by itself', async ({ page }) => {
+test('the home screen shows the selected day, and returns to today at midnight', async ({
+  page,
+}) => {
   await openHome(page);
-  // The second click falls on what the first has opened, and doesn't close it.
+  // The second click hits the opened calendar, and must not close it.
   await button(page, 'Today, 18 Mar').dblclick();
   const calendar = page.getByRole('dialog');
   await expect(calendar.getByText('Mar 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();
   await expect(button(page, 'Thursday, 19 March')).toBeDisabled();
 
-  // Leafs back by finger, and the month stays.
+  // Swipes to the previous month.
   const leafBackFrom = async (name: string) => {
     await button(page, name).hover();
     const { x, y } = (await button(page, name).boundingBox())!;
-    // The sheet may still have been rising, and a busy browser drops movements that follow at once.
+    // The sheet may still be animating, and a busy browser merges consecutive movements.
     await page.mouse.move(x + 20, y + 10);
     await page.mouse.down();
     for (let step = 1; step <= 6; step++) {
@@ -68,7 +70,7 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await button(page, 'Saturday, 31 January').click();
   await expect(button(page, 'Sat, 31 Jan')).toBeVisible();
 
-  // Left without a choice, the calendar changes nothing.
+  // Closing the calendar without a selection changes nothing.
   await button(page, 'Sat, 31 Jan').click();
   await expect(calendar.getByText('Jan 2026')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -84,21 +86,21 @@ test('Home goes to the day that is chosen, and back to today by itself', async (
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(button(page, 'Today, 19 Mar')).toBeVisible();
-  // Nor does a flight west bring that choice back.
+  // The selection isn't restored in an earlier time zone either.
   await page.clock.setSystemTime('2026-03-18T21:00:00');
   await showInBackground(page, true);
   await showInBackground(page, false);
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
   await page.clock.fastForward('03:00:01');
 
-  // A calendar that is open over midnight still leads to the day that is chosen.
+  // A calendar that was opened before midnight can still select a day.
   await button(page, 'Today, 19 Mar').click();
   await page.clock.fastForward('24:00:00');
   await calendar.getByRole('button', { name: 'Monday, 2 March' }).click();
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
 });
 
-test('what is entered over midnight counts for the new day', async ({ page }) => {
+test('entries that are started before midnight count for the new day', async ({ page }) => {
   await openHome(page);
   await button(page, 'Add Water').click();
   await page.clock.fastForward('02:00:10');
@@ -121,16 +123,14 @@ test('what is entered over midnight counts for the new day', async ({ page }) =>
     .toMatchObject({ water: { ids: ['2026-03-19'] }, mealsDiary: { ids: ['2026-03-20'] } });
 });
 
-test('a meal that is logged again over midnight was eaten when the person says so', async ({
-  page,
-}) => {
+test('logging a meal again after midnight uses the selected time', async ({ page }) => {
   await openHome(page);
   await eat(page, '2026-03-18');
   const porridge = page.getByRole('button', { name: 'Porridge' });
   const logAgain = page.getByRole('menuitem', { name: 'Log Again' });
-  // The day's celebration may come over the menu.
+  // The streak screen may open over the menu.
   await expect(async () => {
-    // Under an open menu no meal can be held.
+    // Meals can't be pressed under an open menu.
     if (await logAgain.isHidden()) await porridge.click({ delay: 800, timeout: 5000 });
     await logAgain.click({ timeout: 5000 });
   }).toPass();
@@ -141,7 +141,9 @@ test('a meal that is logged again over midnight was eaten when the person says s
     .toMatchObject({ mealsDiary: { ids: ['2026-03-18', '2026-03-19'] } });
 });
 
-test('a newcomer is invited once, and not in the middle of something', async ({ page }) => {
+test('the prompt to log a first meal opens once, and doesn’t interrupt the user', async ({
+  page,
+}) => {
   await openHome(page);
   await button(page, 'Today, 18 Mar').click();
   await changeProperties(page, { bigLogButtonModalWasShown: false });
@@ -162,7 +164,7 @@ test('a newcomer is invited once, and not in the middle of something', async ({ 
   expect(visits).toMatchObject([{ properties: { isFirst: false } }]);
 });
 
-test('the add-meal button comes to rest small or wide', async ({ page }) => {
+test('the add-meal button is either collapsed or expanded after scrolling', async ({ page }) => {
   await openHome(page);
   const width = async () =>
     (await page.getByRole('button', { name: 'Add Meal' }).boundingBox())!.width;
@@ -175,20 +177,20 @@ test('the add-meal button comes to rest small or wide', async ({ page }) => {
     await page.mouse.wheel(0, -2000);
     return width();
   };
-  // More than once: the browser drops what is scrolled while the button's way back still runs.
+  // Repeated, because the browser ignores scrolling while the button is still animating.
   await expect.poll(scrollUp).toBeLessThan(200);
 
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
-  // What is logged now pushes the water card down, and nobody scrolls.
+  // New meals push the water card down without scrolling.
   for (const hour of ['07', '08', '09', '10']) await eat(page, '2026-03-18', hour);
   await expect.poll(width).toBeLessThan(200);
 });
 
-test.describe('a streak', () => {
+test.describe('the streak screen', () => {
   test.use({ autoDismissStreak: false });
 
-  test('isn’t celebrated over what somebody does in another tab', async ({ page, context }) => {
+  test('doesn’t open over another tab that the user is using', async ({ page, context }) => {
     await openHome(page);
     await page.evaluate(() => {
       document.hasFocus = () => false;
@@ -203,7 +205,7 @@ test.describe('a streak', () => {
     await expect(button(page, '1 day streak')).toBeVisible();
   });
 
-  test('is celebrated over the meal that began it, then Home follows', async ({ page }) => {
+  test('opens over the logged meal, and then shows the home screen', async ({ page }) => {
     await openHome(page);
     await recognizeMeal(page);
     await page.clock.pauseAt('2026-03-18T22:30:00');
@@ -219,7 +221,7 @@ test.describe('a streak', () => {
     await expect(button(page, '1 day streak')).toBeVisible();
   });
 
-  test('is celebrated when it grows, and only then', async ({ page }) => {
+  test('only opens when the streak grows', async ({ page }) => {
     await openHome(page);
     const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
 
@@ -239,7 +241,7 @@ test.describe('a streak', () => {
     await expect(button(page, '1 day streak')).toBeVisible();
     await expect(celebration).toBeHidden();
 
-    // Broken at midnight, it begins anew.
+    // A streak that ended at midnight starts again.
     await page.clock.fastForward('02:00:01');
     await expect(button(page, '0 days streak')).toBeVisible();
     await eat(page, '2026-03-19');

@@ -14,7 +14,7 @@ const LINKS: [path: string, screen: string][] = [
   ['update-request/false', NavigatorScreens.UpdateRequest],
 ];
 
-test('every link opens its screen, at a start and in the running app', async ({ page }) => {
+test('every deep link opens its screen, at launch and in the running app', async ({ page }) => {
   const route = () => getRoute(page);
 
   await openApp(page);
@@ -28,7 +28,7 @@ test('every link opens its screen, at a start and in the running app', async ({ 
   }
 });
 
-test('the browser’s back button goes back', async ({ page }) => {
+test('the browser’s back button closes a screen', async ({ page }) => {
   await openApp(page);
   await openLink(page, 'streak-challenge');
   const tabs = page.getByRole('tablist');
@@ -37,9 +37,9 @@ test('the browser’s back button goes back', async ({ page }) => {
   await expect(tabs).toBeVisible();
 });
 
-test('a link takes the person away from an open sheet', async ({ page }) => {
+test('a link closes an open bottom sheet', async ({ page }) => {
   await openApp(page, { bigLogButtonModalWasShown: false });
-  // The first of these sheets waits in the queue of things to show, the second one doesn't.
+  // The first sheet is opened by the modal queue, the second one isn't.
   for (const open of [undefined, () => page.getByRole('button', { name: /^Today,/ }).click()]) {
     await open?.();
     await expect(page.getByRole('dialog')).toBeVisible();
@@ -50,7 +50,7 @@ test('a link takes the person away from an open sheet', async ({ page }) => {
   }
 });
 
-test('the browser’s back button doesn’t lead past an update that must be', async ({ page }) => {
+test('the browser’s back button can’t skip a mandatory update', async ({ page }) => {
   await page.addInitScript(() => {
     globalThis.__dovu = { remoteConfig: { trv_show_hard_update_screen: 'true' } };
   });
@@ -62,7 +62,7 @@ test('the browser’s back button doesn’t lead past an update that must be', a
   await expect(title).toBeVisible();
 });
 
-test('an update that can wait lets people finish what they are at', async ({ page }) => {
+test('an optional update doesn’t interrupt the onboarding', async ({ page }) => {
   await page.addInitScript(() => {
     globalThis.__dovu = { remoteConfig: { trv_show_soft_update_screen: 'true' } };
   });

@@ -9,7 +9,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-/** Types as with a phone's keyboard: on to the next field by Enter. */
+/** Types like on a phone, where Enter focuses the next field. */
 async function typeMeal(page: Page, figures: string[]) {
   await mode(page, 'Manual').click();
   await field(page, 'Enter what you ate').click();
@@ -19,7 +19,7 @@ async function typeMeal(page: Page, figures: string[]) {
   }
 }
 
-test('a meal typed by hand is found on Home with its figures', async ({ page }) => {
+test('a meal entered by hand is shown on the home screen with its values', async ({ page }) => {
   await openEntry(page);
   await typeMeal(page, ['Lentil soup', '250,5', '300', '40.5', '10', '0']);
   const amount = field(page, 'Amount eaten');
@@ -87,7 +87,7 @@ const makeFavorite = (name: string) => ({
   macrosTotal: { ...NUTRIENTS, kcal: 100 },
 });
 
-test('a favourite is logged again, and others are taken away', async ({ page }) => {
+test('a favourite can be logged again, others can be deleted', async ({ page }) => {
   const readNames = async () => {
     const { favoriteMeals } = await readStore(page);
     return (favoriteMeals as { meals: MealRecord[] }).meals.map(({ name }) => name);
@@ -128,8 +128,8 @@ test('a favourite is logged again, and others are taken away', async ({ page }) 
   await expect.poll(async () => new Set((await readMeals(page)).map(({ id }) => id)).size).toBe(2);
 });
 
-test('the advice on photos doesn’t open over somebody who types', async ({ page, context }) => {
-  // The browser's question waits for its answer, also on a machine without a camera.
+test('the photo tips don’t open while the user is typing', async ({ page, context }) => {
+  // Keeps the permission request pending, even without a camera.
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
       const status = await navigator.permissions.query({ name: 'camera' as PermissionName });
@@ -146,7 +146,7 @@ test('the advice on photos doesn’t open over somebody who types', async ({ pag
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
-test('a recognised meal is corrected in words', async ({ page }) => {
+test('a recognised meal can be corrected with a description', async ({ page }) => {
   await openEntry(page);
   await describeMeal(page, '200 g rice');
   await button(page, 'Fix Result').click();

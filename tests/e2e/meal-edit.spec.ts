@@ -16,7 +16,7 @@ const ingredient = (page: Page, name: string) => page.getByRole('button', { name
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** The meal as it stands in the diary afterwards. */
+/** Logs the meal, and returns its stored record. */
 async function logMeal(page: Page, button = 'Log Food') {
   await press(page, button);
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -24,7 +24,7 @@ async function logMeal(page: Page, button = 'Log Food') {
   return (await readMeals(page))[0]!;
 }
 
-test('a renamed ingredient is found out again, also after a failure, and follows its amount', async ({
+test('a renamed ingredient is analysed again, also after a failure, and scales with its amount', async ({
   page,
   server,
   errors,
@@ -55,7 +55,7 @@ test('a renamed ingredient is found out again, also after a failure, and follows
   expect(meal).toMatchObject({ amount: 200, ingredients: [{ name: 'Potato', amount: 100 }, {}] });
 });
 
-test('a new ingredient keeps its millilitres, and one of known figures needs no analysis', async ({
+test('a new ingredient keeps millilitres, and one with known values needs no analysis', async ({
   page,
 }) => {
   await recognizeMeal(page, '200 g rice');
@@ -71,7 +71,7 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
   await field(page, 'Ingredient Name').fill('Secret Sauce');
   const figures = { 'Amount eaten': 10, Calories: 50, Carbs: 1, Protein: 2, Fat: 3 };
   for (const [name, value] of Object.entries(figures)) await field(page, name).fill(`${value}`);
-  // The second press must neither add it again nor log the meal, whose button lies under it.
+  // The second click must not add it again or press "Log Food" below.
   await page.getByRole('button', { name: 'Add Ingredient' }).dblclick();
   await expect(ingredient(page, 'Secret Sauce, 10 g')).toHaveCount(1);
 
@@ -85,7 +85,7 @@ test('a new ingredient keeps its millilitres, and one of known figures needs no 
   expect(macrosTotal.kcal).toBeGreaterThan(50);
 });
 
-test('a corrected meal takes its ingredients along; a closed sheet changes nothing', async ({
+test('correcting a meal scales its ingredients, and a closed sheet changes nothing', async ({
   page,
 }) => {
   await recognizeMeal(page);
@@ -116,7 +116,7 @@ test('a corrected meal takes its ingredients along; a closed sheet changes nothi
   expect(meal.ingredients?.map(({ amount }) => amount)).toEqual([400, 200]);
 });
 
-test('an ingredient deleted in its sheet changes whom the meal suits, until it is taken back', async ({
+test('deleting an ingredient updates the dietary tags, until it is restored', async ({
   page,
   server,
   errors,
@@ -147,7 +147,7 @@ test('an ingredient deleted in its sheet changes whom the meal suits, until it i
   expect(dietaryTags).toEqual([{ title: 'Ingredients undetected', status: 'notChecked' }]);
 });
 
-test('a logged meal opens with its sheet, and is kept as it was corrected', async ({ page }) => {
+test('a logged meal opens with its editor, and stores the correction', async ({ page }) => {
   await recognizeMeal(page, '200 g rice');
   const { id, datetime } = await logMeal(page);
   await openScreen(page, 'trivelon.meal', {

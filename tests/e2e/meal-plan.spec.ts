@@ -29,9 +29,7 @@ async function openPlan(page: Page) {
   await expect(page.getByText('Your plan is ready!')).toBeVisible();
 }
 
-test('a plan is made anew as often as allowed, then started, and a dish logged', async ({
-  page,
-}) => {
+test('a plan can be regenerated a few times, then started, and a dish logged', async ({ page }) => {
   await openPlan(page);
   for (const left of [2, 1]) {
     await button(page, `Regenerate plan (${left} left)`).click();
@@ -55,7 +53,7 @@ test('a plan is made anew as often as allowed, then started, and a dish logged',
     });
 });
 
-test('a dish is exchanged, and another logged in part and for yesterday', async ({ page }) => {
+test('a dish can be replaced, and another one logged in part for yesterday', async ({ page }) => {
   await openPlan(page);
   const dishOf = async (slot: string) =>
     (await readPlan(page)).days[0]!.entries.find(entry => entry.slot === slot)!.dishId;
@@ -80,7 +78,7 @@ test('a dish is exchanged, and another logged in part and for yesterday', async 
   expect(events?.filter(name => name.startsWith('[First 3 Meals]'))).toEqual([]);
 });
 
-test('a plan that runs opens at today', async ({ page }) => {
+test('a running plan opens at today', async ({ page }) => {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
   const entries = [{ slot: 'lunch', dishId: 'mn_tofu_rice', multiplier: 1 }];
   const days = [13, 14, 15, 16, 17, 18, 19].map(day => ({ date: `2026-03-${day}`, entries }));
@@ -93,7 +91,7 @@ test('a plan that runs opens at today', async ({ page }) => {
   await expect(today).toHaveAttribute('aria-expanded', 'true');
 });
 
-test('an allergy takes its dishes out of a started plan', async ({ page }) => {
+test('an allergy removes unsuitable dishes from a running plan', async ({ page }) => {
   await openPlan(page);
   await button(page, 'Start Plan').click();
   await changeProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });

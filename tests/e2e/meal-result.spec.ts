@@ -18,7 +18,7 @@ test.beforeEach(async ({ page }) => {
   await openApp(page);
 });
 
-test('an ingredient taken out counts no more, and can be taken back until the meal is logged', async ({
+test('a deleted ingredient doesn’t count, and can be restored until the meal is logged', async ({
   page,
 }) => {
   await recognizeMeal(page);
@@ -41,19 +41,19 @@ test('an ingredient taken out counts no more, and can be taken back until the me
   await expect(page.getByRole('button', { name: meal.name })).toContainText('260 kcal');
 });
 
-test.describe('with the amount typed into the result', () => {
+test.describe('with an editable amount', () => {
   test.beforeEach(async ({ page }) => {
     await joinTestLayout(page);
     await changeProperties(page, { isMetric: false });
     await recognizeMeal(page);
   });
 
-  test('the whole meal follows, and is stored in grams', async ({ page }) => {
+  test('the amount scales the meal, and is stored in grams', async ({ page }) => {
     const amount = page.getByRole('textbox');
     await expect(amount).toHaveValue('1');
     await press(page, 'Servings');
     await expect(amount).toHaveValue('11');
-    // Touched and left, it keeps its exact 300 g.
+    // Focusing the field keeps the exact 300 g.
     await amount.click();
     await page.getByRole('heading', { name: 'Ingredients' }).click();
     await expect(page.getByRole('button', { name: 'Rice, 7.1 oz, 260 kcal' })).toBeVisible();
@@ -69,7 +69,7 @@ test.describe('with the amount typed into the result', () => {
     expect(meal.ingredients?.[0]).toMatchObject({ units: 'g', amount: expect.closeTo(200.3, 1) });
   });
 
-  test('a favourite has the amount that was typed last', async ({ page }) => {
+  test('a favourite is stored with the last amount', async ({ page }) => {
     await page.getByRole('textbox').fill('2');
     await press(page, 'Add to Favorites');
     await expect
@@ -77,7 +77,7 @@ test.describe('with the amount typed into the result', () => {
       .toMatchObject({ meals: [{ amount: 600 }] });
   });
 
-  test('an emptied amount is refused, and nothing is logged', async ({ page }) => {
+  test('an empty amount is rejected, and nothing is logged', async ({ page }) => {
     await page.getByRole('textbox').fill('');
     await press(page, 'Log Food');
     await expect(page.getByText('Invalid value entered').first()).toBeVisible();

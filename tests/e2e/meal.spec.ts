@@ -10,7 +10,7 @@ async function describeMeal(page: Page, userDescription?: string, selectedDate?:
   await describe(page, userDescription, selectedDate);
 }
 
-/** The days of the diary as they are stored. */
+/** The stored days of the diary. */
 async function readDays(page: Page) {
   const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
   return Object.values(diary?.entities ?? {});
@@ -21,7 +21,7 @@ const eventNames = (page: Page) =>
 
 test.afterEach(({ server }) => server.mockRecognition());
 
-test('a described meal is recognised, and stands in the diary once', async ({ page }) => {
+test('a described meal is recognised and logged once', async ({ page }) => {
   await describeMeal(page);
   await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
   await page.getByRole('button', { name: 'Log Food' }).dblclick();
@@ -38,7 +38,7 @@ test('a described meal is recognised, and stands in the diary once', async ({ pa
   expect(names).not.toContain('[First 3 Meals] Result Abandoned');
 });
 
-test('a corrected result outlives a reload, and then is logged once', async ({ page }) => {
+test('a corrected result survives a reload, and is logged once', async ({ page }) => {
   await describeMeal(page, undefined, '2026-03-05');
   await page.getByRole('button', { name: 'Delete' }).last().click();
   const rice = page.getByRole('button', { name: 'Calories 260' });
@@ -55,7 +55,7 @@ test('a corrected result outlives a reload, and then is logged once', async ({ p
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('a recognition that the background interrupts starts again on the return', async ({
+test('a recognition that was interrupted in the background restarts in the foreground', async ({
   page,
   server,
 }) => {
@@ -75,7 +75,7 @@ test('a recognition that the background interrupts starts again on the return', 
   expect(names.filter(name => name.endsWith('Analyze Request'))).toHaveLength(2);
 });
 
-test('a correction keeps the time, and a failed one leads back to the result before', async ({
+test('a correction keeps the time, and a failed one returns to the previous result', async ({
   page,
   server,
   errors,
@@ -94,7 +94,7 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
 
-  // What was said to the analysis that fails goes along with what is added then.
+  // After a failed correction, further text is added to it.
   await correct('and 100 g chicken breast');
   await page.getByRole('button', { name: 'OK' }).click();
   errors.length = 0;
@@ -105,13 +105,15 @@ test('a correction keeps the time, and a failed one leads back to the result bef
   await expect(page.getByRole('button', { name: 'Chicken Breast, 100 g' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Butter, 20 g' })).toBeVisible();
   const log = page.getByRole('button', { name: 'Log Food' });
-  // The one of the result before is still fading.
+  // The button of the previous result is still fading out.
   await expect(log).toHaveCount(1);
   await log.click();
   await expect.poll(() => readDays(page)).toMatchObject([{ date: '2026-03-05', meals: [{}] }]);
 });
 
-test('a correction in words keeps those by hand, also after a reload', async ({ page }) => {
+test('a correction by description keeps changes made by hand, also after a reload', async ({
+  page,
+}) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
   await describeMeal(page, '200 g rice, 150 g chicken breast');
   await press(/^Rice, 200 g/);
@@ -135,10 +137,7 @@ test('a correction in words keeps those by hand, also after a reload', async ({ 
     ]);
 });
 
-test('a running recognition can be closed, once it is clear that its words go', async ({
-  page,
-  server,
-}) => {
+test('a running recognition can be closed after a confirmation', async ({ page, server }) => {
   await server.mockRecognition({ delayMs: 20_000 });
   await describeMeal(page);
   for (const answer of ['Keep', 'Discard']) {
@@ -150,9 +149,7 @@ test('a running recognition can be closed, once it is clear that its words go', 
   expect(await readDays(page)).toEqual([]);
 });
 
-test('a description or correction that isn’t understood is named as the reason', async ({
-  page,
-}) => {
+test('explains that a description or correction wasn’t understood', async ({ page }) => {
   const reason = page.getByText("We couldn't understand your description.");
   await describeMeal(page, 'qwerty');
   await page.getByRole('button', { name: 'OK' }).click();
@@ -175,7 +172,7 @@ for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'fai
     await describeMeal(page);
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(page.getByText('Oops! Scan Failed')).toBeVisible();
-    // Chromium tells of failed requests by itself.
+    // Chromium logs failed requests.
     expect(errors.filter(error => !error.startsWith('Failed to load resource'))).toEqual([]);
     errors.length = 0;
 

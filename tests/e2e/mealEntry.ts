@@ -9,7 +9,7 @@ import { dispatch, openApp, openScreen } from './appDriver';
 export const changeProperties = (page: Page, payload: object) =>
   dispatch(page, 'userProperties/update', payload);
 
-/** Opens the entry as somebody does who has logged before: without the first day's introductions. */
+/** Opens the meal entry without the introductions of the first day. */
 export async function openEntry(page: Page, userProperties = {}) {
   await openApp(page, {
     speechToTextLanguageModalShown: true,
@@ -21,7 +21,7 @@ export async function openEntry(page: Page, userProperties = {}) {
 
 export async function reopenEntry(page: Page) {
   await page.getByRole('button', { name: 'Add Meal' }).click();
-  // The modes' row moves to its place first: until then a click can miss.
+  // The row of modes scrolls to its position first, so clicks could miss.
   const fromMiddle = () =>
     mode(page, 'Photo').evaluate(tab => {
       const { left, right } = tab.getBoundingClientRect();
@@ -30,7 +30,7 @@ export async function reopenEntry(page: Page) {
   await expect.poll(fromMiddle).toBeLessThan(4);
 }
 
-/** Has words recognised, as if they had just been entered. */
+/** Opens the recognition of a description. */
 export const describeMeal = (
   page: Page,
   userDescription = '200 g rice and 100 g chicken breast',
@@ -43,7 +43,7 @@ export async function recognizeMeal(page: Page, userDescription?: string) {
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
 }
 
-/** Shows meals in the experiment's layout. */
+/** Enables the experiment with the other meal layout. */
 export const joinTestLayout = (page: Page) =>
   dispatch(page, 'abTesting/upsertOne', {
     id: ExperimentId.personalization1377,

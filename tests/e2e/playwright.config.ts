@@ -6,10 +6,10 @@ export default defineConfig({
   outputDir: '../../test-results',
   fullyParallel: true,
   workers: Math.ceil(availableParallelism() * 0.7),
-  // Only what fails waits that long: a busy machine takes ten times as long as a quiet one.
+  // Generous timeouts only delay failures: a busy machine takes ten times as long as an idle one.
   timeout: 240_000,
   expect: { timeout: 30_000 },
-  // What only a stutter of the machine broke passes the next time, and is listed as flaky.
+  // Tests that pass on a retry are listed as flaky.
   retries: 2,
   reporter: 'list',
   use: {

@@ -3,19 +3,19 @@ import { accessibility } from '@/app/locales/ar/accessibility';
 import { expect, test } from './fixtures';
 import { seedStore } from './storedState';
 
-// A Wednesday, on which nobody eats more than usual.
+// A Wednesday: on weekends, the goal can be higher.
 const NOW = '2026-03-18T10:00:00';
-// A browser has no health store to offer.
+// Without the page for health data, which browsers don't have.
 const ALL_PAGES = 49;
 
 const heading = (page: Page) => page.getByRole('heading').first();
 
-/** Whether the keyboard has reached the first answer, or the page's button where nothing is to answer. */
+/** Whether the first answer is focused, or the page's button if there is nothing to answer. */
 const isAtNextStep = (page: Page) =>
   page.evaluate(() => {
     const focused = document.activeElement;
     if (focused?.closest('[role=dialog], [role=alertdialog]')) return focused.tagName === 'BUTTON';
-    // The next page is drawn before it is seen.
+    // The next page is rendered before it is visible.
     const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
       answer.checkVisibility(),
     );
@@ -26,7 +26,7 @@ const isAtNextStep = (page: Page) =>
     return top > innerHeight / 2 && height >= 60;
   });
 
-/** Several answers may be given, so that the page waits for its button. */
+/** Pages with multiple answers have a button to continue. */
 const isAnsweredAndWaiting = (page: Page) =>
   page.evaluate(() => {
     const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
@@ -36,7 +36,7 @@ const isAnsweredAndWaiting = (page: Page) =>
     return isGiven && !answers.some(answer => answer.ariaDisabled === 'true');
   });
 
-/** Until then a page takes a press for the second one of a double tap. */
+/** A page ignores presses right after it appears, which may be part of a double tap. */
 const settle = (page: Page) => page.clock.runFor(400);
 
 async function pressNextStep(page: Page) {
@@ -46,7 +46,7 @@ async function pressNextStep(page: Page) {
   await page.keyboard.press('Enter');
 }
 
-test('by keyboard alone, with the first answer everywhere, a new person comes to their goal', async ({
+test('the onboarding can be completed by keyboard with the first answer of each page', async ({
   page,
 }) => {
   test.setTimeout(300_000);
@@ -67,26 +67,25 @@ test('by keyboard alone, with the first answer everywhere, a new person comes to
       await page.clock.runFor(7000);
       continue;
     }
-    // What the phone has to say lies over the page.
+    // A dialog may cover the page.
     if (await notice.isVisible()) await pressNextStep(page);
     await pressNextStep(page);
     if (await isAnsweredAndWaiting(page)) await pressNextStep(page);
   }
 
   expect(pages).toBe(ALL_PAGES);
-  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, and nothing less after an eating disorder.
+  // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, without a deficit after an eating
+  // disorder.
   await expect(page.getByText('Goal: 2 399 kcal')).toBeVisible();
   for (const grams of ['/ 180 g', '/ 270 g', '/ 67 g']) {
     await expect(page.getByText(grams)).toBeVisible();
   }
 });
 
-test('whoever chooses Arabic reads from right to left at once, and the next page’s answers too', async ({
-  page,
-}) => {
+test('choosing Arabic changes the layout direction and all pages immediately', async ({ page }) => {
   await page.goto('/');
   const language = page.getByRole('button', { name: /^Current language/ });
-  // By then the next page is drawn.
+  // The next page has been rendered by then.
   await expect(page.getByRole('button', { name: 'Female', includeHidden: true })).toBeAttached();
   await language.click();
   await page.getByRole('button', { name: 'العربية' }).click();
@@ -97,9 +96,7 @@ test('whoever chooses Arabic reads from right to left at once, and the next page
   expect(x).toBeGreaterThan(300);
 });
 
-test('a questionnaire that is loaded anew goes on with its page, its answers and its way back', async ({
-  page,
-}) => {
+test('after a reload, the onboarding restores its page, answers and history', async ({ page }) => {
   await page.clock.install({ time: NOW });
   await page.goto('/');
   const answer = async (name: string | RegExp) => {
@@ -124,7 +121,7 @@ test('a questionnaire that is loaded anew goes on with its page, its answers and
   await expect(heading(page)).toHaveText('Choose your gender');
 });
 
-test('in another tab, too, a questionnaire’s way back ends with its first page', async ({
+test('in a new tab, the history of the onboarding ends at its first page', async ({
   page,
   context,
 }) => {
@@ -153,7 +150,7 @@ test('in another tab, too, a questionnaire’s way back ends with its first page
   await press(next, 'Back', intro);
 });
 
-test('whoever has answered on the web signs in and is asked the rest, and the browser’s back button leads back to it', async ({
+test('a user with answers from the web signs in and answers the remaining questions, and the browser’s back button returns to them', async ({
   page,
   server,
 }) => {
@@ -184,7 +181,7 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await press('Gain Weight');
   await expect(pace).toHaveAttribute('aria-valuemax', '0.8');
-  // The app's own way back and the browser's lead through the same pages.
+  // The back buttons of the app and the browser lead through the same pages.
   await press('Back');
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await settle(page);
@@ -197,11 +194,11 @@ test('whoever has answered on the web signs in and is asked the rest, and the br
   await expect(heading(page)).toHaveText('Tailoring your program');
   await page.clock.runFor(7000);
   await press("Let's Get Started!");
-  // 1,290 kcal at rest, times 1.65, and 550 for half a kilogram a week.
+  // 1,290 kcal at rest, times 1.65, plus 550 for half a kilogram per week.
   await expect(page.getByText('Goal: 2 679 kcal')).toBeVisible();
 });
 
-test('the short questionnaire waits with each answer, and comes to the same goal', async ({
+test('the short onboarding waits for a button after each answer, and results in the same goal', async ({
   page,
 }) => {
   await page.clock.install({ time: NOW });
@@ -230,11 +227,12 @@ test('the short questionnaire waits with each answer, and comes to the same goal
   await expect(next).toBeDisabled();
   await page.getByRole('button', { name: 'No, I’d rather not' }).click();
   await leaveBy(next);
-  // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, and 550 for half a kilogram a week.
+  // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, plus 550 for half a kilogram per
+  // week.
   await expect(page.getByText('Goal: 2 722 kcal')).toBeVisible();
 });
 
-/** By page; nothing where the page's own proposal is taken. */
+/** Answers by page. An empty string accepts the default. */
 const SHORT_ANSWERS = [
   ...['Female', 'Gain Weight', '', 'Metric', '', '', '', '', 'Moderately active', ''],
   ...['1-3 sessions', 'Cardio & lifting', '', '', 'No, keep them separate', 'Balanced', ''],

@@ -4,13 +4,13 @@ import { getRoute, openApp, openScreen } from './appDriver';
 
 declare global {
   var heard: string[];
-  /** Whether the focus has moved since the last announcement, which would cut it off. */
+  /** Whether the focus has moved since the last announcement, which would interrupt it. */
   var isCutOff: boolean;
 }
 
 test.use({ autoDismissStreak: false });
 
-/** Keeps what the page gives a screen reader to say, also out of everybody else's reach. */
+/** Records the live regions of the page, including those in shadow roots. */
 function listen() {
   globalThis.heard = [];
   globalThis.isCutOff = false;
@@ -33,7 +33,9 @@ function listen() {
   follow(document);
 }
 
-test('who hears the app logs lunch by keyboard, and is told each change once', async ({ page }) => {
+test('a meal can be logged with a screen reader and keyboard, and each change is announced once', async ({
+  page,
+}) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const told: string[] = [];
   const expectHeard = (words: string) => {
@@ -46,7 +48,7 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
   await page.addInitScript(listen);
   await openEntry(page);
   await mode(page, 'Describe').press('Space');
-  // The camera's buttons lie under the page, out of reach.
+  // The buttons of the camera are covered, and must not be accessible.
   await expect(button('Close')).toHaveCount(1);
   await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
   await button('Continue').press('Enter');
@@ -79,7 +81,7 @@ test('who hears the app logs lunch by keyboard, and is told each change once', a
   expect(await page.evaluate(() => heard)).toEqual(told);
 });
 
-test('the Tab key passes days, plans and choices in one step, and the arrows walk through them', async ({
+test('the Tab key treats days, plans and options as one stop, and arrow keys move within them', async ({
   page,
 }) => {
   const { keyboard } = page;
@@ -107,13 +109,13 @@ test('the Tab key passes days, plans and choices in one step, and the arrows wal
   await expect(page.getByRole('radio', { name: 'Grams' })).toBeChecked();
 });
 
-test('who deletes a meal on its own page goes on at the next one', async ({ page }) => {
+test('deleting a meal on its own page moves the focus to the next meal', async ({ page }) => {
   await openApp(page);
   for (const words of ['200 g rice', '1 apple']) {
     await recognizeMeal(page, words);
     await page.getByRole('button', { name: 'Log Food' }).press('Enter');
     if (words === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
-    // What opens while another screen leaves would go with it.
+    // A sheet that opens during the transition would close with the previous screen.
     await expect.poll(() => getRoute(page)).toBe('trivelon.main');
   }
   await page.getByRole('button', { name: /^Apple/ }).press('Enter');
@@ -122,7 +124,7 @@ test('who deletes a meal on its own page goes on at the next one', async ({ page
   await expect(page.getByRole('button', { name: /^Rice/ })).toBeFocused();
 });
 
-test('Escape closes a sheet while one of its text fields has the focus', async ({ page }) => {
+test('Escape closes a bottom sheet while one of its text fields is focused', async ({ page }) => {
   await openApp(page);
   await openScreen(page, 'trivelon.fixResult', { title: 'Soup' });
   await page.getByRole('textbox').press('Escape');

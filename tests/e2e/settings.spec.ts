@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 import { changeProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
-// A Wednesday, on which nobody eats more than usual.
+// A Wednesday: on weekends, the goal can be higher.
 const TODAY = '2026-03-18';
 
 const macros = {
@@ -30,7 +30,7 @@ const porridge = {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Opens the settings of somebody who has had porridge today. */
+/** Opens the settings of a user who logged porridge today. */
 async function openSettings(page: Page) {
   const meals = [toMealRecord(porridge, 'porridge')];
   const day = { date: TODAY, kcalNorm: 2000, macrosTotal: macros, meals };
@@ -53,7 +53,7 @@ async function goHome(page: Page) {
   await page.goBack();
 }
 
-test('new goals count on Home at once', async ({ page }) => {
+test('new goals are applied on the home screen immediately', async ({ page }) => {
   await openSettings(page);
   await button(page, 'Nutrition Goals').click();
   await button(page, 'Calorie Goal, 2 000 kcal').click();
@@ -61,7 +61,7 @@ test('new goals count on Home at once', async ({ page }) => {
   await button(page, 'Save').click();
   await button(page, 'Got It').click();
   await page.getByRole('textbox').fill('2 400 kcal');
-  // The second click finds the screen leaving, and doesn't close the next one.
+  // The second click hits the closing screen, and must not close the next one.
   await button(page, 'Save').dblclick();
   await expect(button(page, 'Calorie Goal, 2 400 kcal')).toBeVisible();
   await button(page, 'Diet Type, Balanced').press('Enter');
@@ -90,7 +90,7 @@ test('new goals count on Home at once', async ({ page }) => {
   await expect(page.getByText('Goal: 2 441 kcal')).toBeVisible();
 });
 
-test('the language changes with its page open', async ({ page }) => {
+test('the language can be changed while its page is open', async ({ page }) => {
   await openSettings(page);
   await button(page, 'Language, English').press('Enter');
   await button(page, 'العربية').click();
@@ -101,7 +101,7 @@ test('the language changes with its page open', async ({ page }) => {
   await expect(button(page, 'Language, English')).toBeFocused();
 });
 
-test('other units change no weight', async ({ page }) => {
+test('changing the units doesn’t change any weight', async ({ page }) => {
   await openSettings(page);
   const metric = page.getByRole('switch', { name: 'Metric system' });
   await metric.press('Space');
@@ -118,7 +118,7 @@ test('other units change no weight', async ({ page }) => {
     .toMatchObject({ targetWeight: 80, isMetric: true });
 });
 
-test('the browser’s back button takes a question away with its screen', async ({ page }) => {
+test('the browser’s back button closes a dialog with its screen', async ({ page }) => {
   await openSettings(page);
   await button(page, 'Begin Again').click();
   const question = page.getByRole('dialog', { name: 'Begin Again?' });

@@ -20,7 +20,7 @@ const SALMON = {
   macrosTotal: { kcal: 512, protein: 41.7, carbs: 14.2, fats: 32.5 },
 };
 
-/** The picture's size, and the middle of its photo as red, green and blue. */
+/** The size of the image, and the RGB colour at the centre of its photo. */
 const inspect = (page: Page, picture: Buffer) =>
   page.evaluate(
     async address => {
@@ -40,7 +40,7 @@ async function save(page: Page) {
   return readFile(await (await saved).path());
 }
 
-test('a shared meal is kept as a sharp picture with its photo', async ({ page }) => {
+test('saves a shared meal as a sharp image with its photo', async ({ page }) => {
   await openApp(page);
   await openScreen(page, NavigatorScreens.Share, {
     openedFrom: 'log',
@@ -48,7 +48,7 @@ test('a shared meal is kept as a sharp picture with its photo', async ({ page })
     trigger: 'button',
     mealData: SALMON,
   });
-  // At once, when the photo may not be there yet.
+  // Save immediately, when the photo may not be loaded yet.
   const { width, height, photo } = await inspect(page, await save(page));
   expect([width, height]).toEqual([1182, 2097]);
   const [red = 0, green = 0, blue = 0] = photo;
@@ -58,18 +58,18 @@ test('a shared meal is kept as a sharp picture with its photo', async ({ page })
 test.describe('a streak', () => {
   test.use({ autoDismissStreak: false });
 
-  test('is shared from its screen, as a sharp picture', async ({ page }) => {
+  test('is shared from its screen as a sharp image', async ({ page }) => {
     await openApp(page);
     const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
     const { macrosTotal, ...meal } = toMealRecord(createMeal(`${today} 08:00:00`), 'breakfast');
     await dispatch(page, 'mealsDiary/upsertMany', [
       { date: today, kcalNorm: 2000, macrosTotal, meals: [{ ...meal, macrosTotal }] },
     ]);
-    // The first day is celebrated by itself.
+    // The streak screen opens automatically on the first day.
     const share = page.getByRole('button', { name: 'Share' });
     await share.press('Enter');
     await expect(page.getByRole('heading', { name: 'Share' })).toBeVisible();
-    // The keyboard finds the sheet's buttons, not those under it.
+    // The focus moves within the sheet, not to the buttons below.
     await page.keyboard.press('Tab');
     await expect(share.last()).toBeFocused();
     const { width, height } = await inspect(page, await save(page));

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import { openApp } from './appDriver';
 import { seedStore } from './storedState';
 
-test('the app opens, its tabs answer, and a reload finds it as it was', async ({ page }) => {
+test('the app starts, its tabs work, and a reload restores it', async ({ page }) => {
   await openApp(page);
   await page.getByRole('tab', { name: 'Weight' }).click();
   await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
@@ -10,9 +10,9 @@ test('the app opens, its tabs answer, and a reload finds it as it was', async ({
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('a swipe to the right doesn’t lead to the page before the app', async ({ page }) => {
+test('swiping right doesn’t leave the app', async ({ page }) => {
   await openApp(page);
-  // Waits until the launch screen lets fingers through.
+  // Waits until the launch screen no longer blocks touches.
   await page.getByRole('button', { name: 'Add Meal' }).tap({ trial: true });
   const browser = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
@@ -24,12 +24,12 @@ test('a swipe to the right doesn’t lead to the page before the app', async ({ 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test.describe('without the code of its screens', () => {
-  // The browser and the app both log it.
+test.describe('when lazy loading of screens fails', () => {
+  // The browser and the app both log the error.
   // eslint-disable-next-line no-empty-pattern
   test.use({ errors: async ({}, use) => use([]) });
 
-  test('a tab says that it can’t be shown, and opens once it can', async ({ page }) => {
+  test('a tab shows an error, and opens on a retry', async ({ page }) => {
     const code = '**/laterScreens*';
     await seedStore(page, {
       root: 'app',
@@ -51,7 +51,7 @@ test.describe('without the code of its screens', () => {
 test.describe('in a narrow window on a wide screen', () => {
   test.use({ screen: { width: 1280, height: 900 } });
 
-  test('the app stays as wide as a phone when the window is widened', async ({ page }) => {
+  test('the app keeps the width of a phone when the window is resized', async ({ page }) => {
     await page.goto('/');
     const app = page.frameLocator('iframe');
     await expect(app.getByRole('button').first()).toBeVisible();
@@ -61,7 +61,7 @@ test.describe('in a narrow window on a wide screen', () => {
       .toBe(430);
   });
 
-  test('the mouse’s wheel scrolls the app from beside it, too', async ({ page }) => {
+  test('the mouse wheel also scrolls the app from outside its frame', async ({ page }) => {
     await page.setViewportSize({ width: 1000, height: 600 });
     await page.goto('/');
     const app = page.frameLocator('iframe');
@@ -70,7 +70,7 @@ test.describe('in a narrow window on a wide screen', () => {
       globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' });
     });
     const profile = app.getByRole('button', { name: 'Profile' });
-    // Waits until the launch screen has gone.
+    // Waits until the launch screen is gone.
     await profile.click({ trial: true });
     await page.mouse.move(60, 300);
     await page.mouse.wheel(0, 200);

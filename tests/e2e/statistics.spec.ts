@@ -19,13 +19,13 @@ function createDay(date: string, kcal: number) {
   return { date, kcalNorm: 2000, macrosTotal: { ...meal.macrosTotal, kcal }, meals: [meal] };
 }
 
-/** Presses a chart's bar once it has come into view: a scroll closes the card of the bar before. */
+/** Scrolls to a bar first, since scrolling closes the open tooltip. */
 async function pressBar(page: Page, name: RegExp) {
   await button(page, name).hover();
   await button(page, name).click();
 }
 
-/** Opens the page on a Wednesday. */
+/** Opens the statistics on a Wednesday. */
 async function openStatistics(page: Page, slices: object = {}) {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
   await seedStore(page, { root: 'app', ...slices });
@@ -34,7 +34,7 @@ async function openStatistics(page: Page, slices: object = {}) {
   await openScreen(page, 'trivelon.statistics', { openedFrom: 'settings' });
 }
 
-test('tiles and charts tell of the diary', async ({ page }) => {
+test('tiles and charts show data of the diary', async ({ page }) => {
   const eaten = {
     '03-09': 2260,
     '03-10': 2259,
@@ -57,7 +57,7 @@ test('tiles and charts tell of the diary', async ({ page }) => {
   const eatenCard = page.getByText('18 Mar 2026, Wed', { exact: true });
   await pressBar(page, /^18 Mar 2026, Wed, 1\s500 kcal$/);
   await expect(eatenCard).toBeVisible();
-  // One card at a time.
+  // Only one tooltip is open at a time.
   await pressBar(page, /^18 Mar, Wed, 3\s000 ml$/);
   await expect(page.getByText('18 Mar, Wed', { exact: true })).toBeVisible();
   await expect(eatenCard).toBeHidden();
@@ -67,7 +67,7 @@ test('tiles and charts tell of the diary', async ({ page }) => {
   await expect(button(page, '18 Mar, Wed, 101.4 fl oz')).toBeVisible();
 });
 
-test('empty charts lead to where their first records are made', async ({ page }) => {
+test('empty charts have buttons to log a first entry', async ({ page }) => {
   await openStatistics(page);
   await button(page, 'Track Water').click();
   await button(page, 'Save').click();

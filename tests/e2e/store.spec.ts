@@ -6,7 +6,7 @@ import { expect, test } from './fixtures';
 import { dispatch, openApp } from './appDriver';
 import { readStore, seedStore } from './storedState';
 
-test('tabs of one browser add to what is stored, and never undo each other', async ({
+test('several tabs save to the same store without overwriting each other', async ({
   page,
   context,
 }) => {
@@ -22,10 +22,10 @@ test('tabs of one browser add to what is stored, and never undo each other', asy
   expect((await readStore(page)).mealsDiary).toMatchObject({ ids: { length: 3 } });
 });
 
-test('a slow device keeps what was entered just before the page is left', async ({ page }) => {
+test('a slow device saves changes that were made right before a reload', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
-  // What the launch itself has to save comes first.
+  // Wait until the launch itself has been saved.
   await expect(async () => {
     const stored = await readStore(page);
     expect(stored.feedback).toBeDefined();
@@ -37,20 +37,20 @@ test('a slow device keeps what was entered just before the page is left', async 
 
   await slowDown(20);
   await dispatch(page, 'root/update', 'app');
-  // Long enough for a busy machine, too short for any delay that is meant.
+  // Enough for a busy machine, but shorter than any debounce.
   await page.waitForTimeout(200);
   await page.goto('/');
   await slowDown(1);
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('five years of diary open, and all their days count', async ({ page }) => {
+test('restores five years of data', async ({ page }) => {
   await seedStore(page, createDiaryHistory());
   await page.goto('/');
   await expect(page.getByRole('button', { name: '1825 days streak' })).toBeVisible();
 });
 
-test('a meal of an old day can be removed right after the start', async ({ page }) => {
+test('a meal of an old day can be deleted right after the start', async ({ page }) => {
   const slices = createDiaryHistory(100);
   const [date = ''] = slices.mealsDiary.ids;
   const [removed, ...rest] = slices.mealsDiary.entities[date]?.meals ?? [];
@@ -63,7 +63,7 @@ test('a meal of an old day can be removed right after the start', async ({ page 
     .toMatchObject({ entities: { [date]: { meals: rest } } });
 });
 
-/** All that the questions for those who come from the web ask. */
+/** All answers of the onboarding for users from the web. */
 const ANSWERS = {
   achieve: 'gain weight',
   birthYear: 1990,
@@ -83,7 +83,7 @@ const ANSWERS = {
   addBurnedCalories: false,
 };
 
-test('whoever’s goal is lost gets no made-up one, but the open questions until they are answered', async ({
+test('if the calorie goal is lost, the app asks for the missing answers instead of using a default', async ({
   page,
 }) => {
   await page.clock.install();
@@ -94,7 +94,7 @@ test('whoever’s goal is lost gets no made-up one, but the open questions until
   await page.reload();
   for (const name of ['Next', 'Allow Notifications', "Let's Get Started!"]) {
     const button = page.getByRole('button', { name, exact: true });
-    // A page takes a press right after it has come for the second one of a double tap.
+    // A page ignores presses right after it appears, which may be part of a double tap.
     await expect(async () => {
       await page.clock.runFor(1000);
       await expect(button).toBeVisible({ timeout: 100 });
@@ -106,10 +106,10 @@ test('whoever’s goal is lost gets no made-up one, but the open questions until
   await expect(page.getByText('Goal: 1500 kcal')).toBeHidden();
 });
 
-/** Browsers keep large values in files of their own, here first the older days. */
+/** Browsers store large values in separate files. The first one is the archive of older days. */
 const LARGE = /indexeddb\.blob\W\w+\W\w+\W\w+$/;
 
-test.describe('a browser’s files', () => {
+test.describe('damaged browser files', () => {
   let folder = '';
   let files: string[] = [];
   let open: () => Promise<{ browser: BrowserContext; page: Page }>;
@@ -147,7 +147,8 @@ test.describe('a browser’s files', () => {
     },
     {
       what: 'everything',
-      // All of its files: without the newest one alone the browser goes back to the first launch.
+      // Delete the whole folder: without only the newest file, the browser restores the first
+      // launch.
       file: () => find(/indexeddb\.leveldb$/),
       says: /Your diary is missing/,
       shows: 'Sign In',
@@ -159,7 +160,7 @@ test.describe('a browser’s files', () => {
       await page.goto('/');
       await expect(page.getByText(says)).toBeVisible();
       await page.getByRole('button', { name: 'OK' }).click();
-      // Until the rest is written anew, each start finds the loss.
+      // The loss is reported again until the remaining data has been saved.
       await expect(() => readStore(page)).toPass();
       await page.reload();
       await expect(page.getByRole('button', { name: shows })).toBeVisible();
@@ -168,7 +169,7 @@ test.describe('a browser’s files', () => {
     });
   }
 
-  test('without one the diary can’t be opened: another begins, and takes it in once it can', async () => {
+  test('if the store can’t be opened, the user can start an empty diary, and both are merged later', async () => {
     const manifest = find(/leveldb.+MANIFEST/);
     renameSync(manifest, `${folder}/hidden`);
     const later = await open();
@@ -185,7 +186,7 @@ test.describe('a browser’s files', () => {
   });
 });
 
-test('where a browser forbids databases the app works, and says that nothing is kept', async ({
+test('without access to databases, the app works and warns that nothing is saved', async ({
   page,
 }) => {
   await page.addInitScript(() => {

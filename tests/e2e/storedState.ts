@@ -11,8 +11,8 @@ declare global {
 }
 
 /**
- * Gives the app a past: puts slices where the browser keeps the store. Call it before the page opens
- * the app; slices that aren't given start as on a first launch.
+ * Writes slices to the browser's persisted store. Call it before the page opens the app; omitted
+ * slices have their initial state.
  *
  *     await seedStore(page, createDiaryHistory());
  *     await page.goto('/');
@@ -21,7 +21,7 @@ export async function seedStore(
   page: Page,
   { userProperties, ...slices }: Record<string, unknown>,
 ) {
-  // An empty page of the app's own address may write into its database, with no app running yet.
+  // An empty page of the same origin can write to the database before the app runs.
   await page.route('**/seed-store', route =>
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
@@ -29,14 +29,14 @@ export async function seedStore(
   const { archive = [], lines } = serializeStore(VERSION, {
     ...slices,
     userProperties: {
-      // Without a goal the app would ask for it.
+      // Without a goal, the app would ask for it.
       calorieNorm: 1500,
-      // A moment after its start it would invite to log, over whatever a test does then.
+      // The prompt to log a first meal would open over the test.
       bigLogButtonModalWasShown: true,
       ...(userProperties as object),
     },
   });
-  // Years of diary are more than a page takes at once.
+  // Years of data exceed the size limit of a single call.
   for (const piece of inLargePieces(archive))
     await page.evaluate(text => void (globalThis.archive ??= []).push(new Blob([text])), piece);
   await page.evaluate(
@@ -77,7 +77,7 @@ function* inLargePieces(texts: Iterable<string>) {
   if (piece) yield piece;
 }
 
-/** The slices as the browser keeps them now. */
+/** Reads the persisted slices. */
 export async function readStore(page: Page) {
   const pieces = await page.evaluate(
     () =>
@@ -102,7 +102,7 @@ export async function readStore(page: Page) {
   return read.slices;
 }
 
-/** The stored meals of all days. */
+/** The persisted meals of all days. */
 export async function readMeals(page: Page) {
   const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
   return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);

@@ -20,7 +20,7 @@ async function changeAmount(page: Page, from: number, to: number) {
   await button(page, 'Done').click();
 }
 
-test('tabs that the browser has killed come back with their own meals', async ({
+test('tabs that were discarded by the browser restore their own meals', async ({
   page,
   context,
 }) => {
@@ -46,7 +46,7 @@ test('tabs that the browser has killed come back with their own meals', async ({
   }
 });
 
-test('whoever comes after all data was deleted finds no meal of another tab', async ({
+test('after all data was deleted, other tabs don’t restore their meals', async ({
   page,
   context,
   server,
@@ -65,7 +65,7 @@ test('whoever comes after all data was deleted finds no meal of another tab', as
   expect(await getRoute(beside)).toBe('trivelon.main');
 });
 
-test('an edited meal can be saved after another tab has moved or deleted it', async ({
+test('an open meal can be saved after another tab has moved or deleted it', async ({
   page,
   context,
 }) => {

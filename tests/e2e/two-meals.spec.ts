@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 const readNames = async (page: Page) => (await readMeals(page)).map(({ name }) => name).sort();
 
-/** Types a meal into the entry that a reminder's link opens over everything. */
+/** Enters a meal by the link of a reminder, which opens over other screens. */
 async function typeByLink(page: Page, name: string) {
   await openLink(page, 'meal-input-entry/manual');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).click();
@@ -31,7 +31,7 @@ test.beforeEach(({ page }) => openApp(page));
 
 test.afterEach(({ server }) => server.mockRecognition());
 
-test('a result waits unchanged while another meal is logged, and asks before it goes', async ({
+test('a result stays unchanged while another meal is logged, and is only discarded after confirmation', async ({
   page,
 }) => {
   await describeMeal(page, RICE);
@@ -43,7 +43,7 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   const leave = [() => openLink(page, 'weight'), () => page.goBack()];
   for (const tryToLeave of leave) {
     await tryToLeave();
-    // The second press reaches nothing that lies behind the question.
+    // The second click must not reach anything behind the dialog.
     await question.getByRole('button', { name: 'Keep' }).dblclick();
     await expect(question).toBeHidden();
     expect(await getRoute(page)).toBe('trivelon.meal');
@@ -65,7 +65,7 @@ test('a result waits unchanged while another meal is logged, and asks before it 
   await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
 });
 
-test('each of two meals gets its own answer', async ({ page, server }) => {
+test('two meals at the same time get their own responses', async ({ page, server }) => {
   await server.mockRecognition({ delayMs: 3000 });
   await describeMeal(page, RICE);
   await expect(page.getByRole('progressbar')).toBeVisible();

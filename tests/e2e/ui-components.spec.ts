@@ -12,7 +12,7 @@ async function openGallery(page: Page, name: string) {
 
 const ROW = 46;
 
-/** A finger that moves and stops, then leaves. */
+/** Drags a wheel, and stops before releasing it. */
 async function drag(page: Page, [x, y]: [number, number], rows: number) {
   const browser = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
@@ -27,7 +27,7 @@ async function drag(page: Page, [x, y]: [number, number], rows: number) {
   await send('touchEnd');
 }
 
-test('wheels land on a value by finger, mouse and keyboard, while the page stays', async ({
+test('wheels can be changed by touch, mouse and keyboard without scrolling the page', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 500 });
@@ -38,7 +38,7 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   const middle: [number, number] = [box.x + box.width / 2, box.y + box.height / 2];
   await picked('70.3');
 
-  // Further than the wheel is high.
+  // Further than the height of the wheel
   await drag(page, middle, -5);
   await picked('75.3');
   await drag(page, middle, 1);
@@ -56,7 +56,7 @@ test('wheels land on a value by finger, mouse and keyboard, while the page stays
   expect((await whole.boundingBox())!.y).toBe(box.y);
 });
 
-test('a scroll that the mouse begins on the page turns no wheel that comes under it', async ({
+test('scrolling the page with the mouse doesn’t change a wheel that moves under the pointer', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 500 });
@@ -67,7 +67,7 @@ test('a scroll that the mouse begins on the page turns no wheel that comes under
   const [x, y] = [100, title.y + title.height / 2];
 
   await page.mouse.move(x, y);
-  // The first brings the wheel under the mouse.
+  // The first one moves the wheel under the pointer.
   for (const notch of [1, 2]) {
     await page.mouse.wheel(0, 60);
     await expect.poll(async () => (await wheel.boundingBox())!.y).toBeLessThan(top - notch * 50);
@@ -80,14 +80,14 @@ test('a scroll that the mouse begins on the page turns no wheel that comes under
   await expect(page.getByText('Picked: 71.3')).toBeVisible();
 });
 
-/** Opens the stories with time standing still, so that none goes on by itself. */
+/** Opens the stories with a paused clock, so that they don't advance automatically. */
 async function openStories(page: Page) {
   await page.clock.install();
   await openGallery(page, 'list');
   await page.clock.pauseAt(Date.now() + 60_000);
   await openScreen(page, 'dev.gallery', { page: 'stories' });
   const title = (name: string) => page.getByRole('heading', { name });
-  /** Lets the story before fade out. */
+  /** Waits until the previous story has faded out. */
   const expectShown = (name: string) =>
     expect
       .poll(async () => {
@@ -96,7 +96,7 @@ async function openStories(page: Page) {
       })
       .toEqual([name]);
   await expect(title('What sugar does')).toBeVisible();
-  // Right after a screen has come, a touch counts as the second one of a double tap.
+  // A screen ignores presses right after it opens, which may be part of a double tap.
   await expect(async () => {
     await page.clock.runFor(400);
     await page.getByRole('button', { name: 'Close' }).click({ trial: true, timeout: 1000 });
@@ -104,7 +104,7 @@ async function openStories(page: Page) {
   return { title, expectShown };
 }
 
-test('stories are skipped, repeated and held by a finger', async ({ page }) => {
+test('stories can be skipped, repeated and paused by touch', async ({ page }) => {
   const { expectShown } = await openStories(page);
   await page.mouse.click(300, 400);
   await expectShown('A picture');
@@ -127,7 +127,7 @@ test('stories are skipped, repeated and held by a finger', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('whoever wants less motion has as long to read a story', async ({ page }) => {
+test('stories have the same duration with reduced motion', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   const { title } = await openStories(page);
   await page.clock.runFor(13_000);
@@ -136,7 +136,9 @@ test('whoever wants less motion has as long to read a story', async ({ page }) =
   await expect(title('A picture')).toBeVisible();
 });
 
-test('a second toast takes the place and the whole time of the first', async ({ page }) => {
+test('a second toast replaces the first one, and is visible for its full duration', async ({
+  page,
+}) => {
   await page.clock.install();
   await openGallery(page, 'overlays');
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -148,19 +150,19 @@ test('a second toast takes the place and the whole time of the first', async ({ 
   await expect(second).toBeVisible();
   await expect(page.getByText('Saved')).toHaveCount(0);
 
-  // The first one's time is over by now.
+  // The duration of the first toast is over by now.
   await page.clock.runFor(2000);
   await expect(second).toHaveCount(1);
   await page.clock.runFor(1000);
   await expect(second).toHaveCount(0);
 });
 
-test('what lies over a screen is left by the browser’s own way to close it', async ({ page }) => {
+test('overlays can be closed with Escape', async ({ page }) => {
   await openGallery(page, 'overlays');
   for (const name of ['BaseModal', 'ContextMenu', 'Alert']) {
     await page.getByRole('button', { name, exact: true }).click();
     await expect(page.getByRole('dialog')).toBeVisible();
-    // Nothing has the focus, as on a phone: the browser itself answers the key.
+    // Without a focused element, as on a phone, the browser itself handles the key.
     await page.evaluate(() => (document.activeElement as HTMLElement).blur());
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toBeHidden();
@@ -170,7 +172,7 @@ test('what lies over a screen is left by the browser’s own way to close it', a
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar' });
 
-  test('foreign names stand where the others begin', async ({ page }) => {
+  test('names in other scripts are aligned with the others', async ({ page }) => {
     await openGallery(page, 'list');
     for (const name of ['English', 'العربية']) {
       await expect(page.getByText(name, { exact: true })).toHaveCSS('text-align', 'right');

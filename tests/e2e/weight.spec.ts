@@ -23,7 +23,7 @@ const SUNDAY = '2026-03-22';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-/** Opens the weight tab on that Sunday, with these weights on the days until then. */
+/** Opens the weight tab on a Sunday, with one weight per day until then. */
 async function openWeight(page: Page, values: number[], profile: object = {}) {
   const entries = values.map((value, ago) => {
     const day = new Date(Date.parse(SUNDAY) - ago * 86_400_000);
@@ -57,9 +57,7 @@ async function readWeights(page: Page) {
   return weights?.entities ?? {};
 }
 
-test('a weight of the new week stands everywhere at once, in an app left open', async ({
-  page,
-}) => {
+test('a weight logged after midnight is shown everywhere immediately', async ({ page }) => {
   await openWeight(page, [75, 76, 77, 78, 79]);
   await expect(page.getByText('50% goal reached')).toBeVisible();
   const current = page.getByText('Current weight');
@@ -71,19 +69,19 @@ test('a weight of the new week stands everywhere at once, in an app left open', 
   await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
   await button(page, 'Save without Photo').dblclick();
   await expect(page.getByText('60% goal reached')).toBeVisible();
-  // In the chart, and in the list.
+  // In the chart and in the list
   await expect(button(page, /^23 Mar, 74 kg/)).toHaveCount(2);
-  // Before the others there, also for the Tab key and screen readers.
+  // New entries come first, also for the Tab key and screen readers.
   await expect(button(page, /kg$/).last()).toHaveAccessibleName('18 Mar, 79 kg');
   expect(await current.boundingBox()).toEqual(place);
-  // The last seven days, whole, also on a Monday.
+  // The last seven days are completely visible, also on a Monday.
   for (const day of ['17.03', '23.03']) {
     await expect(page.getByText(day)).toBeInViewport({ ratio: 1 });
   }
   await expect(page.getByText('24.03')).not.toBeInViewport();
 });
 
-test('a goal that rises to protect a light user is explained until they have read it', async ({
+test('explains a higher calorie goal that protects light users, until it is confirmed', async ({
   page,
 }) => {
   await openWeight(page, [54], {
@@ -115,11 +113,11 @@ test('a goal that rises to protect a light user is explained until they have rea
   await expect(reason).toBeHidden();
 });
 
-test('a photo stays with its day, until another one or none is wanted', async ({ page }) => {
+test('a photo is kept with its day until it is replaced or removed', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();
   await button(page, 'Add Photo').click();
-  // The menu takes no press until it has risen.
+  // The menu ignores presses until it has opened.
   await expect(async () => {
     const choice = button(page, 'Take a Photo');
     if (await choice.isVisible()) await choice.click({ timeout: 1000 });
@@ -132,7 +130,7 @@ test('a photo stays with its day, until another one or none is wanted', async ({
   const stored = (await readWeights(page))[SUNDAY];
   expect(stored).toMatchObject({ value: 70, imgPath: expect.stringContaining('/weight/') });
 
-  // Weighed again in the evening.
+  // Weighed again on the same day
   await button(page, 'Log Weight').click();
   await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
   await button(page, 'Save').click();
@@ -140,7 +138,7 @@ test('a photo stays with its day, until another one or none is wanted', async ({
     .poll(async () => (await readWeights(page))[SUNDAY])
     .toEqual({ ...stored, value: 71 });
 
-  // Another day has neither that photo nor that weight to give away.
+  // Logging another day must not affect that photo or weight.
   await button(page, 'Log Weight').click();
   await button(page, 'Today').click();
   await page.getByRole('dialog').getByRole('slider').first().press('ArrowDown');
@@ -153,15 +151,15 @@ test('a photo stays with its day, until another one or none is wanted', async ({
 
   for (const day of ['22 Mar', '21 Mar']) {
     await button(page, `${day}, 71 kg`).first().click();
-    // In the tooltip and in the history.
+    // In the tooltip and in the history
     await expect(page.getByText(day, { exact: true })).toHaveCount(2);
   }
 });
 
-test('a photo that is still being stored is saved, too', async ({ page }) => {
+test('saves a photo that is still being processed', async ({ page }) => {
   await page.addInitScript(() => {
     const decode = createImageBitmap;
-    // As long as a large one takes.
+    // As slow as a large photo
     globalThis.createImageBitmap = async (...photo: unknown[]) => {
       await new Promise(resolve => setTimeout(resolve, 1500));
       return decode(...(photo as Parameters<typeof decode>));
@@ -181,9 +179,7 @@ test('a photo that is still being stored is saved, too', async ({ page }) => {
   });
 });
 
-test('a weight is seen before it is saved, also on a phone that lies on its side', async ({
-  page,
-}) => {
+test('the weight is visible before saving, also in landscape', async ({ page }) => {
   await openWeight(page, [72.4]);
   await page.setViewportSize({ width: 430, height: 320 });
   await openScreen(page, 'trivelon.logWeight');
@@ -191,7 +187,7 @@ test('a weight is seen before it is saved, also on a phone that lies on its side
   await expect(button(page, 'Save without Photo')).toBeInViewport({ ratio: 1 });
 });
 
-test('a month that is still ahead is that of last year', async ({ page }) => {
+test('a date later in the year belongs to last year', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();
   await button(page, 'Today').click();
@@ -201,9 +197,9 @@ test('a month that is still ahead is that of last year', async ({ page }) => {
   await expect(button(page, '22 Dec, 2025')).toBeVisible();
 });
 
-test('weights in pounds are corrected and deleted, each in its way', async ({ page }) => {
+test('weights in pounds can be edited and deleted', async ({ page }) => {
   await openWeight(page, [80, 79.5, 79, 78], { isMetric: false });
-  // Its change stands behind it.
+  // The accessible name continues with the change.
   const row = (name: string) => button(page, new RegExp(`^${name}`)).last();
   await expect(page.getByText('+1.1 lb')).toHaveCount(2);
 
@@ -237,7 +233,9 @@ for (const [locale, months, lastMonth, firstMonth] of [
   test.describe(`in ${locale}`, () => {
     test.use({ locale });
 
-    test('a chart of years tells of its last point and its first', async ({ page }) => {
+    test('a chart of several years shows tooltips for its first and last point', async ({
+      page,
+    }) => {
       await openWeight(page, YEARS);
       await page.getByText(months).click();
       const point = (month: string) => page.getByRole('button', { name: month });
@@ -245,7 +243,7 @@ for (const [locale, months, lastMonth, firstMonth] of [
 
       await point(lastMonth).click();
       await expect(tooltip(lastMonth)).toBeInViewport({ ratio: 1 });
-      // Only what can soon be seen is drawn.
+      // Only visible columns and those nearby are rendered.
       await expect(point(firstMonth)).toHaveCount(0);
 
       await point(lastMonth).evaluate(column => {
@@ -259,13 +257,13 @@ for (const [locale, months, lastMonth, firstMonth] of [
   });
 }
 
-test('years of weights don’t fill a list that nobody sees', async ({ page }) => {
+test('a hidden list doesn’t render years of weights', async ({ page }) => {
   const rows = page.getByLabel(/^\d+ \w{3}(, \d+)?, 80 kg$/);
   await openWeight(page, Array<number>(300).fill(80));
   await expect(rows.first()).toBeVisible();
   await page.clock.pauseAt(`${SUNDAY}T23:00:00`);
   await openScreen(page, 'trivelon.settings');
-  // Time goes on by steps: between two, a changed list hasn't heard yet that it is hidden.
+  // Advance the time in small steps: an updated list may not know yet that it is hidden.
   for (let value = 81; await rows.first().isVisible(); value++) {
     await page.clock.runFor(20);
     await dispatch(page, 'weights/upsertOne', { date: SUNDAY, value });

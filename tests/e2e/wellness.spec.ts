@@ -16,7 +16,7 @@ async function openWellness(page: Page, past: object = {}) {
   await page.getByRole('tab', { name: 'Wellness' }).click();
 }
 
-test('water is added in either unit, and pulled out of the log', async ({ page }) => {
+test('water can be logged in both units, and deleted by swiping', async ({ page }) => {
   await openWellness(page);
   await button(page, 'Add Water').last().click();
   await page.getByRole('slider').press('ArrowUp');
@@ -32,7 +32,7 @@ test('water is added in either unit, and pulled out of the log', async ({ page }
     .click();
   await expect(page.getByText('Today Total: 18.1 fl oz')).toBeVisible();
   await dragAside(page, page.getByText('10.1', { exact: true }), -200);
-  // Left at once, the row still goes.
+  // The entry is deleted even if the screen closes immediately.
   await button(page, 'Close').last().click();
   await page.clock.runFor(2000);
   await expect(button(page, 'Water Intake, 8.0 / 84.5 fl oz')).toBeVisible();
@@ -41,7 +41,9 @@ test('water is added in either unit, and pulled out of the log', async ({ page }
     .toMatchObject({ '2026-03-18': { items: [{}], totalVolume: expect.closeTo(236.6, 1) } });
 });
 
-test('the Tab key keeps to the screen in front, and finds what a swipe would', async ({ page }) => {
+test('the Tab key only reaches the top screen, including actions that need a swipe', async ({
+  page,
+}) => {
   const date = '2026-03-18';
   const glass = { id: 'glass', volume: 250, datetime: `${date} 09:00:00` };
   const day = { date, volumeGoal: 2500, totalVolume: 250, items: [glass] };
@@ -49,7 +51,7 @@ test('the Tab key keeps to the screen in front, and finds what a swipe would', a
   const tile = button(page, /Water Intake/).last();
   await tile.press('Enter');
   await expect(page.getByRole('heading', { name: 'Water Intake' })).toBeFocused();
-  // It fades in, and the Tab key passes over what can't be seen.
+  // Invisible elements can't be focused while the screen fades in.
   await expect(button(page, 'Close')).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(button(page, 'Close')).toBeFocused();
@@ -61,7 +63,7 @@ test('the Tab key keeps to the screen in front, and finds what a swipe would', a
   await expect(tile).toBeFocused();
 });
 
-test('a story that was seen to its end makes room for the others', async ({ page }) => {
+test('a completed story moves to the end of the row', async ({ page }) => {
   await openWellness(page);
   const cards = page.getByRole('button', { name: /Sugar|Fasting Myths/ });
   await expect(cards.first()).toHaveAccessibleName(/Sugar/);
@@ -77,7 +79,9 @@ test('a story that was seen to its end makes room for the others', async ({ page
   await expect(cards.first()).toHaveAccessibleName(/Fasting Myths/);
 });
 
-test('a mouse pulls rows of stories and courses along, and opens nothing', async ({ page }) => {
+test('dragging rows of stories and courses with the mouse scrolls them without opening one', async ({
+  page,
+}) => {
   await openWellness(page);
   for (const first of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
     await first.scrollIntoViewIfNeeded();

@@ -4,7 +4,7 @@ import { openApp, openScreen } from './appDriver';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('a course is found from the wellness tab', async ({ page }) => {
+test('a course can be opened from the wellness tab', async ({ page }) => {
   await openApp(page, { wellnessSyncScreenWasShown: true });
   await page.getByRole('tab', { name: 'Wellness' }).click();
   await button(page, 'See All').click();
@@ -18,7 +18,6 @@ async function openPlayer(page: Page, properties = {}) {
   await button(page, 'Start Training').click();
 }
 
-/** In whole seconds. */
 const getPosition = (page: Page) =>
   page.locator('video').evaluate(film => Math.floor((film as HTMLVideoElement).currentTime));
 
@@ -27,7 +26,7 @@ async function expectPlaying(page: Page, from: number, to: number) {
   expect(await getPosition(page)).toBeLessThan(to);
 }
 
-test('a film plays, skips at each press, turns wide, and is left once', async ({ page }) => {
+test('a video plays, skips exercises, works in landscape, and closes once', async ({ page }) => {
   await openPlayer(page);
   await button(page, 'Got it').click();
   await expectPlaying(page, 0, 57);
@@ -49,12 +48,14 @@ test('a film plays, skips at each press, turns wide, and is left once', async ({
   await button(page, 'Yes, I’m sure').click();
   await page.goBack();
   await expect(page.locator('video')).toHaveCount(0);
-  // It begins anew.
+  // The video starts from the beginning.
   await button(page, 'Start Training').click();
   await expectPlaying(page, 0, 57);
 });
 
-test('a film that fails says so, and goes on where it was', async ({ page }) => {
+test('a failed video shows an error, and a retry continues at the same position', async ({
+  page,
+}) => {
   await page.route('**/yoga/ex_1.mp4', route => route.fulfill({ body: 'no film' }));
   await openPlayer(page, { isVideoFullscreenTipShowed: true });
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
@@ -64,7 +65,7 @@ test('a film that fails says so, and goes on where it was', async ({ page }) => 
   await expectPlaying(page, 50, 100);
 });
 
-test('a film that something stops shows its controls; one that has ended is left at once', async ({
+test('a paused video shows its controls, and a finished one closes without a confirmation', async ({
   page,
 }) => {
   await openPlayer(page, { isVideoFullscreenTipShowed: true });

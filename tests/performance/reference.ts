@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 
 const ROWS = 750;
 
-/** How long this machine takes, in milliseconds, to create and lay out a long list without the app. */
+/** Milliseconds that this machine takes to create and lay out a long list, without the app. */
 export const measureReference = (page: Page) =>
   page.evaluate(rows => {
     const list = document.createElement('div');

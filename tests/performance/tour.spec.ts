@@ -11,25 +11,25 @@ import { measureReference } from './reference';
 const SLOWED = 6;
 const ROUNDS = 3;
 
-/** As multiples of the time that the reference workload takes on the same slowed processor. */
+/** As multiples of the time that the reference workload takes on the same throttled processor. */
 const LIMITS = { first: 4, second: 2, task: 3, years: 3 };
 
-/** How much two quiet runs differ. */
+/** Tolerance for variation between runs. */
 const UNREST = 1.15;
 
 interface Stop {
   name: string;
-  /** A button to press, or a screen to open; neither goes back. */
+  /** A button to press, or a route to open. Without either, the page goes back. */
   press?: string;
   route?: [name: string, params?: object];
-  /** A text that is seen once it has opened. */
+  /** A text that is visible once the screen has opened. */
   content: string;
-  /** A text that follows by itself; what it takes to draw it counts, too. */
+  /** A text that appears later. Rendering it counts for the longest task. */
   result?: string;
 }
 
 interface Screen extends Stop {
-  /** Where the way back doesn't lead out of it. */
+  /** Closes the screen if going back doesn't. */
   leave?: (page: Page) => Promise<void>;
 }
 
@@ -68,18 +68,21 @@ const SCREENS: Screen[] = [
   },
 ];
 
-/** Opens something, and measures until it is drawn, and the longest task of that and what follows. */
+/**
+ * Opens a screen. Measures the time until it is visible, and the longest task until the page is
+ * idle.
+ */
 const visit = (page: Page, stop: Stop) =>
   page.evaluate(async ({ name, press, route, content, result }) => {
     const frame = () => new Promise(requestAnimationFrame);
     const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
-    /** So long after the last long task, nothing more follows. */
+    /** The page is idle when there were no long tasks for this time. */
     const quiet = 600;
     const isSeen = (element: HTMLElement) => {
       const { x, y, width, height } = element.getBoundingClientRect();
       const front = document
         .elementsFromPoint(x + width / 2, y + height / 2)
-        // What keeps a second tap off can't be seen.
+        // Ignore the invisible overlay that blocks double taps.
         .find(each => !each.matches('[aria-hidden=true]:empty'));
       return !!front && (front.contains(element) || element.contains(front));
     };
@@ -110,7 +113,7 @@ const visit = (page: Page, stop: Stop) =>
     } else {
       history.back();
     }
-    // What was pressed has begun to change by the next frame.
+    // The press takes effect in the next frame.
     await frame();
     while (!isOpen(content)) {
       if (performance.now() - start > 10_000) throw new Error(`Nothing is seen of ${name}`);
@@ -124,7 +127,7 @@ const visit = (page: Page, stop: Stop) =>
     return { time: opened - start, task: longest };
   }, stop);
 
-/** The diary with a meal of today that can be opened. */
+/** Adds a meal that can be opened today. */
 function withSoup(diary?: Pick<MealsDiaryState, 'ids' | 'entities'>) {
   const date = dayjs().format(DATE_STRING_FORMAT);
   const meal = toMealRecord({ ...createMeal(`${date} 08:00:00`), name: MEAL }, MEAL);
@@ -151,7 +154,7 @@ async function openVisitor(
 
 type Measured = Map<string, { time: number; task: number }>;
 
-/** The best of some rounds counts, as others use the machine, too. */
+/** Keeps the best of several rounds, since other programs are running. */
 function note(measured: Measured, name: string, { time, task }: { time: number; task: number }) {
   const best = measured.get(name) ?? { time: Infinity, task: Infinity };
   measured.set(name, { time: Math.min(best.time, time), task: Math.min(best.task, task) });
@@ -160,7 +163,7 @@ function note(measured: Measured, name: string, { time, task }: { time: number; 
 async function tour(page: Page, measured: Measured, references: number[]) {
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  // What the start still has to do is measured elsewhere.
+  // Wait for background work after the start, which other tests measure.
   await page.waitForTimeout(8000);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
@@ -181,7 +184,7 @@ async function tour(page: Page, measured: Measured, references: number[]) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 }
 
-test('a slow phone answers at once, with years of records, too', async ({ browser, server }) => {
+test('a slow phone responds quickly, even with years of data', async ({ browser, server }) => {
   test.setTimeout(900_000);
   const empty: Measured = new Map();
   const full: Measured = new Map();

@@ -8,7 +8,7 @@ import { atTime, readFirstMealTime } from './newUserSchedule';
 
 const HOURS_BEFORE_FIRST_MEAL = 4;
 
-/** What a reminder is about. It decides when the reminder is left out. */
+/** What a reminder is about. Decides when it is skipped. */
 export type ReminderPurpose =
   | 'logging'
   | 'firstMeal'
@@ -24,13 +24,13 @@ export type ReminderPurpose =
 interface Rule {
   /** Only for reminders that don't mention food. */
   isAllowedInFast?: true;
-  /** Whether the user should do it, and hasn't done it by that time. */
+  /** Whether the reminder is still useful, for example because nothing was logged yet. */
   isDue(time: Dayjs): boolean;
 }
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
-/** Whether the diary has a meal from that moment on, up to the end of the reminder's day. */
+/** Whether the diary has a meal between `start` and the end of the reminder's day. */
 function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
   const since = start.format(DATE_TIME_STRING_FORMAT);
   return [start, time].some(date => {
@@ -39,10 +39,10 @@ function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
   });
 }
 
-/** Meals before this are a late supper or a night shift's, not the first of the day. */
+/** Earlier meals are a late supper or part of a night shift, and don't count as the first meal. */
 function getFirstMealStart(time: Dayjs): Dayjs {
   const usual = atTime(time.startOf('day'), readFirstMealTime(getProfile().firstMealTime, 10));
-  // Meal plans have breakfast reminders for users who usually eat later, too.
+  // Meal plans have breakfast reminders also for users who usually eat later.
   return (usual.isBefore(time) ? usual : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
 }
 
@@ -65,7 +65,9 @@ const RELEVANCE_CHECKS: Record<ReminderPurpose, Rule> = {
   fastEnd: { isDue: () => true, isAllowedInFast: true },
 };
 
-/** Whether the person fasts at that time, or is to by their plan: many tell only later that they do. */
+/**
+ * Whether the user is fasting, or should be according to their plan. Many log a fast only later.
+ */
 function isDuringFast(time: Dayjs): boolean {
   const state = store.getState();
   const { modeKey, plannedEndDate } = Selectors.Fasting.getState(state);
@@ -79,12 +81,12 @@ function isDuringFast(time: Dayjs): boolean {
   );
 }
 
-/** Whether the user should get a reminder of that kind at that time. */
+/** Whether the user should get such a reminder at that time. */
 export const isReminderRelevant = (call: ReminderPurpose, time: Dayjs): boolean =>
   RELEVANCE_CHECKS[call].isDue(time) &&
   (!!RELEVANCE_CHECKS[call].isAllowedInFast || !isDuringFast(time));
 
-/** Changes whenever a reminder of today has to be scheduled or cancelled. */
+/** Changes whenever one of today's reminders has to be scheduled or cancelled. */
 export const selectWantedToday = () => {
   const now = dayjs();
   return (Object.keys(RELEVANCE_CHECKS) as ReminderPurpose[])

@@ -6,13 +6,13 @@ interface ClockTime {
   minute: number;
 }
 
-/** Who finishes the questionnaire from this hour on begins with the next day. */
+/** After this hour, the schedule starts with the next day. */
 const LATE_HOUR = 15;
 
-/** Day 0 has no more reminders from this hour on. */
+/** End of the reminders on day 0. */
 const LAST_HOUR = 21;
 
-/** Until this hour nobody is woken by what counts from the end of the questionnaire. */
+/** End of the night. Reminders relative to the questionnaire aren't sent at night. */
 const WAKING_HOUR = 7;
 
 export const isAtNight = (time: Dayjs): boolean => time.hour() < WAKING_HOUR;
@@ -20,7 +20,7 @@ export const isAtNight = (time: Dayjs): boolean => time.hour() < WAKING_HOUR;
 export const postponeToMorning = (time: Dayjs): Dayjs =>
   isAtNight(time) ? time.startOf('day').hour(WAKING_HOUR) : time;
 
-/** When the person usually eats first; at the given hour when they didn't say. */
+/** Returns the user's usual time of the first meal, or else the default hour. */
 export function readFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
   const time = dayjs(firstMealTime || undefined);
   return firstMealTime && time.isValid()
@@ -31,7 +31,7 @@ export function readFirstMealTime(firstMealTime: string | undefined, usualHour: 
 export const atTime = (day: Dayjs, { hour, minute }: ClockTime): Dayjs =>
   day.hour(hour).minute(minute);
 
-/** The days that a newcomer is led through, or nothing before the questionnaire is finished. */
+/** Schedule of a new user's first days. Undefined until the questionnaire is completed. */
 export function getNewUserSchedule({
   completeOnboardingDate,
   firstMealTime,
@@ -43,10 +43,10 @@ export function getNewUserSchedule({
   const endOfStart = start.startOf('day').hour(LAST_HOUR);
   return {
     completed,
-    /** On day 0, at the time of day at which the questionnaire was finished. */
+    /** Day 0, at the time of day at which the questionnaire was completed. */
     start,
     endOfStart,
-    /** Whether a time that counts from `start` is one at which day 0 has reminders. */
+    /** Whether a time relative to `start` is within the hours for reminders on day 0. */
     isOnDay0: (time: Dayjs) => time.isBefore(endOfStart) && !isAtNight(time),
     firstMeal: readFirstMealTime(firstMealTime, 10),
     day: (count: number) => start.add(count, 'day'),

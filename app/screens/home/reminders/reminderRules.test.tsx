@@ -22,7 +22,7 @@ const texts = buildTranslations(english);
 const dayAfter = (days: number) => toDayKey(dayjs(TODAY).add(days, 'days'));
 const always = () => {};
 
-/** What decides which series of reminders a user gets. A new experiment needs a line here. */
+/** Determines which series of reminders a user gets. A new experiment needs a line here. */
 const SERIES = [
   () => profile({ usageTarget: UsageTarget.loseWeight }),
   always,
@@ -31,7 +31,7 @@ const SERIES = [
   () => tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
 ];
 
-/** What decides which texts of a series a user gets. */
+/** Determines which texts of a series a user gets. */
 const HABITS = [
   always,
   () => profile({ mainScreenLogButtonWasPressed: true }),
@@ -41,7 +41,7 @@ const HABITS = [
   () => startPlan(...[0, 1, 2, 3].map(dayAfter)),
 ];
 
-/** The English texts of all reminders that users in a situation can get. */
+/** Returns the English texts of all reminders that users in a situation can get. */
 function findReminders(situation: () => void, habits = HABITS): string[] {
   const found = new Set<string>();
   for (const series of SERIES) {
@@ -80,7 +80,7 @@ beforeEach(() => {
   vi.setSystemTime(new Date(`${TODAY}T08:01:00`));
 });
 
-test('these rules see every reminder', () => {
+test('these rules cover every reminder', () => {
   const translate = vi.spyOn(i18n, 't');
   findReminders(always);
   const used = new Set(translate.mock.calls.map(([key]) => String(key)));
@@ -91,7 +91,7 @@ test('these rules see every reminder', () => {
   expect(unseen, 'Schedule them, or add to SERIES or HABITS who gets them').toEqual([]);
 });
 
-test('during a fast, no reminder asks to eat or to log food', () => {
+test('no reminder suggests eating or logging food during a fast', () => {
   const reminders = findReminders(() => {
     profile({ isFastingOnboardingCompleted: true });
     fast(dayAfter(300));
@@ -108,7 +108,7 @@ test('during a fast, no reminder asks to eat or to log food', () => {
   expect(reminders).toHaveLength(allowed.length);
 });
 
-test('no reminder asks for what has been done that day', () => {
+test('no reminder suggests what was already done that day', () => {
   resetStore();
   for (let day = 0; day < 50; day++) {
     const date = dayAfter(day);
@@ -120,7 +120,7 @@ test('no reminder asks for what has been done that day', () => {
     () => store.dispatch(slicesRestored({ ...store.getState(), mealsDiary, weights })),
     [always, HABITS.at(-1)!],
   );
-  // “One big dinner won’t undo your week” asks for none.
+  // “One big dinner won’t undo your week” doesn't suggest one.
   const tasks = /breakfast|first meal of|lunch|(?<!big )dinner|weigh in|scale|weight today/i;
   expect(findAbout(tasks, reminders), 'Give them another `call`').toEqual([]);
 });
@@ -151,7 +151,7 @@ test.each<[string, Partial<UserProperties>]>([
   expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
 });
 
-test('translations mention no weight or goal to those users either', async () => {
+test('translated reminders mention no weight or goal to those users either', async () => {
   const translate = vi.spyOn(i18n, 't');
   translate.mockClear();
   findReminders(() => profile({ birthYear: 2009 }));
@@ -168,7 +168,7 @@ test('translations mention no weight or goal to those users either', async () =>
     expect(`${goal.description} | ${scale.title}`).toMatch(words);
     for (const [name, text] of Object.entries(gptNotifications)) {
       if (!readable.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
-      // Everyone may read about the calories of their plan.
+      // Every user may read about the calories of their plan.
       const shown = [text.title, text.description].filter(part => !part.includes('{{calories'));
       if (words.test(shown.join(' | '))) found.push(`${language} ${name}: ${shown.join(' | ')}`);
     }

@@ -11,10 +11,10 @@ import { setSharedValues } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
 import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
 
-// Clocks go forward here in the night to Sunday, 29 March 2026.
+// Daylight saving time starts here in the night to Sunday, 29 March 2026.
 vi.stubEnv('TZ', 'Europe/Berlin');
 
-/** All other texts show their keys. */
+/** Only these have texts. All others are shown as their keys. */
 const texts = {
   gptNotifications: {
     weightLoss_push_3_has_log_today: {
@@ -31,11 +31,11 @@ beforeAll(async () => {
 
 beforeEach(resetStore);
 
-/** The series that these tests are about: adding another one doesn't change them. */
+/** The series that these tests cover. They don't change when another one is added. */
 const SERIES =
   /^(features_|easyTracking_|weightLoss_|insights_|gpt_|weekly_weight|meal_plan|fasting)/;
 
-/** What is scheduled after a hand-over: local times with ids, or with the titles' keys. */
+/** Returns what is scheduled: local times with IDs, or with the keys of the titles. */
 async function schedule(reminders = makeReminders()) {
   await Notifications.injectNotifications(reminders);
   return (await notificationScheduler.getScheduled()).flatMap(({ notification, trigger }) => {
@@ -146,7 +146,7 @@ test.each([
     name: 'somebody who has answered the questionnaire at night, and is fasting until the next evening',
     now: '2026-03-26 01:01:00',
     given: () => {
-      // Without a weight to reach, its texts would end in a hole.
+      // Without a target weight, its texts would have an empty placeholder.
       tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
       profile({
         completeOnboardingDate: '2026-03-26 01:00:00',
@@ -214,13 +214,13 @@ test.each([
       'Mon 30 18:30 meal_plan_ending',
     ],
   },
-])('$name is reminded at the right times', async ({ now, given, expected }) => {
+])('$name gets reminders at the right times', async ({ now, given, expected }) => {
   vi.setSystemTime(new Date(now));
   given();
   expect((await schedule()).slice(0, expected.length)).toEqual(expected);
 });
 
-test('when there are too many, the latest tips are left out', async () => {
+test('omits the latest tips if there are too many reminders', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   profile({ completeOnboardingDate: '2026-03-26 14:10:00' });
@@ -231,7 +231,7 @@ test('when there are too many, the latest tips are left out', async () => {
   expect(await notificationScheduler.getScheduled()).toHaveLength(50);
 });
 
-test('texts tell what is left of the day, unless nothing is, and the goal in the person’s unit', async () => {
+test("texts mention the remaining calories, unless there are none, and the goal in the user's unit", async () => {
   vi.setSystemTime(new Date('2026-03-27 13:00:00'));
   tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
@@ -243,7 +243,7 @@ test('texts tell what is left of the day, unless nothing is, and the goal in the
   expect((await schedule())[0]).not.toMatch(/^Fri 27 14:00/);
 });
 
-test('what has been done that day is called for no more', async () => {
+test('skips reminders for what was already done that day', async () => {
   vi.setSystemTime(new Date('2026-03-27 07:45:00'));
   tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   profile({
@@ -272,7 +272,7 @@ test.each([
   ['an early breakfast', '09:00', '2026-03-27', '05:30', false],
   ['a meal before midnight that starts the night', '02:00', '2026-03-26', '23:30', false],
 ])(
-  'the breakfast reminder follows the usual first meal: %s',
+  'the breakfast reminder depends on the usual first meal: %s',
   (_, firstMeal, date, time, isAsked) => {
     vi.setSystemTime(new Date(`${date} ${time}:00`));
     profile({
@@ -286,7 +286,7 @@ test.each([
   },
 );
 
-test('at night, the end of a fast is announced at once and the next fast in the morning', async () => {
+test('announces the end of a fast even at night, but the next fast in the morning', async () => {
   vi.setSystemTime(new Date('2026-03-26 18:00:00'));
   profile({ isFastingOnboardingCompleted: true });
   fast('2026-03-27T00:05', FastingStatus.eating);
@@ -295,7 +295,7 @@ test('at night, the end of a fast is announced at once and the next fast in the 
   expect(await schedule()).toContain('Fri 27 00:05 fasting.notifications.fasting.completeTitle');
 });
 
-test('whoever fasts knows of it, and nobody is called to eat before the next fast ends', async () => {
+test('reports the end of a fast, and sends no food reminders before the next one ends', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   profile({
     completeOnboardingDate: '2026-03-26 14:10:00',
@@ -311,7 +311,7 @@ test('whoever fasts knows of it, and nobody is called to eat before the next fas
   ]);
 });
 
-test('a pattern is told of after as many days as it has', async () => {
+test('sends an insight reminder only after enough logged days', async () => {
   vi.setSystemTime(new Date('2026-03-26 20:00:00'));
   tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights');
   profile({ completeOnboardingDate: '2026-03-24 09:00:00' });
@@ -322,7 +322,7 @@ test('a pattern is told of after as many days as it has', async () => {
   expect((await schedule())[0]).toBe('Fri 27 10:00 insights_push_5_active');
 });
 
-test('after a flight, reminders keep to the clock of the place, and a fast to its length', async () => {
+test('after a flight, reminders keep their local time and a fast keeps its length', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   profile({ completeOnboardingDate: '2026-01-01 09:00:00', isFastingOnboardingCompleted: true });
   fast('2026-03-26T20:00');

@@ -8,7 +8,7 @@ import { hasLogOn, selectNewUserData, type NewUserData } from './selectNewUserDa
 
 const MAIN = 'trivelon://main';
 
-/** The latest time for a reminder two hours after the questionnaire. */
+/** The questionnaire must be completed by then for a reminder two hours later. */
 const LATEST_COMPLETION = { hour: 19, minute: 30 };
 
 type LogState = 'has_at_least_one_log' | 'started_not_finished' | 'not_started';
@@ -24,7 +24,7 @@ function getLogState({ hasMeals, hasPressedLogButton }: NewUserData): LogState {
   return hasPressedLogButton ? 'started_not_finished' : 'not_started';
 }
 
-/** Up to the first meal of day 1, for those who want to lose weight: they are led to a first log. */
+/** Until the first meal of day 1. Leads users who want to lose weight to their first log. */
 function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData): Reminder[] {
   const { start, endOfStart, isOnDay0 } = days;
   const state = getLogState(newcomer);
@@ -35,7 +35,7 @@ function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData)
     createReminder(FIRST_TEXTS[state], start.add(2.5, 'hours'), {
       call: 'logging',
       getIsAvailable,
-      // The meal that was begun may still be open: the app comes up as it was left.
+      // No deep link: an unfinished meal may still be open when the app starts.
       deeplinkUrl: state === 'started_not_finished' ? undefined : MAIN,
       analyticsProps: { value: 'pushesMealLog_d0_push1', state },
     }),
@@ -60,7 +60,7 @@ function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData)
   ];
 }
 
-/** The same for everybody else. */
+/** The same period for all other users. */
 function createDefaultReminders(days: NewUserSchedule): Reminder[] {
   const { completed } = days;
   const first = completed.add(2, 'hours');
@@ -103,5 +103,5 @@ function createNewUserReminders(newcomer: NewUserData): Reminder[] {
   ];
 }
 
-/** Shows a newcomer around the app in the first days. */
+/** Reminders that introduce the app in the first days. */
 export const selectNewUserReminders = createSelector([selectNewUserData], createNewUserReminders);

@@ -22,7 +22,7 @@ const selectFastingReminders = createSelector(
         call: ending === 'fasting' ? 'fastEnd' : 'nextFast',
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
-        // The end of a fast is awaited, the start of the next one can wait until the morning.
+        // Users wait for the end of a fast, but the next one can start in the morning.
         getDate: () =>
           ending === 'fasting' ? dayjs(plannedEndDate) : postponeToMorning(dayjs(plannedEndDate)),
         isAbsoluteTime: true,
@@ -31,5 +31,5 @@ const selectFastingReminders = createSelector(
   },
 );
 
-/** Tells when the current fast, or the time for eating, is over. */
+/** Announces the end of the current fast or eating window. */
 export const useFastingNotifications = () => useAppSelector(selectFastingReminders);

@@ -19,7 +19,7 @@ function Home() {
   return null;
 }
 
-/** Counts the listeners of a source, and lets the test speak to them. */
+/** Creates an event source that counts its listeners. */
 function listenersOf<Event>() {
   const listeners = new Set<(event: Event) => void>();
   const add = (listener: (event: Event) => void) => {
@@ -29,7 +29,7 @@ function listenersOf<Event>() {
   return { listeners, add, emit: (event: Event) => listeners.forEach(listen => listen(event)) };
 }
 
-test('reminders follow the store and the returns of the person, until all data is deleted', async () => {
+test('reschedules when the store changes or the user returns, until all data is deleted', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-26T10:00') });
   setSharedValues({ APP_NAME: 'trivelon', store });
   i18n.loadLocales({ en: async () => ({ default: {} }) }, () => {});
@@ -71,7 +71,7 @@ test('reminders follow the store and the returns of the person, until all data i
     act(async () => store.dispatch(Actions.UserProperties.update({ completeOnboardingDate })));
   await change('2026-03-26 09:00:00');
   expect(await handOversAfter(1900)).toBe(0);
-  // The phone stops the timers of an app that nobody looks at.
+  // Phones suspend the timers of apps in the background.
   scheduleReminders.mockClear();
   await act(async () => appState.emit('background'));
   expect(scheduleReminders).toHaveBeenCalledTimes(1);

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/state/store';
 import { PushService } from '@/framework/push/PushService';
 import { reportError } from '@/platform/errors/errors';
 
-/** Makes the push service know this install by its id, and silent while reminders are off. */
+/** Subscribes this install to push notifications with its ID, unless reminders are turned off. */
 export function usePushSubscription(): void {
   const uuid = useAppSelector(state => Selectors.UserProperties.getState(state).uuid);
   const isEnabled = useAppSelector(state => Selectors.Notifications.getState(state).isEnabled);
@@ -22,6 +22,6 @@ export function usePushSubscription(): void {
     [uuid],
   );
 
-  // The app unmounts the caller only when all data is deleted.
+  // The caller unmounts only when all data is deleted.
   useEffect(() => () => PushService.logout(), []);
 }

@@ -13,7 +13,7 @@ const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
   Array.from({ length: 20 }, (_, index) => `${kind}_${index + 1}` as ReminderText),
 );
 
-/** They mention a goal, a weight or eating less. */
+/** Mention a goal, a weight or eating less. */
 const ON_WEIGHT: readonly ReminderText[] = [2, 3, 13, 19].map(
   number => `gpt_track_calories_${number}` as ReminderText,
 );
@@ -23,16 +23,18 @@ function findCall(tip: ReminderText): ReminderPurpose {
   return ON_WEIGHT.includes(tip) ? 'losing' : 'logging';
 }
 
-/** Without a series, tips begin this long after the first launch. */
+/** Without a series for the first days, tips start this long after the first launch. */
 const HOURS_WITHOUT_TIPS = 73;
 
-/** In an order of the install's own, that stays: one drawn anew would bring tips back within days. */
+/** The order depends on the install and is stable: a new shuffle could repeat tips within days. */
 function shuffleTips(installId: string) {
   const rank = (tip: ReminderText) => toBucket(`${tip} ${installId}`);
   return [...TIPS].sort((a, b) => rank(a) - rank(b));
 }
 
-/** The day of the first tip: today, or a coming day while the newcomer has other reminders. */
+/**
+ * Returns the day of the first tip: today, or the day after the last reminder of the first days.
+ */
 function findFirstTipDay(series: readonly Reminder[], firstLaunchDate: string): Dayjs {
   const now = dayjs();
   const lastOfSeries = series.at(-1);
@@ -46,14 +48,14 @@ function findFirstTipDay(series: readonly Reminder[], firstLaunchDate: string): 
     : firstLaunch.add(HOURS_WITHOUT_TIPS, 'hours');
 }
 
-/** A tip a day, each on its own day, after the series of the first days. */
+/** One tip per day, after the series of the first days. */
 export function useRegularNotifications(series: readonly Reminder[]): Reminder[] {
   const { firstMealTime, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const firstLaunchDate = useAppSelector(
     state => Selectors.Feedback.getState(state).firstLaunchDate,
   );
 
-  // The present time is part of the list: it mustn't move at each draw.
+  // Memoized: the list contains the current time, which would differ on every render.
   return useMemo(() => {
     const first = atTime(
       findFirstTipDay(series, firstLaunchDate),

@@ -6,7 +6,7 @@ const spanish =
   /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|arte|as)|ayun\p{L}*)(?!\p{L})|adelgaz|báscula/iu;
 const portuguese = /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|e-se))(?!\p{L})|emagre|balança|jejum/iu;
 
-/** How reminders mention a goal, a body weight, losing weight or fasting. */
+/** Matches reminders that mention a goal, a body weight, losing weight or fasting. */
 export const WEIGHT_WORDS: Record<Language, RegExp> = {
   af: /doel|gewig|verloor|skaal|(?<!\p{L})vas(?!\p{L})/iu,
   ar: /هدف|وزن|ميزان|صيام|رشاق/u,

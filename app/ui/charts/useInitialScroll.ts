@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { I18nManager, type NativeScrollEvent, type ScrollView } from 'react-native';
 
-/** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
+/** Scrolls to `initialOffset` on mount and when it changes. */
 export function useInitialScroll(initialOffset: number, maxOffset: number) {
   const ref = useRef<ScrollView>(null);
   // On phones, the offset counts from the left in right-to-left layouts too.

@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type ScrollView } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { useMouseDragScroll } from '@/app/ui/gestures/useMouseDragScroll';
 
-/** Scrolls to `opening` on mount and when it changes. `whole` is the maximum scroll offset. */
+/** Scrolls to `initialOffset` on mount and when it changes. */
 export function useInitialScroll(initialOffset: number, maxOffset: number) {
   const ref = useRef<ScrollView>(null);
   // In right-to-left layouts, browsers use negative scroll offsets.

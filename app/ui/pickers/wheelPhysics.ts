@@ -10,7 +10,7 @@ function clamp(value: number, lastIndex: number) {
 
 // Positions and velocities are in items.
 
-/** Position for a drag to `aim`, with resistance beyond the ends. */
+/** Position for a drag to `target`, with resistance beyond the ends. */
 export function applyRubberBand(target: number, lastIndex: number) {
   'worklet';
   const clamped = clamp(target, lastIndex);

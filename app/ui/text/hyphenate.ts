@@ -43,7 +43,7 @@ const LONG_WORD = 13;
 const SHORT_WORD = 5;
 
 /**
- * Adds soft hyphens to long words, and to shorter ones if a line fits only `letters` characters.
+ * Adds soft hyphens to long words, and to shorter ones if a line fits only `lineLength` characters.
  * Automatic hyphenation isn't available for all languages.
  */
 export function hyphenate(text?: string, lineLength = LONG_WORD) {

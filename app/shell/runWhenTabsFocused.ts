@@ -9,7 +9,7 @@ function areTabsFocused() {
   return topRoute?.name === NavigationStack.App && topRoute.state?.routes.length === 1;
 }
 
-/** Runs the callback once no meal, form or other screen covers the tabs. Returns its canceller. */
+/** Runs the callback once no screen, e.g. a form, covers the tabs. Returns a cancel function. */
 export function runWhenTabsFocused(callback: () => void): () => void {
   if (areTabsFocused()) {
     callback();

@@ -11,7 +11,7 @@ import {
   recalculators,
   rootReducer,
   type RootState,
-  savedSlices,
+  getSavedSlices,
   slicesRestored,
 } from './rootReducer';
 import { createPersistor } from './persistence/persistor';
@@ -60,7 +60,7 @@ export function persist(
     migrations,
     sortComparers,
     recalculators,
-    getSlices: () => savedSlices(store.getState()),
+    getSlices: () => getSavedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
     wereDeleted,

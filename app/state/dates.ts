@@ -10,7 +10,7 @@ export const toDayKey = (date?: ConfigType): string =>
     : dayjs(date).format(DATE_STRING_FORMAT);
 
 /** Returns the day of a stored date, or undefined if the date is invalid. */
-export function readDay(date: string | undefined): string | undefined {
+export function parseDay(date: string | undefined): string | undefined {
   if (!date || !LOCAL_DATE.test(date)) return undefined;
   const day = date.slice(0, 10);
   // Day.js would turn April 31st into May 1st.
@@ -22,4 +22,4 @@ export const toDayNumber = (day: string): number => Date.parse(day) / 86_400_000
 
 /** Combines the day, by default today, with the current time. */
 export const getDateTimeForDate = (day?: string): string =>
-  `${readDay(day) ?? toDayKey()}${dayjs().format(DATE_TIME_STRING_FORMAT).slice(10)}`;
+  `${parseDay(day) ?? toDayKey()}${dayjs().format(DATE_TIME_STRING_FORMAT).slice(10)}`;

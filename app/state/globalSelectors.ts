@@ -7,7 +7,7 @@ import {
 import { stepsSelectors, type WithSteps } from './body/steps';
 import { type WithWater } from './body/water';
 import { weightsSelectors, type WithWeights } from './body/weights';
-import { readDay, toDayKey } from './dates';
+import { parseDay, toDayKey } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
 import { isWeightGoalHealthy } from './formulas/weightLossSafety';
@@ -30,7 +30,7 @@ const selectBurnedCaloriesByDate =
     physicalActivitiesSelectors.selectActivitiesByDate(state, date).totalCaloriesBurned;
 
 function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: string): boolean {
-  const day = readDay(date);
+  const day = parseDay(date);
   return !!day && getCheatMealDays(userProperties.weekends).includes(dayjs(day).day() || 7);
 }
 
@@ -46,7 +46,7 @@ function selectCheatMealBonus(state: WithUserProperties, date: string): number {
 
 /** The day's calorie goal; today's if the date is missing or invalid. */
 function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?: string): number {
-  const day = readDay(date) ?? toDayKey();
+  const day = parseDay(date) ?? toDayKey();
   const { calorieNorm, addBurnedCalories } = state.userProperties;
   const burned = addBurnedCalories ? selectBurnedCaloriesByDate(day)(state) : 0;
   return calorieNorm + burned + selectCheatMealBonus(state, day);

@@ -82,7 +82,7 @@ export type SavedState = Omit<RootState, (typeof NOT_SAVED)[number]>;
 
 const isSaved = (name: string) => !NOT_SAVED.some(other => other === name);
 
-export const savedSlices = (state: Partial<RootState>): Partial<SavedState> =>
+export const getSavedSlices = (state: Partial<RootState>): Partial<SavedState> =>
   Object.fromEntries(Object.entries(state).filter(([name]) => isSaved(name)));
 
 /** Replaces the slices of the store with those in the payload. */
@@ -115,7 +115,7 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
     return slices({ abTesting, userProperties }, action);
   }
   if (!state || !slicesRestored.match(action)) return slices(state, action);
-  const stored = Object.entries(savedSlices(action.payload))
+  const stored = Object.entries(getSavedSlices(action.payload))
     .filter(([name]) => name in state)
     .map(([name, slice]) => [name, applyDefaults(initialState[name as keyof RootState], slice)]);
   return reopenOnboardingIfProfileLost(action.payload, { ...state, ...Object.fromEntries(stored) });

@@ -6,7 +6,7 @@ import { afterAll, expect, test } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
-import { savedSlices } from '@/app/state/rootReducer';
+import { getSavedSlices } from '@/app/state/rootReducer';
 import { serializeStore } from '@/app/state/persistence/serialization';
 import { createFileStorage } from '@/platform/storage/fileStorage';
 import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
@@ -55,7 +55,7 @@ function report(what: string, value: string, limit: string) {
 
 test('restoring the store', async () => {
   const { store } = await openRestored();
-  const json = JSON.stringify(savedSlices(store.getState()));
+  const json = JSON.stringify(getSavedSlices(store.getState()));
   const parsing: number[] = [];
   const restoring: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -102,7 +102,7 @@ test('logging a meal', async () => {
     bytes = Math.max(bytes, statSync(path).size - sizeBefore);
     await persistor.loadArchive();
     whole.push(await time(log));
-    serialising.push(await time(() => JSON.stringify(savedSlices(store.getState()))));
+    serialising.push(await time(() => JSON.stringify(getSavedSlices(store.getState()))));
     rmSync(path);
   }
   const ratios = [

@@ -15,7 +15,7 @@ import { isHardUpdateShown } from '../update/isHardUpdate';
 import { findLinkTarget } from './findLinkTarget';
 import { handleSmartLinks } from './handleSmartLinks';
 import { type LinkSource } from './installLink';
-import { isAppLink } from './readLink';
+import { isAppLink } from './parseDeepLink';
 
 interface Item {
   url: string;

@@ -1,6 +1,6 @@
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { DeepLinkQueue } from './DeepLinkQueue';
-import { isAppLink } from './readLink';
+import { isAppLink } from './parseDeepLink';
 
 const PARAMS = ['deep_link', 'deeplink', 'deepLink'];
 

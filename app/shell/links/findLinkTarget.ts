@@ -4,7 +4,7 @@ import { reportError } from '@/platform/errors/errors';
 import { MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { HOME_TABBAR, NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
-import { readLink } from './readLink';
+import { parseDeepLink } from './parseDeepLink';
 
 interface LinkTarget {
   /** The app's screens don't exist during onboarding. */
@@ -73,7 +73,7 @@ const ROUTES = new Map<string, Route>([
 
 /** Returns undefined if the app has no such route. */
 export function findLinkTarget(url: string): LinkTarget | undefined {
-  const link = readLink(url);
+  const link = parseDeepLink(url);
   const [first, segment, ...rest] = link?.segments ?? [];
   if (!link || !first || rest.length > 0) return undefined;
   const route = ROUTES.get(segment === undefined ? first : `${first}/:`);

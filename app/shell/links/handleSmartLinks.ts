@@ -6,7 +6,7 @@ import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
 import { getTabOnboarding } from '@/app/ui/navigation/tabIntroductions';
 import { tabTarget } from './findLinkTarget';
 import { handleInstallLink, INSTALL_PATH, type LinkSource } from './installLink';
-import { readLink } from './readLink';
+import { parseDeepLink } from './parseDeepLink';
 
 function openFasting() {
   const showIntroduction = getTabOnboarding(NavigationStack.Fasting);
@@ -18,7 +18,7 @@ function openFasting() {
 
 /** Handles links that do more than open a route. Returns false for all others. */
 export function handleSmartLinks(url: string, source: LinkSource = 'linking'): boolean {
-  const link = readLink(url);
+  const link = parseDeepLink(url);
   switch (link?.segments.join('/')) {
     case INSTALL_PATH:
       // Not awaited, so that a slow request doesn't block sheets and links in the queue.

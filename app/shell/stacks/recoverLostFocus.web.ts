@@ -13,12 +13,12 @@ const getScreen = (element: Element | null): Element | null =>
   !element || screens.has(element) ? element : getScreen(element.parentElement);
 
 /** Skips text fields, which would open the keyboard. */
-function findNext(screen: HTMLElement, place: Node) {
+function findNext(screen: HTMLElement, start: Node) {
   return getFocusable(screen).find(
     control =>
       !control.matches('input, textarea') &&
-      (place.contains(control) ||
-        place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING),
+      (start.contains(control) ||
+        start.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING),
   );
 }
 

@@ -5,7 +5,7 @@ import { expect, it } from 'vitest';
 import { drafts, type DraftKey } from '@/app/state/drafts';
 import { createStore, persist } from '@/app/state/createStore';
 import { migrations } from '@/app/state/migrations/migrations';
-import { savedSlices } from '@/app/state/rootReducer';
+import { getSavedSlices } from '@/app/state/rootReducer';
 import { isEntitySlice, isPlainObject, type PlainObject } from '@/app/state/persistence/patches';
 import { migrate } from '@/app/state/persistence/persistor';
 import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
@@ -43,7 +43,7 @@ it('the store restores everything that this and earlier versions have saved', as
   const store = createStore();
   const storage: Partial<AppendOnlyStorage> = { read: async () => ({ lines: [text] }), watch() {} };
   await persist(store, storage as AppendOnlyStorage).restore();
-  expect(savedSlices(store.getState())).toEqual(slices);
+  expect(getSavedSlices(store.getState())).toEqual(slices);
 });
 
 it('drafts are restored as they were saved', async () => {
@@ -57,7 +57,7 @@ it('drafts are restored as they were saved', async () => {
 });
 
 it('the sample has no field with its initial value', () => {
-  const initial: PlainObject = savedSlices(createStore().getState());
+  const initial: PlainObject = getSavedSlices(createStore().getState());
   const sample: PlainObject = slices;
   for (const [name, slice] of Object.entries(initial)) {
     const values = sample[name];

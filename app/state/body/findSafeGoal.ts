@@ -39,7 +39,7 @@ function findRaise({ userProperties: profile }: State, day: string | undefined) 
 }
 
 /** Whether the goal was checked when the user became underweight, without a recovery since. */
-function wasChecked(state: State): boolean {
+function wasGoalChecked(state: State): boolean {
   const day = state.userProperties.goalChange?.day;
   if (day === undefined) return false;
   return weightsSelectors
@@ -78,7 +78,7 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
   const becomesUnsafe =
     day === undefined
       ? isTooLow(after, targetWeight) && !isTooLow(before, before.userProperties.targetWeight)
-      : isUnderweight && (!!raise || !wasChecked(after));
+      : isUnderweight && (!!raise || !wasGoalChecked(after));
   if (!becomesUnsafe) return undefined;
 
   const underweightDate = isUnderweight ? current?.date : undefined;
@@ -96,8 +96,8 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
 }
 
 /**
- * Raises the goal when a new weight or target makes losing more unsafe, and restores it when that weight
- * or target is corrected. A goal that the user sets afterwards stays.
+ * Raises the goal when a new weight or target makes losing more unsafe, and restores it when that
+ * weight or target is corrected. A goal that the user sets afterwards stays.
  */
 export function findSafeGoal(action: unknown, before: State, after: State): NewGoal | undefined {
   const day = getChangedWeightDate(action);

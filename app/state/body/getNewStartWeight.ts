@@ -5,7 +5,7 @@ import { getChangedWeightDate, weightsSelectors, type WithWeights } from './weig
 type State = WithWeights & WithUserProperties;
 
 /** Returns the entry that progress is measured from, which is usually that of the first day. */
-function findStart(state: State) {
+function findStartEntry(state: State) {
   const { weight, completeOnboardingDate } = state.userProperties;
   const firstDay = completeOnboardingDate && toDayKey(completeOnboardingDate);
   const candidates = weightsSelectors.selectAll(state).filter(({ value }) => value === weight);
@@ -20,7 +20,7 @@ export function getNewStartWeight(
 ): number | undefined {
   const day = getChangedWeightDate(action);
   if (day === undefined) return undefined;
-  const { firstDay, start } = findStart(before);
+  const { firstDay, start } = findStartEntry(before);
   const isStart = day === start?.date;
   const entry = after.weights.entities[day];
   if (entry) {

@@ -138,7 +138,7 @@ function getDishPool(slot: MealSlot, preferences: PlanPreferences) {
   ];
 }
 
-/** Scales the dish to the slot's share of the daily calories. */
+/** The factor that scales the dish to the slot's share of the daily calories. */
 const getCalorieRatio = (dish: CatalogDish, slot: MealSlot, calorieNorm: number) =>
   (calorieNorm * SLOT_CALORIE_SHARES[slot]) / dish.base.kcal;
 
@@ -249,8 +249,8 @@ function getAlternativeDishes(
   return getCandidates(slot, preferences).filter(dish => !plannedDishIds.has(dish.id));
 }
 
-const canSwap = (...position: Parameters<typeof getAlternativeDishes>) =>
-  getAlternativeDishes(...position).length > 0;
+const canSwap = (...options: Parameters<typeof getAlternativeDishes>) =>
+  getAlternativeDishes(...options).length > 0;
 
 function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreferences) {
   const dish = pickRandom(getAlternativeDishes(day, slot, preferences));

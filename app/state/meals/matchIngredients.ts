@@ -35,7 +35,7 @@ function getMacrosPerUnit(ingredients: MealIngredient[]): Macros {
 }
 
 /** Finds the ingredients that are left in a dish after a correction such as "no cheese". */
-function findParts(
+function findRemainingIngredients(
   dish: MealIngredient,
   parts: MealIngredient[],
   mostMissing = 2,
@@ -44,7 +44,7 @@ function findParts(
   if (mostMissing === 0) return undefined;
   for (const missing of parts) {
     const others = parts.filter(part => part !== missing);
-    const found = findParts(dish, others, mostMissing - 1);
+    const found = findRemainingIngredients(dish, others, mostMissing - 1);
     if (found) return found;
   }
   return undefined;
@@ -54,11 +54,13 @@ function findParts(
  * A response can list an earlier meal as a single ingredient, e.g. "Burger" next to "Fries". This
  * restores its ingredients, including the user's changes.
  */
-export function restoreParts(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
+export function restoreIngredients(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
   for (const meal of history) {
     const { ingredients = [] } = meal;
     const parts =
-      ingredients.length > 1 && isSameName(meal, dish) ? findParts(dish, ingredients) : undefined;
+      ingredients.length > 1 && isSameName(meal, dish)
+        ? findRemainingIngredients(dish, ingredients)
+        : undefined;
     if (parts) return getScaledIngredients(parts, dish.amount / sumAmounts(parts));
   }
   return [dish];

@@ -20,7 +20,7 @@ import {
   type Portion,
 } from './types';
 
-/** The meal while it is recognised, shown or edited. Only stored in drafts, not with the store. */
+/** The meal while it is recognised, shown or edited. Persisted in drafts, not with the store. */
 export interface MealState {
   meal?: MealRecord;
   mealScreenState?: MealScreenState;
@@ -78,7 +78,7 @@ function withTotals<Edited extends PortionWithTotals>(
   };
 }
 
-/** Converts a meal without ingredients to its first one. */
+/** Converts a meal without ingredients to a single one. */
 const toIngredient = ({
   name,
   units,
@@ -176,7 +176,7 @@ export const mealState = createSlice({
       recalculateMeal(state);
       invalidateDietaryTags(state);
     },
-    /** Replaces all marks. */
+    /** Replaces the positions of ingredients that are marked for deletion. */
     updateMealDeletedIds(state, { payload: positions }: PayloadAction<number[]>) {
       if (!state.meal) return;
       state.ingredientIdsForDelete = positions;

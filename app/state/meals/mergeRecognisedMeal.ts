@@ -1,7 +1,7 @@
 import { getMacrosByIngredients } from '@/app/state/formulas/IngredientMacrosUtils';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { getPerUnits, getTotals } from '@/app/state/formulas/MealTotalsUtils';
-import { isSameFood, isSameName, matchIngredients, restoreParts } from './matchIngredients';
+import { isSameFood, isSameName, matchIngredients, restoreIngredients } from './matchIngredients';
 import { type MealIngredient, type MealRecord, type Portion } from './types';
 
 /** A recognised meal that the user may have edited. */
@@ -175,7 +175,7 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
   const isUntouched = isSamePortion(meal, recognised) && !before.some(isEdited);
 
   const dishes = getIngredients(answer).map(dish =>
-    isUntouched ? [dish] : restoreParts(dish, history),
+    isUntouched ? [dish] : restoreIngredients(dish, history),
   );
   const nextIngredients = dishes.flat();
   const positions = matchIngredients(nextIngredients, old, history);

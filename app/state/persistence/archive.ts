@@ -84,9 +84,10 @@ function canBeLazy(day: PlainObject, list: ListField) {
   if (!Array.isArray(items) || items.length === 0) return false;
   if (list !== 'meals') return true;
   // Days with invalid data are loaded in full, because sanitizing them needs every meal.
-  const known = day as unknown as MealsDiaryDay;
+  const diaryDay = day as unknown as MealsDiaryDay;
   return (
-    sanitizeDay(known) === known && Object.keys(known[TOTAL_FIELD]).length === NUTRIENTS.length
+    sanitizeDay(diaryDay) === diaryDay &&
+    Object.keys(diaryDay[TOTAL_FIELD]).length === NUTRIENTS.length
   );
 }
 

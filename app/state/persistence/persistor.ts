@@ -306,7 +306,8 @@ export function createPersistor({
   }
 
   async function read(stored: StoredLines) {
-    const { slices, untouched, version, isDamaged, lost, ...text } = await deserialize(stored);
+    const { slices, unchangedSlices, version, isDamaged, lost, ...text } =
+      await deserialize(stored);
     ({ snapshotLength, patchesLength } = text);
     if (snapshotLength + patchesLength === 0)
       return stored.isIncomplete && addMissingRecords('all');
@@ -316,7 +317,7 @@ export function createPersistor({
     const missingRecords = isDamaged
       ? findMissingRecords(slices, Object.keys(initial), lost.values())
       : [];
-    repairEntityIds(slices, sortComparers, untouched);
+    repairEntityIds(slices, sortComparers, unchangedSlices);
     archive?.addLazySlices(slices, sortComparers);
     const migrated = migrate(slices, from, migrations);
     if (isDamaged) await repairFile(missingRecords);

@@ -31,7 +31,8 @@ import { getSourceLine } from './lazy';
  * save. Patches contain whole records and lines end with a checksum, so a damaged line only affects
  * its own records.
  *
- * Older files have no checksums. Their patches, on lines that start with `,[[[`, depend on earlier ones.
+ * Older files have no checksums. Their patches are on lines that start with `,[[[` and depend on
+ * earlier ones.
  */
 
 const CHUNK_LENGTH = 65536;
@@ -138,7 +139,7 @@ export function createDeserializer(
   const read = {
     slices: state,
     /** Slices without changes since the archive was written. */
-    untouched: new Set<string>(),
+    unchangedSlices: new Set<string>(),
     version: undefined as number | undefined,
     isDamaged: false,
     /** Records of damaged lines that no later line has replaced. */
@@ -158,13 +159,13 @@ export function createDeserializer(
         const slice = archive.openSlice(String(part), patch[1] as ArchiveIndex);
         markMutable(slice.entities);
         state[part] = markMutable(slice);
-        read.untouched.add(String(part));
+        read.unchangedSlices.add(String(part));
       }
       return;
     }
     // The slice's header line may be damaged.
     if (part !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
-    read.untouched.delete(String(name));
+    read.unchangedSlices.delete(String(name));
     if (read.lost.size > 0)
       read.lost.delete(getRecordKey({ name: String(name), id: patch[0][2] as string }));
     archive?.addChange(String(name), patch);
@@ -187,7 +188,7 @@ export function createDeserializer(
     if (isPatch(entry) && !isPatch(entry[0])) {
       applyRecordPatch(entry);
     } else if (Array.isArray(entry) && entry.every(isPatch)) {
-      read.untouched.clear();
+      read.unchangedSlices.clear();
       if (!mayLackPatches) entry.forEach(apply);
     } else {
       throw new Error('The sum is damaged');

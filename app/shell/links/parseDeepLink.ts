@@ -1,6 +1,6 @@
 const APP_SCHEME = 'trivelon://';
 
-interface AppLink {
+interface DeepLink {
   segments: string[];
   query: URLSearchParams;
 }
@@ -16,7 +16,7 @@ function decode(text: string) {
 export const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
 
 /** Parses a deep link. The `URL` classes of the platforms differ for custom schemes. */
-export function readLink(url: string): AppLink | undefined {
+export function parseDeepLink(url: string): DeepLink | undefined {
   if (!isAppLink(url)) return undefined;
   const [address = ''] = url.slice(APP_SCHEME.length).split('#', 1);
   const queryAt = address.indexOf('?');

@@ -200,9 +200,11 @@ it('times out when the model never responds', async () => {
 
 it('rejects requests from pages of other sites', async () => {
   const statusFrom = async origin =>
-    (await ask('get-calories-by-text', { userText: origin }, undefined, { origin })).status;
+    (await ask('get-calories-by-text', { userText: `from ${origin}` }, undefined, { origin }))
+      .status;
   expect(await statusFrom('https://other.example')).toBe(403);
   expect(await statusFrom('null')).toBe(403);
-  expect(requests).toHaveLength(0);
+  // The previous test's request can still arrive on a slow machine.
+  expect(JSON.stringify(requests)).not.toContain('from ');
   expect(await statusFrom(address)).toBe(200);
 });

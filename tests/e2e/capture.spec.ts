@@ -169,7 +169,7 @@ test('asks for the speech language once, and passes it to the recogniser', async
   await mode(page, 'Describe').click();
   const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
   await sheet.getByRole('button', { name: 'English' }).click();
-  await page.getByRole('menuitem', { name: 'Português (Brasil)' }).click();
+  await page.getByRole('menuitemradio', { name: 'Português (Brasil)' }).click();
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await expect(sheet).toBeHidden();
 

@@ -5,8 +5,9 @@ import { seedStore } from './storedState';
 
 // A Wednesday: on weekends, the goal can be higher.
 const NOW = '2026-03-18T10:00:00';
-// Without the page for health data, which browsers don't have.
-const ALL_PAGES = 49;
+// Without the page for health data, which browsers don't have, and the one on weekends: this user's plan
+// has the same goal every day.
+const ALL_PAGES = 48;
 
 const heading = (page: Page) => page.getByRole('heading').first();
 

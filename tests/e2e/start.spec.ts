@@ -30,7 +30,7 @@ test.describe('when lazy loading of screens fails', () => {
   test.use({ errors: async ({}, use) => use([]) });
 
   test('a tab shows an error, and opens on a retry', async ({ page }) => {
-    const code = '**/laterScreens*';
+    const code = '**/lazyScreens*';
     await seedStore(page, {
       root: 'app',
       userProperties: { calorieNorm: 2000 },

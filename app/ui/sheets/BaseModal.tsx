@@ -68,7 +68,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
   const close = () => sheet.current?.close();
 
   const confirm = ({ confirmTitle, ...texts }: BaseModalConfirmation) =>
-    // Later calls of `settle` have no effect.
+    // Later calls of `resolve` have no effect.
     new Promise<boolean>((resolve, reject) => {
       function answer(isConfirmed: boolean) {
         resolve(isConfirmed);

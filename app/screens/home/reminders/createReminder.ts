@@ -11,7 +11,7 @@ export type ReminderText = StemOf<TextKey>;
 
 export interface Details extends Pick<
   Reminder,
-  'call' | 'getIsAvailable' | 'deeplinkUrl' | 'analyticsProps'
+  'purpose' | 'getIsAvailable' | 'deeplinkUrl' | 'analyticsProps'
 > {
   /** Values for the placeholders in the texts. */
   getParams?: () => Record<string, string | number>;
@@ -24,11 +24,11 @@ export function createReminder(
   { getParams = () => ({}), ...details }: Details,
 ): Reminder {
   // Stored without a time zone, which may have changed when it is scheduled again.
-  const clockTime = date.format(DATE_TIME_STRING_FORMAT);
+  const localTime = date.format(DATE_TIME_STRING_FORMAT);
   return {
     getTitle: () => i18n.t(`gptNotifications.${text}.title`, getParams()),
     getDescription: () => i18n.t(`gptNotifications.${text}.description`, getParams()),
-    getDate: () => dayjs(clockTime),
+    getDate: () => dayjs(localTime),
     ...details,
   };
 }

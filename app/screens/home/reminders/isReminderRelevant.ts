@@ -4,7 +4,7 @@ import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { atTime, readFirstMealTime } from './newUserSchedule';
+import { atTime, getFirstMealTime } from './newUserSchedule';
 
 const HOURS_BEFORE_FIRST_MEAL = 4;
 
@@ -21,7 +21,7 @@ export type ReminderPurpose =
   | 'nextFast'
   | 'fastEnd';
 
-interface Rule {
+interface RelevanceCheck {
   /** Only for reminders that don't mention food. */
   isAllowedInFast?: true;
   /** Whether the reminder is still useful, for example because nothing was logged yet. */
@@ -41,7 +41,7 @@ function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
 
 /** Earlier meals are a late supper or part of a night shift, and don't count as the first meal. */
 function getFirstMealStart(time: Dayjs): Dayjs {
-  const usual = atTime(time.startOf('day'), readFirstMealTime(getProfile().firstMealTime, 10));
+  const usual = atTime(time.startOf('day'), getFirstMealTime(getProfile().firstMealTime, 10));
   // Meal plans have breakfast reminders also for users who usually eat later.
   return (usual.isBefore(time) ? usual : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
 }
@@ -52,7 +52,7 @@ const hasWeighedOn = (day: Dayjs): boolean =>
 const isWeightLossAllowed = () => Selectors.Global.selectCanPromoteWeightLoss(store.getState());
 const hasFasted = () => getProfile().isFastingOnboardingCompleted;
 
-const RELEVANCE_CHECKS: Record<ReminderPurpose, Rule> = {
+const RELEVANCE_CHECKS: Record<ReminderPurpose, RelevanceCheck> = {
   logging: { isDue: () => true },
   firstMeal: { isDue: time => !hasEatenSince(getFirstMealStart(time), time) },
   lunch: { isDue: time => !hasEatenSince(time.startOf('day').hour(11), time) },
@@ -72,24 +72,24 @@ function isDuringFast(time: Dayjs): boolean {
   const state = store.getState();
   const { modeKey, plannedEndDate } = Selectors.Fasting.getState(state);
   if (Selectors.Global.selectIsFasting(state)) return time.isBefore(plannedEndDate);
-  const begun = time.diff(plannedEndDate, 'hours', true);
+  const hoursSincePlannedStart = time.diff(plannedEndDate, 'hours', true);
   return (
     hasFasted() &&
     isWeightLossAllowed() &&
-    begun >= 0 &&
-    begun < fastingModeTable[modeKey].fastingHours
+    hoursSincePlannedStart >= 0 &&
+    hoursSincePlannedStart < fastingModeTable[modeKey].fastingHours
   );
 }
 
 /** Whether the user should get such a reminder at that time. */
-export const isReminderRelevant = (call: ReminderPurpose, time: Dayjs): boolean =>
-  RELEVANCE_CHECKS[call].isDue(time) &&
-  (!!RELEVANCE_CHECKS[call].isAllowedInFast || !isDuringFast(time));
+export const isReminderRelevant = (purpose: ReminderPurpose, time: Dayjs): boolean =>
+  RELEVANCE_CHECKS[purpose].isDue(time) &&
+  (!!RELEVANCE_CHECKS[purpose].isAllowedInFast || !isDuringFast(time));
 
 /** Changes whenever one of today's reminders has to be scheduled or cancelled. */
-export const selectWantedToday = () => {
+export const selectDueToday = () => {
   const now = dayjs();
   return (Object.keys(RELEVANCE_CHECKS) as ReminderPurpose[])
-    .filter(call => RELEVANCE_CHECKS[call].isDue(now))
+    .filter(purpose => RELEVANCE_CHECKS[purpose].isDue(now))
     .join();
 };

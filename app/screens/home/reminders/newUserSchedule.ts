@@ -7,7 +7,7 @@ interface ClockTime {
 }
 
 /** After this hour, the schedule starts with the next day. */
-const LATE_HOUR = 15;
+const NEXT_DAY_HOUR = 15;
 
 /** End of the reminders on day 0. */
 const LAST_HOUR = 21;
@@ -21,7 +21,7 @@ export const postponeToMorning = (time: Dayjs): Dayjs =>
   isAtNight(time) ? time.startOf('day').hour(WAKING_HOUR) : time;
 
 /** Returns the user's usual time of the first meal, or else the default hour. */
-export function readFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
+export function getFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
   const time = dayjs(firstMealTime || undefined);
   return firstMealTime && time.isValid()
     ? { hour: time.hour(), minute: time.minute() }
@@ -39,16 +39,16 @@ export function getNewUserSchedule({
   const completed = dayjs(completeOnboardingDate || undefined);
   if (!completeOnboardingDate || !completed.isValid()) return undefined;
 
-  const start = completed.add(completed.hour() >= LATE_HOUR ? 1 : 0, 'day');
-  const endOfStart = start.startOf('day').hour(LAST_HOUR);
+  const start = completed.add(completed.hour() >= NEXT_DAY_HOUR ? 1 : 0, 'day');
+  const endOfFirstDay = start.startOf('day').hour(LAST_HOUR);
   return {
     completed,
     /** Day 0, at the time of day at which the questionnaire was completed. */
     start,
-    endOfStart,
+    endOfFirstDay,
     /** Whether a time relative to `start` is within the hours for reminders on day 0. */
-    isOnDay0: (time: Dayjs) => time.isBefore(endOfStart) && !isAtNight(time),
-    firstMeal: readFirstMealTime(firstMealTime, 10),
+    isOnDay0: (time: Dayjs) => time.isBefore(endOfFirstDay) && !isAtNight(time),
+    firstMeal: getFirstMealTime(firstMealTime, 10),
     day: (count: number) => start.add(count, 'day'),
   };
 }

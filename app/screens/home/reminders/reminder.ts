@@ -3,17 +3,17 @@ import { type LocalNotificationItem } from '@/framework/notifications/LocalNotif
 import { type ReminderPurpose, isReminderRelevant } from './isReminderRelevant';
 
 export interface Reminder extends Omit<LocalNotificationItem, 'getIsAvailable'> {
-  call: ReminderPurpose;
+  purpose: ReminderPurpose;
   /** Additional condition, evaluated when the reminder is scheduled. */
   getIsAvailable?(): boolean;
 }
 
 /** Adds the relevance check that applies to all reminders. */
-export const followRules = ({
-  call,
+export const withRelevanceCheck = ({
+  purpose,
   getIsAvailable = () => true,
   ...reminder
 }: Reminder): LocalNotificationItem => ({
   ...reminder,
-  getIsAvailable: () => getIsAvailable() && isReminderRelevant(call, dayjs(reminder.getDate())),
+  getIsAvailable: () => getIsAvailable() && isReminderRelevant(purpose, dayjs(reminder.getDate())),
 });

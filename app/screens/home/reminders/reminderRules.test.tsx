@@ -14,7 +14,15 @@ import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { setSharedValues } from '@/framework/shared';
 import { WEIGHT_WORDS } from './weightWords';
-import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
+import {
+  eat,
+  fast,
+  makeReminders,
+  profile,
+  resetStore,
+  startPlan,
+  joinExperiment,
+} from './testReminders';
 
 const TODAY = '2026-03-26';
 const texts = buildTranslations(english);
@@ -26,9 +34,9 @@ const always = () => {};
 const SERIES = [
   () => profile({ usageTarget: UsageTarget.loseWeight }),
   always,
-  () => tryOut(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking'),
-  () => tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss'),
-  () => tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
+  () => joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking'),
+  () => joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss'),
+  () => joinExperiment(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
 ];
 
 /** Determines which texts of a series a user gets. */
@@ -47,7 +55,7 @@ function findReminders(situation: () => void, habits = HABITS): string[] {
   for (const series of SERIES) {
     for (const habit of habits) {
       resetStore();
-      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
       profile({
         completeOnboardingDate: `${TODAY} 08:00:00`,
         firstMealTime: `${TODAY} 09:00:00`,
@@ -66,7 +74,7 @@ function findReminders(situation: () => void, habits = HABITS): string[] {
   return [...found];
 }
 
-const findAbout = (topic: RegExp, reminders: string[]) =>
+const findMatching = (topic: RegExp, reminders: string[]) =>
   reminders.filter(reminder => topic.test(reminder));
 
 beforeAll(async () => {
@@ -87,8 +95,8 @@ test('these rules cover every reminder', () => {
   const titles = Object.entries(texts.gptNotifications).flatMap(([name, text]) =>
     'title' in text ? name : Object.keys(text).map(part => `${name}.${part}`),
   );
-  const unseen = titles.filter(name => !used.has(`gptNotifications.${name}.title`));
-  expect(unseen, 'Schedule them, or add to SERIES or HABITS who gets them').toEqual([]);
+  const uncovered = titles.filter(name => !used.has(`gptNotifications.${name}.title`));
+  expect(uncovered, 'Schedule them, or add to SERIES or HABITS who gets them').toEqual([]);
 });
 
 test('no reminder suggests eating or logging food during a fast', () => {
@@ -103,8 +111,8 @@ test('no reminder suggests eating or logging food during a fast', () => {
     texts.mealPlan.push.comeBack,
     texts.mealPlan.push.planEnding,
   ];
-  const others = reminders.filter(reminder => !allowed.some(text => reminder.endsWith(text)));
-  expect(others, 'Give them another `call`, or allow them here').toEqual([]);
+  const unexpected = reminders.filter(reminder => !allowed.some(text => reminder.endsWith(text)));
+  expect(unexpected, 'Give them another `purpose`, or allow them here').toEqual([]);
   expect(reminders).toHaveLength(allowed.length);
 });
 
@@ -122,7 +130,7 @@ test('no reminder suggests what was already done that day', () => {
   );
   // “One big dinner won’t undo your week” doesn't suggest one.
   const tasks = /breakfast|first meal of|lunch|(?<!big )dinner|weigh in|scale|weight today/i;
-  expect(findAbout(tasks, reminders), 'Give them another `call`').toEqual([]);
+  expect(findMatching(tasks, reminders), 'Give them another `purpose`').toEqual([]);
 });
 
 test.each<[string, Partial<UserProperties>]>([
@@ -136,15 +144,15 @@ test.each<[string, Partial<UserProperties>]>([
     'an underweight user who wants to gain',
     { usageTarget: UsageTarget.gainWeight, weight: 50, targetWeight: 60 },
   ],
-])('%s gets no reminder about fasting, weighing or losing weight', (_, person) => {
+])('%s gets no reminder about fasting, weighing or losing weight', (_, userProperties) => {
   const reminders = [false, true].flatMap(isFastingOnboardingCompleted =>
     findReminders(() => {
-      profile({ ...person, isFastingOnboardingCompleted });
+      profile({ ...userProperties, isFastingOnboardingCompleted });
       fast(`${TODAY}T20:00`, FastingStatus.eating);
     }, [always]),
   );
   expect(reminders).not.toEqual([]);
-  expect(findAbout(WEIGHT_WORDS.en, reminders), 'Give them another `call`').toEqual([]);
+  expect(findMatching(WEIGHT_WORDS.en, reminders), 'Give them another `purpose`').toEqual([]);
 
   fast(`${TODAY}T20:00`);
   const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
@@ -155,7 +163,7 @@ test('translated reminders mention no weight or goal to those users either', asy
   const translate = vi.spyOn(i18n, 't');
   translate.mockClear();
   findReminders(() => profile({ birthYear: 2009 }));
-  const readable = new Set(translate.mock.calls.map(([key]) => String(key)));
+  const possibleKeys = new Set(translate.mock.calls.map(([key]) => String(key)));
 
   const found: string[] = [];
   for (const [language, words] of Object.entries(WEIGHT_WORDS)) {
@@ -167,11 +175,11 @@ test('translated reminders mention no weight or goal to those users either', asy
     const { gpt_track_calories_2: goal, features_push_8: scale } = gptNotifications;
     expect(`${goal.description} | ${scale.title}`).toMatch(words);
     for (const [name, text] of Object.entries(gptNotifications)) {
-      if (!readable.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
+      if (!possibleKeys.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
       // Every user may read about the calories of their plan.
       const shown = [text.title, text.description].filter(part => !part.includes('{{calories'));
       if (words.test(shown.join(' | '))) found.push(`${language} ${name}: ${shown.join(' | ')}`);
     }
   }
-  expect(found, 'Reword them, or give the reminder another `call`').toEqual([]);
+  expect(found, 'Reword them, or give the reminder another `purpose`').toEqual([]);
 });

@@ -9,7 +9,15 @@ import { i18n } from '@/framework/i18n/i18n';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { setSharedValues } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
-import { eat, fast, makeReminders, profile, resetStore, startPlan, tryOut } from './testReminders';
+import {
+  eat,
+  fast,
+  makeReminders,
+  profile,
+  resetStore,
+  startPlan,
+  joinExperiment,
+} from './testReminders';
 
 // Daylight saving time starts here in the night to Sunday, 29 March 2026.
 vi.stubEnv('TZ', 'Europe/Berlin');
@@ -49,7 +57,7 @@ async function schedule(reminders = makeReminders()) {
 
 test.each([
   {
-    name: 'a newcomer who keeps the weight, over the change to summer time',
+    name: 'a new user who keeps their weight, across the change to daylight saving time',
     now: '2026-03-26 14:11:00',
     given: () =>
       profile({
@@ -72,7 +80,7 @@ test.each([
     ],
   },
   {
-    name: 'a late newcomer who loses weight and names no first meal',
+    name: 'a new user in the afternoon who loses weight and has no time for the first meal',
     now: '2026-03-27 16:01:00',
     given: () =>
       profile({
@@ -94,10 +102,10 @@ test.each([
     ],
   },
   {
-    name: 'a newcomer from late at night in an experiment, after a first log',
+    name: 'a new user late at night in an experiment, after a first log',
     now: '2026-03-28 08:00:00',
     given: () => {
-      tryOut(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
+      joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
       profile({ completeOnboardingDate: '2026-03-26 23:30:00' });
       eat('2026-03-27');
     },
@@ -110,7 +118,7 @@ test.each([
     ],
   },
   {
-    name: 'somebody without answers, 73 hours after the first launch',
+    name: 'a user without answers, 73 hours after the first launch',
     now: '2026-03-27 08:00:00',
     given: () =>
       store.dispatch(
@@ -119,10 +127,10 @@ test.each([
     expected: ['Mon 30 11:00 tip', 'Tue 31 11:00 tip'],
   },
   {
-    name: 'somebody who fasts, weighs in, and has been here for long',
+    name: 'a long-time user who fasts and logs their weight',
     now: '2026-03-23 15:30:00',
     given: () => {
-      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
       profile({
         completeOnboardingDate: '2025-03-23 12:00:00',
         firstMealTime: '2026-03-26 08:30:00',
@@ -143,11 +151,11 @@ test.each([
     ],
   },
   {
-    name: 'somebody who has answered the questionnaire at night, and is fasting until the next evening',
+    name: 'a new user at night who is fasting until the next evening',
     now: '2026-03-26 01:01:00',
     given: () => {
       // Without a target weight, its texts would have an empty placeholder.
-      tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+      joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
       profile({
         completeOnboardingDate: '2026-03-26 01:00:00',
         isFastingOnboardingCompleted: true,
@@ -160,10 +168,10 @@ test.each([
     ],
   },
   {
-    name: 'somebody whose first meal is at the hour of the weekly weigh-in',
+    name: 'a user whose first meal is at the time of the weekly weight reminder',
     now: '2026-03-26 16:00:00',
     given: () => {
-      tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+      joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
       profile({
         completeOnboardingDate: '2025-03-23 12:00:00',
         firstMealTime: '2026-03-26 15:30:00',
@@ -179,7 +187,7 @@ test.each([
     ],
   },
   {
-    name: 'somebody on a meal plan who is fasting',
+    name: 'a user with a meal plan who is fasting',
     now: '2026-03-28 10:00:00',
     given: () => {
       profile({
@@ -198,7 +206,7 @@ test.each([
     ],
   },
   {
-    name: 'somebody on a meal plan',
+    name: 'a user with a meal plan',
     now: '2026-03-28 10:00:00',
     given: () => {
       profile({ completeOnboardingDate: '2026-03-27 09:00:00' });
@@ -222,7 +230,7 @@ test.each([
 
 test('omits the latest tips if there are too many reminders', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
-  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+  joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   profile({ completeOnboardingDate: '2026-03-26 14:10:00' });
 
   const scheduled = await schedule();
@@ -233,7 +241,7 @@ test('omits the latest tips if there are too many reminders', async () => {
 
 test("texts mention the remaining calories, unless there are none, and the goal in the user's unit", async () => {
   vi.setSystemTime(new Date('2026-03-27 13:00:00'));
-  tryOut(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
+  joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
   profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
   eat('2026-03-27');
   expect((await schedule())[0]).toMatch(
@@ -245,7 +253,7 @@ test("texts mention the remaining calories, unless there are none, and the goal 
 
 test('skips reminders for what was already done that day', async () => {
   vi.setSystemTime(new Date('2026-03-27 07:45:00'));
-  tryOut(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
+  joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   profile({
     completeOnboardingDate: '2026-03-24 12:00:00',
     firstMealTime: '2026-03-24 08:00:00',
@@ -273,7 +281,7 @@ test.each([
   ['a meal before midnight that starts the night', '02:00', '2026-03-26', '23:30', false],
 ])(
   'the breakfast reminder depends on the usual first meal: %s',
-  (_, firstMeal, date, time, isAsked) => {
+  (_, firstMeal, date, time, isExpected) => {
     vi.setSystemTime(new Date(`${date} ${time}:00`));
     profile({
       completeOnboardingDate: '2026-01-01 09:00',
@@ -282,7 +290,7 @@ test.each([
     startPlan('2026-03-27');
     eat(date, time);
     const breakfast = makeReminders().find(({ id }) => id === 'meal_plan_2026-03-27_breakfast');
-    expect(breakfast?.getIsAvailable()).toBe(isAsked);
+    expect(breakfast?.getIsAvailable()).toBe(isExpected);
   },
 );
 
@@ -313,7 +321,7 @@ test('reports the end of a fast, and sends no food reminders before the next one
 
 test('sends an insight reminder only after enough logged days', async () => {
   vi.setSystemTime(new Date('2026-03-26 20:00:00'));
-  tryOut(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights');
+  joinExperiment(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights');
   profile({ completeOnboardingDate: '2026-03-24 09:00:00' });
   eat('2026-03-26');
   expect((await schedule())[0]).toMatch(/tip$/);

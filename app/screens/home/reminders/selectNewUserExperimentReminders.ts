@@ -24,12 +24,12 @@ export enum ExperimentalFeaturesPushPrefix {
 /** Stops as soon as `count` logged days are found, which keeps it fast for long diaries. */
 function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
   const end = toDayKey(before);
-  let left = count;
+  let remaining = count;
   for (const date in diary) {
-    if (left === 0) break;
-    if (date < end && isLogged(diary[date])) left -= 1;
+    if (remaining === 0) break;
+    if (date < end && isLogged(diary[date])) remaining -= 1;
   }
-  return left === 0;
+  return remaining === 0;
 }
 
 /** Minimum number of logged days that these texts mention. */
@@ -38,29 +38,29 @@ const REQUIRED_LOGGED_DAYS: Partial<Record<ReminderText, number>> = {
   insights_push_5_active: 3,
 };
 
-function planExperimentalFeatures(
+function createExperimentReminders(
   prefix: ExperimentalFeaturesPushPrefix,
-  newcomer: NewUserData,
+  userData: NewUserData,
 ): Reminder[] {
-  const days = getNewUserSchedule(newcomer);
+  const days = getNewUserSchedule(userData);
   if (!days) return [];
 
-  const { diary } = newcomer;
-  const { start, endOfStart, firstMeal, isOnDay0 } = days;
+  const { diary } = userData;
+  const { start, endOfFirstDay, firstMeal, isOnDay0 } = days;
   const lunch = { hour: 14, minute: 0 };
-  const goalWeight = formatGoalWeight(newcomer.targetWeight, newcomer.isMetric);
+  const goalWeight = formatGoalWeight(userData.targetWeight, userData.isMetric);
 
   const reminder = (
     text: ReminderText,
     date: Dayjs,
     value: string,
-    { call, getIsAvailable = () => true }: Pick<Details, 'call' | 'getIsAvailable'>,
+    { purpose, getIsAvailable = () => true }: Pick<Details, 'purpose' | 'getIsAvailable'>,
   ): Reminder =>
     createReminder(text, date, {
       getParams: () => getCommonParams(diary, date, goalWeight),
       getIsAvailable: () =>
         getIsAvailable() && hasLoggedDays(diary, REQUIRED_LOGGED_DAYS[text] ?? 0, date),
-      call,
+      purpose,
       // No deep link: an unfinished meal may still be open when the app starts.
       deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
       analyticsProps: { value },
@@ -69,27 +69,27 @@ function planExperimentalFeatures(
 
   const first = start.add(2.5, 'hours');
   const firstText =
-    `${prefix}_push_1_${newcomer.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
-  const isFirstWanted = !newcomer.hasMeals && isOnDay0(first);
+    `${prefix}_push_1_${userData.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
+  const isFirstIncluded = !userData.hasMeals && isOnDay0(first);
 
   const lunchReminder = (day: number) => {
     const date = onDay(day, lunch);
     const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
     // The text mentions the remaining calories.
-    const isSomethingLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
+    const hasCaloriesLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
     return reminder(`${prefix}_push_3_${state}`, date, `${prefix}_push_3_day${day}`, {
-      call: 'lunch',
-      getIsAvailable: isSomethingLeft,
+      purpose: 'lunch',
+      getIsAvailable: hasCaloriesLeft,
     });
   };
   const habit = hasLoggedDays(diary, 1, days.day(2)) ? 'lapsed' : 'never_logged';
 
   return [
-    ...(isFirstWanted
+    ...(isFirstIncluded
       ? [
           reminder(firstText, first, firstText, {
-            call: 'logging',
-            getIsAvailable: () => dayjs().isBefore(endOfStart),
+            purpose: 'logging',
+            getIsAvailable: () => dayjs().isBefore(endOfFirstDay),
           }),
         ]
       : []),
@@ -97,19 +97,19 @@ function planExperimentalFeatures(
       `${prefix}_push_2_${hasLogOn(diary, start) ? 'logged_yesterday' : 'not_logged_yesterday'}`,
       onDay(1, firstMeal),
       `${prefix}_push_2`,
-      { call: 'firstMeal' },
+      { purpose: 'firstMeal' },
     ),
     lunchReminder(1),
     reminder(
       `${prefix}_push_4_${hasLogOn(diary, days.day(1)) ? 'active' : habit}`,
       onDay(2, firstMeal),
       `${prefix}_push_4`,
-      { call: 'firstMeal' },
+      { purpose: 'firstMeal' },
     ),
     lunchReminder(2),
     reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
       // Insights are interesting even after the first meal.
-      call: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
+      purpose: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
       getIsAvailable: () => hasLogOn(diary, days.day(2)),
     }),
   ];
@@ -118,5 +118,5 @@ function planExperimentalFeatures(
 /** Reminders of the first days for users in one of the experiments. */
 export const selectNewUserExperimentReminders = createSelector(
   [selectNewUserData, (_: RootState, prefix: ExperimentalFeaturesPushPrefix) => prefix],
-  (newcomer, prefix) => planExperimentalFeatures(prefix, newcomer),
+  (userData, prefix) => createExperimentReminders(prefix, userData),
 );

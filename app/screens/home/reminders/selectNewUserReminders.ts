@@ -25,15 +25,15 @@ function getLogState({ hasMeals, hasPressedLogButton }: NewUserData): LogState {
 }
 
 /** Until the first meal of day 1. Leads users who want to lose weight to their first log. */
-function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData): Reminder[] {
-  const { start, endOfStart, isOnDay0 } = days;
-  const state = getLogState(newcomer);
-  const hadMealLogYesterday = hasLogOn(newcomer.diary, start);
-  const getIsAvailable = () => dayjs().isBefore(endOfStart);
+function createWeightLossReminders(days: NewUserSchedule, userData: NewUserData): Reminder[] {
+  const { start, endOfFirstDay, isOnDay0 } = days;
+  const state = getLogState(userData);
+  const hadMealLogYesterday = hasLogOn(userData.diary, start);
+  const getIsAvailable = () => dayjs().isBefore(endOfFirstDay);
 
   const onDay0 = [
     createReminder(FIRST_TEXTS[state], start.add(2.5, 'hours'), {
-      call: 'logging',
+      purpose: 'logging',
       getIsAvailable,
       // No deep link: an unfinished meal may still be open when the app starts.
       deeplinkUrl: state === 'started_not_finished' ? undefined : MAIN,
@@ -41,7 +41,7 @@ function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData)
     }),
     createReminder('features_push_2', start.add(6, 'hours'), {
       getIsAvailable,
-      call: 'losing',
+      purpose: 'losing',
       deeplinkUrl: MAIN,
       analyticsProps: { value: 'pushesMealLog_d0_push2' },
     }),
@@ -52,7 +52,7 @@ function createWeightLossReminders(days: NewUserSchedule, newcomer: NewUserData)
       hadMealLogYesterday ? 'features_push_3_test_has_log' : 'features_push_3_test_no_logs',
       atTime(days.day(1), days.firstMeal).startOf('minute'),
       {
-        call: 'firstMeal',
+        purpose: 'firstMeal',
         deeplinkUrl: MAIN,
         analyticsProps: { value: 'pushesMealLog_d1_morning', hadMealLogYesterday },
       },
@@ -65,23 +65,23 @@ function createDefaultReminders(days: NewUserSchedule): Reminder[] {
   const { completed } = days;
   const first = completed.add(2, 'hours');
   const isEarly = !completed.startOf('minute').isAfter(atTime(completed, LATEST_COMPLETION));
-  const toLog = { call: 'firstMeal', deeplinkUrl: MAIN } as const;
+  const options = { purpose: 'firstMeal', deeplinkUrl: MAIN } as const;
   return [
-    ...(isEarly && !isAtNight(first) ? [createReminder('features_push_1', first, toLog)] : []),
+    ...(isEarly && !isAtNight(first) ? [createReminder('features_push_1', first, options)] : []),
     createReminder('features_push_2', atTime(days.start, { hour: 16, minute: 30 }), {
-      call: 'losing',
+      purpose: 'losing',
       deeplinkUrl: MAIN,
     }),
-    createReminder('features_push_3', atTime(days.day(1), days.firstMeal), toLog),
+    createReminder('features_push_3', atTime(days.day(1), days.firstMeal), options),
   ];
 }
 
-function createNewUserReminders(newcomer: NewUserData): Reminder[] {
-  const days = getNewUserSchedule(newcomer);
+function createNewUserReminders(userData: NewUserData): Reminder[] {
+  const days = getNewUserSchedule(userData);
   if (!days) return [];
 
-  const isLosingWeight = newcomer.usageTarget === UsageTarget.loseWeight;
-  const later = [
+  const isLosingWeight = userData.usageTarget === UsageTarget.loseWeight;
+  const laterReminders = [
     ['features_push_4', 1, { hour: 15, minute: 0 }, 'trivelon://fasting', 'fasting'],
     ['features_push_5', 2, days.firstMeal, MAIN, 'firstMeal'],
     ['features_push_6', 2, { hour: 16, minute: 30 }, 'trivelon://stories/sugar', 'logging'],
@@ -92,12 +92,12 @@ function createNewUserReminders(newcomer: NewUserData): Reminder[] {
   ] as const;
 
   return [
-    ...(isLosingWeight ? createWeightLossReminders(days, newcomer) : createDefaultReminders(days)),
-    ...later.map(([text, day, time, deeplinkUrl, call]) => {
+    ...(isLosingWeight ? createWeightLossReminders(days, userData) : createDefaultReminders(days)),
+    ...laterReminders.map(([text, day, time, deeplinkUrl, purpose]) => {
       const date = atTime(days.day(day), time);
       return createReminder(text, isLosingWeight ? date.startOf('minute') : date, {
         deeplinkUrl,
-        call,
+        purpose,
       });
     }),
   ];

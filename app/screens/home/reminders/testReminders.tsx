@@ -41,7 +41,7 @@ export const eat = (date: string, time = '08:00') =>
   );
 
 /** Adds this install to an experiment's group, as the remote config does. */
-export function tryOut(id: ExperimentId, group: string) {
+export function joinExperiment(id: ExperimentId, group: string) {
   store.dispatch(Actions.ABTesting.upsertOne({ id, group }));
   store.dispatch(Actions.PbNonPersistent.update({ remoteConfigFetchingStatus: 'success' }));
 }

@@ -14,12 +14,12 @@ const selectFastingReminders = createSelector(
     (state: RootState) => Selectors.Fasting.getState(state).status,
     (state: RootState) => Selectors.Fasting.getState(state).plannedEndDate,
   ],
-  (isIntroduced, status, plannedEndDate): Reminder[] => {
+  (isOnboardingCompleted, status, plannedEndDate): Reminder[] => {
     const ending = status === FastingStatus.fasting ? 'fasting' : 'eating';
-    if (!isIntroduced) return [];
+    if (!isOnboardingCompleted) return [];
     return [
       {
-        call: ending === 'fasting' ? 'fastEnd' : 'nextFast',
+        purpose: ending === 'fasting' ? 'fastEnd' : 'nextFast',
         getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
         getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
         // Users wait for the end of a fast, but the next one can start in the morning.

@@ -25,20 +25,21 @@ const EXPERIMENTS = [
   [ExperimentId.pushesInsights1373, PushesInsights1373ExperimentGroups.test, insights],
 ] as const;
 
-function selectFirstDays(state: RootState) {
+function selectFirstDaysReminders(state: RootState) {
   const [, , activeExperiment] =
     EXPERIMENTS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
-  const aim = toCalorieGoalInput(Selectors.UserProperties.getState(state));
-  const mayHearOfWeight =
-    !!aim.targetWeight &&
-    isWeightGoalReachable(aim) &&
+  const goalInput = toCalorieGoalInput(Selectors.UserProperties.getState(state));
+  const canMentionWeight =
+    !!goalInput.targetWeight &&
+    isWeightGoalReachable(goalInput) &&
     Selectors.Global.selectCanPromoteWeightLoss(state);
   // Each text of that series mentions the target weight.
-  const isUsual = !activeExperiment || (activeExperiment === weightLoss && !mayHearOfWeight);
-  return isUsual
+  const usesDefaultSeries =
+    !activeExperiment || (activeExperiment === weightLoss && !canMentionWeight);
+  return usesDefaultSeries
     ? selectNewUserReminders(state)
     : selectNewUserExperimentReminders(state, activeExperiment);
 }
 
 /** Reminders of the first days: the default series, or the one of an active experiment. */
-export const useFirstDaysNotifications = () => useAppSelector(selectFirstDays);
+export const useFirstDaysNotifications = () => useAppSelector(selectFirstDaysReminders);

@@ -14,20 +14,20 @@ type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
 /** There are no reminders for snacks. */
 const SLOTS = {
-  [MealSlot.breakfast]: { hour: 9, minute: 0, call: 'firstMeal' },
-  [MealSlot.lunch]: { hour: 12, minute: 30, call: 'lunch' },
-  [MealSlot.dinner]: { hour: 17, minute: 30, call: 'dinner' },
+  [MealSlot.breakfast]: { hour: 9, minute: 0, purpose: 'firstMeal' },
+  [MealSlot.lunch]: { hour: 12, minute: 30, purpose: 'lunch' },
+  [MealSlot.dinner]: { hour: 17, minute: 30, purpose: 'dinner' },
 } as const;
 
 interface PlanReminder extends Pick<
   Reminder,
-  'call' | 'getDescription' | 'getIsAvailable' | 'analyticsProps'
+  'purpose' | 'getDescription' | 'getIsAvailable' | 'analyticsProps'
 > {
   /** Evaluated when the reminder is scheduled, since the time zone may have changed. */
   getDate(): Dayjs;
 }
 
-const planReminder = (
+const createMealPlanReminder = (
   id: string,
   { getIsAvailable = () => true, ...reminder }: PlanReminder,
 ): Reminder => ({
@@ -45,8 +45,8 @@ function createMealReminders(
 ): Reminder[] {
   return meals.flatMap(({ slot, dishId, nameKey }) => {
     if (slot === MealSlot.snack || loggedSlots.includes(slot)) return [];
-    return planReminder(`meal_plan_${date}_${slot}`, {
-      call: SLOTS[slot].call,
+    return createMealPlanReminder(`meal_plan_${date}_${slot}`, {
+      purpose: SLOTS[slot].purpose,
       getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
       getDate: () => atTime(dayjs(date), SLOTS[slot]),
       analyticsProps: { value: `meal_plan_${slot}`, dishId },
@@ -64,18 +64,18 @@ function createPlanReminders(
 
   const getEnd = () =>
     atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
-  const seen = lastForegroundAt || Date.now();
-  const getComeBackDate = () => dayjs(seen).add(2, 'days').hour(12).startOf('hour');
+  const lastSeenAt = lastForegroundAt || Date.now();
+  const getComeBackDate = () => dayjs(lastSeenAt).add(2, 'days').hour(12).startOf('hour');
   return [
     ...days.flatMap(day => createMealReminders(day, loggedSlots[day.date])),
-    planReminder('meal_plan_come_back', {
-      call: 'mealPlan',
+    createMealPlanReminder('meal_plan_come_back', {
+      purpose: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
       getDate: getComeBackDate,
       getIsAvailable: () => !getComeBackDate().isAfter(getEnd()),
     }),
-    planReminder('meal_plan_ending', {
-      call: 'mealPlan',
+    createMealPlanReminder('meal_plan_ending', {
+      purpose: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.planEnding'),
       getDate: getEnd,
     }),

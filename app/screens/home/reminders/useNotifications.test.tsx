@@ -20,7 +20,7 @@ function Home() {
 }
 
 /** Creates an event source that counts its listeners. */
-function listenersOf<Event>() {
+function createEventSource<Event>() {
   const listeners = new Set<(event: Event) => void>();
   const add = (listener: (event: Event) => void) => {
     listeners.add(listener);
@@ -35,17 +35,17 @@ test('reschedules when the store changes or the user returns, until all data is 
   i18n.loadLocales({ en: async () => ({ default: {} }) }, () => {});
   await i18n.ready;
 
-  const appState = listenersOf<AppStateStatus>();
+  const appState = createEventSource<AppStateStatus>();
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => ({
     remove: appState.add(listener),
   }));
-  const pushUser = listenersOf<string | undefined>();
+  const pushUser = createEventSource<string | undefined>();
   vi.spyOn(pushClient, 'onUserChange').mockImplementation(pushUser.add);
   const login = vi.spyOn(pushClient, 'login');
   settings.ONESIGNAL_API_KEY = 'key';
   PushService.init();
   const scheduleReminders = vi.spyOn(Notifications, 'injectNotifications');
-  const handOversAfter = async (ms: number) => {
+  const countSchedulesAfter = async (ms: number) => {
     scheduleReminders.mockClear();
     await act(() => vi.advanceTimersByTimeAsync(ms));
     return scheduleReminders.mock.calls.length;
@@ -64,30 +64,30 @@ test('reschedules when the store changes or the user returns, until all data is 
     isEnabled: true,
     isPermissionsWereRequested: true,
   });
-  expect(await handOversAfter(2000)).toBe(1);
-  expect(await handOversAfter(60_000)).toBe(0);
+  expect(await countSchedulesAfter(2000)).toBe(1);
+  expect(await countSchedulesAfter(60_000)).toBe(0);
 
   const change = (completeOnboardingDate: string) =>
     act(async () => store.dispatch(Actions.UserProperties.update({ completeOnboardingDate })));
   await change('2026-03-26 09:00:00');
-  expect(await handOversAfter(1900)).toBe(0);
+  expect(await countSchedulesAfter(1900)).toBe(0);
   // Phones suspend the timers of apps in the background.
   scheduleReminders.mockClear();
   await act(async () => appState.emit('background'));
   expect(scheduleReminders).toHaveBeenCalledTimes(1);
   await act(async () => appState.emit('active'));
-  expect(await handOversAfter(60_000)).toBe(1);
+  expect(await countSchedulesAfter(60_000)).toBe(1);
 
   await change('2026-03-26 09:30:00');
-  expect(await handOversAfter(1900)).toBe(0);
-  expect(await handOversAfter(60_000)).toBe(1);
+  expect(await countSchedulesAfter(1900)).toBe(0);
+  expect(await countSchedulesAfter(60_000)).toBe(1);
 
   await act(async () => {
     appState.emit('background');
     appState.emit('active');
   });
-  expect(await handOversAfter(1900)).toBe(0);
-  expect(await handOversAfter(60_000)).toBe(1);
+  expect(await countSchedulesAfter(1900)).toBe(0);
+  expect(await countSchedulesAfter(60_000)).toBe(1);
 
   const optIn = vi.spyOn(pushClient, 'optIn');
   const optOut = vi.spyOn(pushClient, 'optOut');
@@ -112,7 +112,7 @@ test('reschedules when the store changes or the user returns, until all data is 
     store.dispatch(Actions.Global.clearAllData());
     root.unmount();
   });
-  expect(await handOversAfter(60_000)).toBe(0);
+  expect(await countSchedulesAfter(60_000)).toBe(0);
   expect(await notificationScheduler.getScheduled()).toEqual([]);
   expect(optOut).toHaveBeenCalled();
   expect(logout).toHaveBeenCalledTimes(1);

@@ -6,12 +6,12 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { selectWantedToday } from './isReminderRelevant';
+import { selectDueToday } from './isReminderRelevant';
 import { usePushSubscription } from './usePushSubscription';
 import { useReminders } from './useReminders';
 
 /** Debounces changes of the list: a single action can cause several. */
-const SETTLING_MS = 2000;
+const DEBOUNCE_MS = 2000;
 
 /** Keeps the scheduled notifications in sync with the store while the caller is mounted. */
 export function useNotifications(): void {
@@ -31,11 +31,11 @@ export function useNotifications(): void {
   }, []);
   // Texts and relevance are evaluated when scheduling, so these changes require it, too.
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const wantedToday = useAppSelector(selectWantedToday);
-  const flushPendingSchedule = useDebounce(scheduleReminders, SETTLING_MS, [
+  const dueToday = useAppSelector(selectDueToday);
+  const flushPendingSchedule = useDebounce(scheduleReminders, DEBOUNCE_MS, [
     reminders,
     profile,
-    wantedToday,
+    dueToday,
     lastForegroundAt,
     t,
   ]);

@@ -4,7 +4,7 @@ import { toDayKey, toDayNumber } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { toBucket } from '@/framework/experiments/groups';
-import { atTime, readFirstMealTime } from './newUserSchedule';
+import { atTime, getFirstMealTime } from './newUserSchedule';
 import { createReminder, type ReminderText } from './createReminder';
 import { type ReminderPurpose } from './isReminderRelevant';
 import { type Reminder } from './reminder';
@@ -14,13 +14,13 @@ const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
 );
 
 /** Mention a goal, a weight or eating less. */
-const ON_WEIGHT: readonly ReminderText[] = [2, 3, 13, 19].map(
+const WEIGHT_TIPS: readonly ReminderText[] = [2, 3, 13, 19].map(
   number => `gpt_track_calories_${number}` as ReminderText,
 );
 
-function findCall(tip: ReminderText): ReminderPurpose {
+function getPurpose(tip: ReminderText): ReminderPurpose {
   if (tip.startsWith('gpt_breakfast')) return 'firstMeal';
-  return ON_WEIGHT.includes(tip) ? 'losing' : 'logging';
+  return WEIGHT_TIPS.includes(tip) ? 'losing' : 'logging';
 }
 
 /** Without a series for the first days, tips start this long after the first launch. */
@@ -59,14 +59,14 @@ export function useRegularNotifications(series: readonly Reminder[]): Reminder[]
   return useMemo(() => {
     const first = atTime(
       findFirstTipDay(series, firstLaunchDate),
-      readFirstMealTime(firstMealTime, 11),
+      getFirstMealTime(firstMealTime, 11),
     );
     const tips = shuffleTips(uuid);
     return tips.flatMap((_, day) => {
       const date = first.add(day, 'day');
       const tip = tips[toDayNumber(toDayKey(date)) % tips.length];
       return tip
-        ? createReminder(tip, date, { call: findCall(tip), analyticsProps: { value: tip } })
+        ? createReminder(tip, date, { purpose: getPurpose(tip), analyticsProps: { value: tip } })
         : [];
     });
   }, [series, firstMealTime, firstLaunchDate, uuid]);

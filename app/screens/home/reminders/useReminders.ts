@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { type LocalNotificationItem } from '@/framework/notifications/LocalNotificationItem';
 import { isIOS } from '@/platform/os';
-import { followRules, type Reminder } from './reminder';
+import { withRelevanceCheck, type Reminder } from './reminder';
 import { useFastingNotifications } from './useFastingNotifications';
 import { useFirstDaysNotifications } from './useFirstDaysNotifications';
 import { useMealPlanNotifications } from './useMealPlanNotifications';
@@ -24,7 +24,7 @@ export function useReminders(lastForegroundAt: number): LocalNotificationItem[] 
     const planEnd = mealPlan.at(-1)?.getDate();
     const isAfterPlan = (reminder: Reminder) => !planEnd || reminder.getDate() > planEnd;
     const general = [...firstDays, ...tips].filter(isAfterPlan);
-    const all = [...fasting, ...mealPlan, ...general, ...weeklyWeight].map(followRules);
+    const all = [...fasting, ...mealPlan, ...general, ...weeklyWeight].map(withRelevanceCheck);
     return isIOS() ? all.map(reminder => ({ ...reminder, badgeCount: 1 })) : all;
   }, [fasting, mealPlan, firstDays, tips, weeklyWeight]);
 }

@@ -11,30 +11,32 @@ import { isReminderRelevant } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
 /** Returns the next date on which the user hasn't logged a weight yet. */
-function findNext(weekday: number) {
+function getNextDate(weekday: number) {
   const now = dayjs();
   const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
   const isAhead = thisWeek.isAfter(now) && isReminderRelevant('weighing', thisWeek);
   return isAhead ? thisWeek : thisWeek.add(1, 'week');
 }
 
-const weighIn = (day: 'monday' | 'friday', weekday: number): Reminder => ({
-  call: 'weighing',
+const createWeightReminder = (day: 'monday' | 'friday', weekday: number): Reminder => ({
+  purpose: 'weighing',
   id: `weekly_weight_push_${day}`,
   getTitle: () => i18n.t(`gptNotifications.weekly_weight_push.${day}.title`),
   getDescription: () => i18n.t(`gptNotifications.weekly_weight_push.${day}.description`),
-  getDate: () => findNext(weekday),
+  getDate: () => getNextDate(weekday),
   repeatType: 'weekly',
   deeplinkUrl: 'trivelon://weight',
   analyticsProps: { value: `weekly_weight_push_${day}` },
 });
 
-const weighIns = [weighIn('monday', 1), weighIn('friday', 5)];
-const none: Reminder[] = [];
+const WEIGHT_REMINDERS = [createWeightReminder('monday', 1), createWeightReminder('friday', 5)];
+const NO_REMINDERS: Reminder[] = [];
 
 /** Two weekly reminders for logging the weight. */
 export const useWeeklyWeightNotifications = () =>
   useAppSelector(state => {
     const { test } = WeeklyWeightPushes1310ExperimentGroups;
-    return isInTestGroup(state, ExperimentId.weeklyWeightPushes1310, test) ? weighIns : none;
+    return isInTestGroup(state, ExperimentId.weeklyWeightPushes1310, test)
+      ? WEIGHT_REMINDERS
+      : NO_REMINDERS;
   });

@@ -42,7 +42,7 @@ const test = base.extend<object, { past: Page }>({
 });
 
 for (const scene of scenes) {
-  test(`a screen reader finds its way: ${scene.name}`, async ({ page, server }) => {
+  test(`has no serious accessibility violations: ${scene.name}`, async ({ page, server }) => {
     await start(page, server.address);
     await scene.open(page);
     await comeToRest(page);

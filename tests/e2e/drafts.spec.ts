@@ -194,7 +194,9 @@ for (const { what, begin, shows, question } of [
     question: 'Discard changes?',
   },
 ]) {
-  test(`${what} that isn’t saved outlives a reload, and a link asks for it`, async ({ page }) => {
+  test(`${what} that isn’t saved survives a reload, and a link asks to discard it`, async ({
+    page,
+  }) => {
     await begin(page);
     await page.reload();
     await shows(page);

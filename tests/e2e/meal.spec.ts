@@ -167,7 +167,11 @@ test('explains that a description or correction wasn’t understood', async ({ p
 });
 
 for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'failed']) {
-  test(`an answer that is ${answer} can be asked for again`, async ({ page, server, errors }) => {
+  test(`a request can be retried after the response ${answer}`, async ({
+    page,
+    server,
+    errors,
+  }) => {
     await server.mockRecognition({ answer });
     await describeMeal(page);
     await page.getByRole('button', { name: 'OK' }).click();

@@ -154,7 +154,7 @@ test.describe('damaged browser files', () => {
       shows: 'Sign In',
     },
   ]) {
-    test(`one with ${what} is lost: that is said once, and the rest is there`, async () => {
+    test(`reports the loss of ${what} once, and restores the rest`, async () => {
       rmSync(file(), { recursive: true });
       const { browser, page } = await open();
       await page.goto('/');

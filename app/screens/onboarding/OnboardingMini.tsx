@@ -27,10 +27,10 @@ function getConfig(webAnswers: unknown) {
 /** Shows only pages for missing answers, such as after a questionnaire on the web. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
-  const { kept, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');
+  const { draft, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');
   const webAnswers = route.params?.initialData;
-  const isResumed = !!kept && !webAnswers;
-  const [origin] = useState(isResumed ? kept.origin : webAnswers);
+  const isResumed = !!draft && !webAnswers;
+  const [origin] = useState(isResumed ? draft.origin : webAnswers);
   const [config] = useState(() => getConfig(origin));
 
   useEffect(() => AnalyticsEvents.OnboardingMini.start(), []);
@@ -44,7 +44,7 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
   const engine = useOnboardingEngine({
     ...config,
     initialPageKey: OnboardingPageKey.intro,
-    restoredProgress: isResumed ? kept : undefined,
+    restoredProgress: isResumed ? draft : undefined,
     onProgress: saveDraft(origin),
     updateDependentAnswers: (answers, before) =>
       adjustTargetWeight(answers, before, config.initialData.targetWeight),

@@ -13,12 +13,12 @@ type Name = 'questionnaire' | 'webQuestionnaire';
 
 /** Saves all answers as a draft, which is deleted when the screen unmounts. */
 export function useOnboardingDraft<Origin>(name: Name) {
-  const [kept] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
+  const [draft] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
 
   useEffect(() => () => void deleteDraftAfterSave(name), [name]);
 
   return {
-    kept,
+    draft,
     saveDraft: (origin: Origin) => (progress: FlowProgress<OnboardingData>) =>
       drafts.save(name, { ...progress, origin } satisfies OnboardingDraft<Origin>),
   };

@@ -6,7 +6,7 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { toPortions } from '@/app/state/formulas/MealAmountUtils';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { useMealPicture } from '@/app/ui/pictures/MealPhoto';
+import { useMealImage } from '@/app/ui/pictures/MealPhoto';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { useTheme } from '@/app/ui/theme';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
@@ -29,7 +29,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
   const isolate = useBidiIsolate();
   const { top } = useSafeAreaInsets();
   const colors = useTheme();
-  const photo = useMealPicture(meal.imgPath, true);
+  const photo = useMealImage(meal.imgPath, true);
   const { kcal = 0, carbs = 0, protein = 0, fats = 0 } = meal.macrosTotal ?? {};
   const isInServings = meal.displayMode === MealDisplayMode.serving;
   const unit = t(meal.units === MealUnits.g ? 'meal.metricGram' : 'meal.metricMl');

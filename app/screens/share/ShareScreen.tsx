@@ -11,7 +11,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
-import { UnscaledTexts } from '@/app/ui/text';
+import { UnscaledTextContext } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
@@ -84,13 +84,13 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
               collapsable={false}
               style={[IMAGE_SIZE, { backgroundColor: colors.card }]}
             >
-              <UnscaledTexts value>
+              <UnscaledTextContext value>
                 {type === 'scannedFood' && mealData ? (
                   <ScannedFoodShareView meal={mealData} onPhotoLoad={onLoad} />
                 ) : (
                   <StreakShareView type={type} />
                 )}
-              </UnscaledTexts>
+              </UnscaledTextContext>
             </View>
           </View>
         </View>

@@ -47,7 +47,7 @@ export function StreakCompleted({
         ]}
       >
         <HyphenatedText
-          room={REWARD_TEXT_WIDTH}
+          availableWidth={REWARD_TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.label, { color: colors.brand }]}
         >
@@ -55,7 +55,7 @@ export function StreakCompleted({
         </HyphenatedText>
         <HyphenatedText
           accessibilityRole="header"
-          room={REWARD_TEXT_WIDTH}
+          availableWidth={REWARD_TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.name, { color: colors.onDark }]}
         >

@@ -316,7 +316,7 @@ export const slices: Full<SavedState> = {
 
 type SavedMealDraft = Parameters<typeof saveMealDraft>[1];
 type TypedForm = NonNullable<Parameters<ManualFormDraftProps['onDraftChange']>[0]['form']>;
-type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['kept']>;
+type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['draft']>;
 
 const openMeal: Full<Omit<MealState, 'begun'>> = {
   meal,

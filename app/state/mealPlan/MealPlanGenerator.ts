@@ -23,7 +23,7 @@ import {
   type CatalogNutrition,
   type CatalogUnit,
 } from './catalog/types';
-import { dishImageOf, dishImagePath } from './dishImages';
+import { getDishImage, getDishImagePath } from './dishImages';
 import { PLAN_DAYS_COUNT, PLAN_ENDING_HOUR, PLAN_ENDING_MINUTE } from './MealPlanConstants';
 import { MealSlot, type MealPlanDay, type MealPlanEntry } from './types';
 
@@ -326,7 +326,7 @@ function resolveMeal({ slot, dishId, multiplier }: MealPlanEntry): ResolvedPlanM
     ...scaleNutrition(dish.base, multiplier),
     portionGrams: Math.round(dish.basePortionGrams * multiplier),
     prepMinutes: dish.prepMinutes,
-    image: dishImageOf(dishId),
+    image: getDishImage(dishId),
     dietaryTags: dish.dietaryTags,
     ingredients: dish.ingredients.map(({ name, amount, unit, isToTaste, nutrition }) => ({
       nameKey: name as TextKey,
@@ -371,7 +371,7 @@ function toEditableMeal(
       .minute(now.minute())
       .second(now.second())
       .format(DATE_TIME_STRING_FORMAT),
-    imgPath: dishImagePath(meal.dishId),
+    imgPath: getDishImagePath(meal.dishId),
     units: MealUnits.g,
     amount: meal.portionGrams,
     amountPerServing: meal.portionGrams,

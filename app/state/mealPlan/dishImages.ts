@@ -9,14 +9,14 @@ const largeImages: Images = LargeDishImages;
 const PATH_PREFIX = 'dish:';
 
 /** Pass `isLarge` for images as wide as the screen. */
-export const dishImageOf = (dishId: string, isLarge = false) =>
+export const getDishImage = (dishId: string, isLarge = false) =>
   (isLarge ? largeImages : images)[dishId];
 
 /** Stored in meals instead of the image's URI, which can change. */
-export const dishImagePath = (dishId: string) => PATH_PREFIX + dishId;
+export const getDishImagePath = (dishId: string) => PATH_PREFIX + dishId;
 
 /** Returns undefined if the path isn't that of a dish. */
-export const dishImageAt = (imgPath: string, isLarge = false) =>
+export const getDishImageFromPath = (imgPath: string, isLarge = false) =>
   imgPath.startsWith(PATH_PREFIX)
-    ? dishImageOf(imgPath.slice(PATH_PREFIX.length), isLarge)
+    ? getDishImage(imgPath.slice(PATH_PREFIX.length), isLarge)
     : undefined;

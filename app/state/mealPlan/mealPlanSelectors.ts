@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type WithMealsDiary } from '@/app/state/meals/mealsDiarySelectors';
 import { sanitizeDay } from '@/app/state/meals/sanitizeDay';
-import { dishImagePath } from './dishImages';
+import { getDishImagePath } from './dishImages';
 import { findDayBefore, type MealPlanState } from './mealPlan';
 import { MealPlanGenerator } from './MealPlanGenerator';
 import { type MealSlot } from './types';
@@ -36,7 +36,7 @@ export const mealPlanSelectors = {
               const mealIds = loggedMeals[date]?.[slot];
               if (mealIds) return eaten.some(meal => mealIds.includes(meal.id));
               const dishId = entries.find(entry => entry.slot === slot)?.dishId;
-              return !!dishId && eaten.some(meal => meal.imgPath === dishImagePath(dishId));
+              return !!dishId && eaten.some(meal => meal.imgPath === getDishImagePath(dishId));
             };
             return [date, (logged[date] ?? []).filter(isEaten)];
           }),

@@ -55,7 +55,7 @@ export function AchievementItem({
     >
       <View style={styles.content}>
         <HyphenatedText
-          room={TITLE_WIDTH - (onPress ? INFO_WIDTH : 0)}
+          availableWidth={TITLE_WIDTH - (onPress ? INFO_WIDTH : 0)}
           maxFontScale={1.4}
           style={[styles.title, !!onPress && styles.titleWithInfo, { color: text }]}
         >

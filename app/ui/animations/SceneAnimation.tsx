@@ -35,7 +35,7 @@ interface SceneAnimationProps {
   /** If false, the animation waits for `play`. */
   autoPlay?: boolean;
   /** Fills the view and crops the edges, like `contentFit="cover"`. */
-  covers?: boolean;
+  fillsContainer?: boolean;
   /** Called when all images have loaded. */
   onLoad?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -47,7 +47,7 @@ export function SceneAnimation({
   ref,
   speed = 1,
   autoPlay = true,
-  covers = false,
+  fillsContainer = false,
   onLoad,
   style,
 }: SceneAnimationProps) {
@@ -84,7 +84,7 @@ export function SceneAnimation({
 
   function updateScale({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const scales = [layout.width / width, layout.height / height];
-    setScale(covers ? Math.max(...scales) : Math.min(...scales));
+    setScale(fillsContainer ? Math.max(...scales) : Math.min(...scales));
   }
 
   return (
@@ -92,7 +92,7 @@ export function SceneAnimation({
       aria-hidden
       pointerEvents="none"
       // Scenes aren't mirrored in right-to-left layouts.
-      style={[styles.frame, leftToRight, covers && styles.covering, style]}
+      style={[styles.frame, leftToRight, fillsContainer && styles.covering, style]}
       onLayout={updateScale}
     >
       <View style={{ width, height, transform: [{ scale }] }}>

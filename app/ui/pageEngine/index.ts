@@ -1,7 +1,7 @@
 export { AnswerButton } from './AnswerButton';
 export { calcTotalSteps } from './calcTotalSteps';
 export { FLOW_BAR_HEIGHT, FLOW_BUTTON_AREA_HEIGHT, FlowPage } from './FlowPage';
-export { FlowPicture } from './FlowPicture';
+export { FlowIllustration } from './FlowIllustration';
 export { FlowScreen } from './FlowScreen';
 export {
   type AnswerItem,

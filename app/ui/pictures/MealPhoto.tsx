@@ -1,7 +1,7 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { dishImageAt } from '@/app/state/mealPlan/dishImages';
+import { getDishImageFromPath } from '@/app/state/mealPlan/dishImages';
 import { usePhotoUri } from '@/platform/photos/photoUri';
 
 interface MealPhotoProps {
@@ -15,15 +15,15 @@ interface MealPhotoProps {
 }
 
 /** Image source of a stored path. Undefined while it loads or if the image is missing. */
-export function useMealPicture(path?: string, isLarge = false) {
-  const dishImage = path ? dishImageAt(path, isLarge) : undefined;
+export function useMealImage(path?: string, isLarge = false) {
+  const dishImage = path ? getDishImageFromPath(path, isLarge) : undefined;
   const uri = usePhotoUri(dishImage ? undefined : path);
   return dishImage ?? (uri ? { uri } : undefined);
 }
 
 /** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
-  const picture = useMealPicture(path, isLarge);
+  const picture = useMealImage(path, isLarge);
   const placeholder = preview ? { uri: preview } : Pictures.meal.apple;
   return (
     <Image

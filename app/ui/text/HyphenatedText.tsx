@@ -10,7 +10,7 @@ export interface HyphenatedTextProps extends Omit<
 > {
   children?: string;
   /** Available width. Defaults to the window's width minus the usual margins. */
-  room?: number;
+  availableWidth?: number;
 }
 
 /** Average character width in ems, slightly overestimated. */
@@ -25,13 +25,13 @@ const MARGINS = 64;
 /** Text whose long words are hyphenated, or shrunk where that isn't possible. */
 export function HyphenatedText({
   children = '',
-  room,
+  availableWidth,
   maxFontScale,
   style,
   ...props
 }: HyphenatedTextProps) {
   const { width, fontScale } = useWindowDimensions();
-  const lineWidth = room ?? width - MARGINS;
+  const lineWidth = availableWidth ?? width - MARGINS;
   const { fontSize = 14, textTransform } =
     StyleSheet.flatten(useAutoSizeStyle({ maxFontScale })(style)) ?? {};
   const charWidth = getCharWidth(children, textTransform === 'uppercase');

@@ -5,5 +5,5 @@ export { ReanimatedText } from './ReanimatedText/ReanimatedText';
 export { RichText } from './RichText/RichText';
 export { stripTags } from './RichText/parseTags';
 export { AutoSizeText } from './AutoSizeText';
-export { UnscaledTexts, useIsLargeText, useFontScale } from './useFontScale';
+export { UnscaledTextContext, useIsLargeText, useFontScale } from './useFontScale';
 export { useAutoSizeStyle } from './useAutoSizeStyle';

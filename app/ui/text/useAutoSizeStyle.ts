@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { rootFontScale } from '@/platform/device/rootFontScale';
-import { UnscaledTexts } from './useFontScale';
+import { UnscaledTextContext } from './useFontScale';
 
 export interface AutoSizeOptions {
   /** Maximum font scale, for layouts with a fixed size. */
@@ -39,7 +39,8 @@ export function useAutoSizeStyle({
   charWidth = 0.68,
 }: AutoSizeOptions & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
-  const maxScale = (useContext(UnscaledTexts) ? 1 : maxFontScale) / (fontScale * rootFontScale);
+  const maxScale =
+    (useContext(UnscaledTextContext) ? 1 : maxFontScale) / (fontScale * rootFontScale);
   const availableWidth = (Math.min(width, MAX_APP_WIDTH) - reservedWidth) / columns;
 
   return (style: StyleProp<TextStyle>, text = ''): StyleProp<TextStyle> => {

@@ -5,12 +5,12 @@ import { rootFontScale } from '@/platform/device/rootFontScale';
 const LARGE = 1.25;
 
 /** Disables font scaling, for images that the user shares. */
-export const UnscaledTexts = createContext(false);
+export const UnscaledTextContext = createContext(false);
 
 /** Font scale that the user has set on the device. */
 export function useFontScale() {
   const scale = useWindowDimensions().fontScale * rootFontScale;
-  return useContext(UnscaledTexts) ? 1 : scale;
+  return useContext(UnscaledTextContext) ? 1 : scale;
 }
 
 /** Whether text is so large that rows should wrap into columns. */

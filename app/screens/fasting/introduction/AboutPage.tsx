@@ -32,7 +32,7 @@ export function AboutPage() {
             {!isLargeText && <Text style={styles.emoji}>🔥</Text>}
           </View>
           <HyphenatedText
-            room={2 * eatingColumnWidth}
+            availableWidth={2 * eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.heading, { color: colors.textHighlight }]}
           >
@@ -48,14 +48,14 @@ export function AboutPage() {
             <Text style={styles.emoji}>🍔</Text>
           </View>
           <HyphenatedText
-            room={eatingColumnWidth}
+            availableWidth={eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.heading, { color: colors.textSuccess }]}
           >
             {t('fasting.onboarding.pages.about.eatingPeriod')}
           </HyphenatedText>
           <HyphenatedText
-            room={eatingColumnWidth}
+            availableWidth={eatingColumnWidth}
             maxFontScale={1.4}
             style={[styles.text, { color: colors.textSecondary }]}
           >

@@ -101,7 +101,7 @@ export function ExpandableDayCard({
         style={styles.header}
       >
         <View style={styles.texts}>
-          <HyphenatedText room={DATE_WIDTH} style={[styles.date, { color: colors.text }]}>
+          <HyphenatedText availableWidth={DATE_WIDTH} style={[styles.date, { color: colors.text }]}>
             {date}
           </HyphenatedText>
           <Text style={[styles.kcal, { color: colors.textSecondary }]}>{kcal}</Text>

@@ -126,7 +126,7 @@ export function MealRow({
               {t(`mealPlan.slots.${meal.slot}`)}
             </FitText>
             <DishName
-              room={textWidth}
+              availableWidth={textWidth}
               maxFontScale={1.4}
               style={[
                 Typography.Body17Semibold,

@@ -36,7 +36,7 @@ export function MacrosButton({
       style={styles.pressable}
       containerStyle={[styles.tile, style]}
     >
-      <HyphenatedText maxFontScale={1.4} room={room} style={styles.caption}>
+      <HyphenatedText maxFontScale={1.4} availableWidth={room} style={styles.caption}>
         {title}
       </HyphenatedText>
       <View style={styles.line}>

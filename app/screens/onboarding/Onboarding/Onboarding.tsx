@@ -64,8 +64,8 @@ function useWelcomeEvents() {
 /** The full questionnaire, or the short one in its experiment. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   // Keep the version chosen at the start, even if the experiment group arrives later.
-  const { kept, saveDraft } = useOnboardingDraft<keyof typeof versions>('questionnaire');
-  const restoredProgress = startPage === 'intro' ? kept : undefined;
+  const { draft, saveDraft } = useOnboardingDraft<keyof typeof versions>('questionnaire');
+  const restoredProgress = startPage === 'intro' ? draft : undefined;
   const [version] = useState(
     () => restoredProgress?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
   );

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { type Scene } from '@/app/ui/animations';
 import {
   FlowPage,
-  FlowPicture,
+  FlowIllustration,
   PageHeader,
   type PageProps,
   useAreAnswersAtBottom,
@@ -30,7 +30,7 @@ export function OnboardingPageWithBottomImage({
   return (
     <FlowPage isBottomAligned={isBottomAligned}>
       <PageHeader title={title} description={description} />
-      <FlowPicture picture={image} speed={imageSpeed} />
+      <FlowIllustration picture={image} speed={imageSpeed} />
       {imageDescription && (
         <Text style={[styles.caption, { color: colors.textSecondary }]}>{imageDescription}</Text>
       )}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { type Scene } from '@/app/ui/animations';
-import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -23,7 +23,7 @@ export function OnboardingPageWithImage({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowPicture picture={image} />
+      <FlowIllustration picture={image} />
       <Heading text={title} highlight={{ color: colors.textSuccess }} style={styles.title} />
       <RichText
         text={description}

@@ -42,7 +42,7 @@ export function ActivityRow({ Icon, badge, title, description, time, children }:
       <View style={styles.texts}>
         <HyphenatedText
           numberOfLines={isLargeText ? 4 : 3}
-          room={TEXT_WIDTH}
+          availableWidth={TEXT_WIDTH}
           maxFontScale={1.4}
           style={[styles.title, { color: colors.text }]}
         >

@@ -72,7 +72,7 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
         <Image source={image} style={styles.picture} />
       </View>
       <HyphenatedText
-        room={styles.card.width - 16}
+        availableWidth={styles.card.width - 16}
         maxFontScale={1.4}
         style={[styles.title, { color: colors.text }]}
       >

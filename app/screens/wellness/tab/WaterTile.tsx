@@ -44,7 +44,7 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
         </View>
         <View style={styles.texts}>
           <HyphenatedText
-            room={TITLE_WIDTH}
+            availableWidth={TITLE_WIDTH}
             style={[styles.title, { color: colors.textSecondary }]}
           >
             {title}

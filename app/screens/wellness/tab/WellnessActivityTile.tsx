@@ -51,7 +51,7 @@ export function WellnessActivityTile({
       >
         <View style={[styles.top, isStacked && styles.stacked]}>
           <HyphenatedText
-            room={isStacked ? contentWidth : contentWidth - BADGE_WIDTH}
+            availableWidth={isStacked ? contentWidth : contentWidth - BADGE_WIDTH}
             style={[styles.title, { color: colors.textSecondary }]}
           >
             {title}
@@ -64,7 +64,7 @@ export function WellnessActivityTile({
           <FitText style={[styles.value, { color: colors.text }]}>{text}</FitText>
           <View style={!!onPlusPress && styles.buttonMargin}>
             <HyphenatedText
-              room={contentWidth - BUTTON_WIDTH}
+              availableWidth={contentWidth - BUTTON_WIDTH}
               style={[styles.description, { color: colors.textSecondary }]}
             >
               {description}

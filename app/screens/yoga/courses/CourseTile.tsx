@@ -58,7 +58,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         </Text>
         {/* Scaled like the title, so that it doesn't become larger. */}
         <HyphenatedText
-          room={textWidth}
+          availableWidth={textWidth}
           style={[
             size(isSmallSize ? styles.smallText : styles.text, title),
             { color: colors.text },

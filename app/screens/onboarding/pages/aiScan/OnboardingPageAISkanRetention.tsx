@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageAISkanRetentionProps extends PageProps {
@@ -17,7 +17,7 @@ export function OnboardingPageAISkanRetention({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowPicture picture={Pictures.onboarding.retention} />
+      <FlowIllustration picture={Pictures.onboarding.retention} />
       <Heading text={title} style={styles.title} />
       <Text style={[styles.footnote, { color: colors.textSecondary }]}>{footnote}</Text>
     </FlowPage>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { intro } from '@/app/ui/animations';
-import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
+import { FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { IntroLayout } from './IntroLayout';
@@ -15,7 +15,7 @@ export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
 
   return (
     <IntroLayout>
-      <FlowPicture
+      <FlowIllustration
         picture={intro}
         onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
       />

@@ -112,7 +112,7 @@ export function OnboardingPagePersonalPlan({
           style={[styles.disclaimer, { color: colors.textSecondary }]}
         />
       </FlowPage>
-      <SceneAnimation covers scene={confetti} style={StyleSheet.absoluteFill} />
+      <SceneAnimation fillsContainer scene={confetti} style={StyleSheet.absoluteFill} />
     </>
   );
 }

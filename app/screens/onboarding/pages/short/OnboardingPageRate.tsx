@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icons } from '@/app/ui/icons';
-import { FlowPage, FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
+import { FlowPage, FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface OnboardingPageRateProps extends PageProps {
@@ -21,7 +21,7 @@ export function OnboardingPageRate({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowPicture picture={image} ratio={390 / 275} />
+      <FlowIllustration picture={image} ratio={390 / 275} />
       <Heading text={title} style={styles.title} reservedWidth={48} />
       <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { Pictures } from '@/app/assets/pictures';
-import { FlowPicture, Heading, type PageProps } from '@/app/ui/pageEngine';
+import { FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography } from '@/app/ui/theme';
 import { IntroLayout } from '../intro/IntroLayout';
 
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
   return (
     <IntroLayout>
-      <FlowPicture picture={Pictures.onboarding.intro} ratio={393 / 386} />
+      <FlowIllustration picture={Pictures.onboarding.intro} ratio={393 / 386} />
       <Heading text={title} style={styles.title} />
     </IntroLayout>
   );

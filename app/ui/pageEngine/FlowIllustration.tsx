@@ -19,7 +19,7 @@ const isScene = (picture: number | Scene): picture is Scene =>
   typeof picture === 'object' && 'layers' in picture;
 
 /** Full-width illustration of a page. Shrinks to leave space for the text. */
-export function FlowPicture({ picture, ratio = 1, speed, onLoad }: FlowPictureProps) {
+export function FlowIllustration({ picture, ratio = 1, speed, onLoad }: FlowPictureProps) {
   const { width } = useWindowDimensions();
   const [aspectWidth, aspectHeight] = isScene(picture) ? picture.size : [ratio, 1];
 

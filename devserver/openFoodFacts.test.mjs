@@ -27,6 +27,8 @@ const servers = [];
 let requests = [];
 let respond;
 let address;
+/** Aborts the latest request. Tests don't use the real timeout, which a busy machine could exceed. */
+let timeout;
 
 async function listen(answer) {
   const server = createServer(answer);
@@ -48,6 +50,10 @@ beforeAll(async () => {
   const relay = createProxy(backEnd);
   address = await listen(async (req, res) => (await relay(req, res)) || res.writeHead(418).end());
   vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
+    timeout = new AbortController();
+    return timeout.signal;
+  });
 });
 
 beforeEach(() => {
@@ -270,7 +276,7 @@ it.each([
   ['has no such packet', res => res.writeHead(404).end('{"status":0}')],
   ['is busy', res => res.writeHead(503).end()],
   ['is gone', res => res.socket.destroy()],
-  ['never answers', () => {}],
+  ['never answers', () => timeout.abort()],
   ['talks nonsense', res => res.end('<html>')],
   ['holds a text for a packet', respondWith('biscuits')],
   ['lacks the energy', respondWith({ ...BISCUITS, nutriments: { fat_100g: 3 } })],

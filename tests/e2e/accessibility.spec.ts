@@ -13,7 +13,7 @@ async function start(page: Page, address: string) {
 }
 
 /** Resolves when the DOM hasn't changed for a moment. */
-const comeToRest = (page: Page) =>
+const waitForIdle = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<void>(resolve => {
@@ -45,7 +45,7 @@ for (const scene of scenes) {
   test(`has no serious accessibility violations: ${scene.name}`, async ({ page, server }) => {
     await start(page, server.address);
     await scene.open(page);
-    await comeToRest(page);
+    await waitForIdle(page);
     // The default mode opens an additional page for each scene.
     const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(RULES_LEFT_OUT);
     const { violations } = await axe.analyze();

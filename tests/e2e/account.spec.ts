@@ -18,7 +18,7 @@ async function openSignedIn(page: Page, token: string) {
 }
 
 /** The browser logs failed requests as errors, which these tests cause on purpose. */
-const forgetRefusals = (errors: string[]) => {
+const ignoreFailedRequests = (errors: string[]) => {
   const others = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
   errors.length = 0;
   errors.push(...others);
@@ -65,7 +65,7 @@ test('signs in with a code, after a wrong code and an unknown address', async ({
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await field.fill(`${code.slice(0, 3)} ${code.slice(3)}`);
   await expect(button(page, 'Profile, ada+code@example.com')).toBeVisible();
-  forgetRefusals(errors);
+  ignoreFailedRequests(errors);
 });
 
 test('an install link asks a signed-in user to confirm, and works once', async ({
@@ -93,7 +93,7 @@ test('an install link asks a signed-in user to confirm, and works once', async (
   await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
   await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
-  forgetRefusals(errors);
+  ignoreFailedRequests(errors);
 });
 
 test('signs out without a network', async ({ page, context, errors }) => {
@@ -106,7 +106,7 @@ test('signs out without a network', async ({ page, context, errors }) => {
 });
 
 /** Presses "Delete account", then a button of the confirmation. */
-async function answerDeletion(page: Page, name: string) {
+async function confirmDeletion(page: Page, name: string) {
   await button(page, 'Delete account').click();
   await page.getByRole('dialog').getByRole('button', { name }).dblclick();
 }
@@ -120,22 +120,22 @@ test('resets the app only after the account was deleted, even if the response wa
   await openSignedIn(page, 'ada-gone');
   const requests: string[] = [];
   page.on('request', request => request.method() === 'DELETE' && requests.push(request.url()));
-  const readFailure = () => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await answerDeletion(page, 'Cancel');
+  const confirmError = () => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await confirmDeletion(page, 'Cancel');
 
   await context.setOffline(true);
-  await answerDeletion(page, 'Delete account');
-  await readFailure();
+  await confirmDeletion(page, 'Delete account');
+  await confirmError();
   await context.setOffline(false);
 
   await server.mockRecognition({ answer: 'status500', times: 1, endpoint: null });
-  await answerDeletion(page, 'Delete account');
-  await readFailure();
+  await confirmDeletion(page, 'Delete account');
+  await confirmError();
   await expect(button(page, 'Profile, ada+gone@example.com')).toBeVisible();
   expect(requests).toHaveLength(2);
 
   await server.mockRecognition({ answer: 'dropped', times: 1, endpoint: null });
-  await answerDeletion(page, 'Delete account');
+  await confirmDeletion(page, 'Delete account');
   await expect.poll(() => getRoute(page)).toContain('onboarding');
   expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();
   expect(requests).toHaveLength(3);
@@ -154,7 +154,7 @@ test('reports that the account wasn’t deleted if the session has expired', asy
   await page.request.post('/auth/v1/logout?scope=global', {
     headers: { Authorization: `Bearer ${token}` },
   });
-  await answerDeletion(page, 'Delete account');
+  await confirmDeletion(page, 'Delete account');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Your account wasn’t deleted');
   await dialog.getByRole('button', { name: 'OK' }).click();
@@ -164,5 +164,5 @@ test('reports that the account wasn’t deleted if the session has expired', asy
   await button(page, 'Delete account').click();
   await expect(dialog).toContainText('If you have an account, it stays.');
   await dialog.getByRole('button', { name: 'Cancel' }).click();
-  forgetRefusals(errors);
+  ignoreFailedRequests(errors);
 });

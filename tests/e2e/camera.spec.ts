@@ -29,7 +29,7 @@ async function openPlainCamera(page: Page) {
   await openCamera(page);
 }
 
-const countHandOvers = (page: Page) =>
+const countRecognitions = (page: Page) =>
   page.evaluate(
     () =>
       globalThis.__dovu?.events?.filter(({ name }) => name === '[Meal] Added Photo For Analyze')
@@ -60,7 +60,7 @@ test.describe('with camera permission', () => {
     await page.getByRole('button', { name: 'Log Food' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
     await expect.poll(() => readMeals(page)).toHaveLength(1);
-    expect(await countHandOvers(page)).toBe(1);
+    expect(await countRecognitions(page)).toBe(1);
 
     await page.reload();
     const [meal] = await readMeals(page);
@@ -89,7 +89,7 @@ test.describe('with camera permission', () => {
     await page.getByRole('button', { name: 'Ok' }).click();
     await (await openGallery()).setFiles(file);
     await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
-    expect(await countHandOvers(page)).toBe(1);
+    expect(await countRecognitions(page)).toBe(1);
   });
 
   test('ignores a photo that arrives after the user has left', async ({ page }) => {
@@ -115,18 +115,18 @@ test.describe('with camera permission', () => {
     errors,
   }) => {
     /** Waits long enough for the barcode to be detected. */
-    const film = () =>
+    const waitForDetection = () =>
       page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 1.5);
     await server.mockRecognition({ answer: 'status500' });
     await openApp(page);
     await openScreen(page, 'trivelon.mealInputEntry');
     await expect(page.getByText('Before Moving')).toBeVisible();
-    await film();
+    await waitForDetection();
     await page.getByRole('button', { name: 'Got It' }).click();
     await page.getByRole('button', { name: 'OK' }).click();
     await page.getByRole('button', { name: 'Change Photo' }).click();
-    await film();
-    expect(await countHandOvers(page)).toBe(1);
+    await waitForDetection();
+    expect(await countRecognitions(page)).toBe(1);
     // Chromium logs failed requests.
     errors.length = 0;
     await server.mockRecognition();
@@ -136,7 +136,7 @@ test.describe('with camera permission', () => {
     await openApp(page);
     await openCamera(page);
     await expect(page.getByText('Rolled Oats').first()).toBeVisible();
-    expect(await countHandOvers(page)).toBe(1);
+    expect(await countRecognitions(page)).toBe(1);
   });
 });
 

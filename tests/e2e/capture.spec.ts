@@ -69,7 +69,7 @@ function fakeRecognition() {
   Object.assign(globalThis, { SpeechRecognition: Recognizer });
 }
 
-async function tell(page: Page, name: 'result' | 'end' | 'error', event: object = {}) {
+async function sendSpeechEvent(page: Page, name: 'result' | 'end' | 'error', event: object = {}) {
   await page.waitForFunction(() => globalThis.recognizer);
   await page.evaluate(
     ([handler, detail]) => {
@@ -81,8 +81,8 @@ async function tell(page: Page, name: 'result' | 'end' | 'error', event: object 
   );
 }
 
-const say = (page: Page, transcript: string, isFinal = true) =>
-  tell(page, 'result', { resultIndex: 0, results: [{ 0: { transcript }, isFinal }] });
+const sendTranscript = (page: Page, transcript: string, isFinal = true) =>
+  sendSpeechEvent(page, 'result', { resultIndex: 0, results: [{ 0: { transcript }, isFinal }] });
 
 const microphone = (page: Page) => page.getByRole('button', { name: 'Voice Input' });
 const done = (page: Page) => page.getByRole('button', { name: 'Done' });
@@ -97,14 +97,14 @@ test.describe('speech input', () => {
   });
 
   test('joins results across pauses, and recognises the meal', async ({ page }) => {
-    await say(page, 'five pizzas');
+    await sendTranscript(page, 'five pizzas');
     await page.getByRole('button', { name: 'Try Again' }).click();
     await expect(page.getByText('five pizzas')).toBeHidden();
 
-    await say(page, '200 g rice');
-    await say(page, 'and 100 g', false);
-    await tell(page, 'end');
-    await say(page, 'chicken breast');
+    await sendTranscript(page, '200 g rice');
+    await sendTranscript(page, 'and 100 g', false);
+    await sendSpeechEvent(page, 'end');
+    await sendTranscript(page, 'chicken breast');
     await done(page).click();
     await expect(field(page)).toHaveValue('200 g rice and 100 g chicken breast');
     expect(await page.evaluate(() => globalThis.recognizer)).toBeUndefined();
@@ -116,18 +116,18 @@ test.describe('speech input', () => {
   test('after silence there is nothing to send, and the microphone is available again', async ({
     page,
   }) => {
-    await tell(page, 'error', { error: 'no-speech' });
+    await sendSpeechEvent(page, 'error', { error: 'no-speech' });
     await done(page).click();
     await expect(microphone(page)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
   });
 
   test('text typed after a silent dictation counts as text', async ({ page }) => {
-    await say(page, 'two eggs');
+    await sendTranscript(page, 'two eggs');
     await done(page).click();
     await field(page).fill('');
     await microphone(page).click();
-    await tell(page, 'error', { error: 'no-speech' });
+    await sendSpeechEvent(page, 'error', { error: 'no-speech' });
     await done(page).click();
     await field(page).fill('200 g rice');
     await page.getByRole('button', { name: 'Continue' }).click();
@@ -141,15 +141,15 @@ test.describe('speech input', () => {
   });
 
   test('reports an error, and keeps the text so far', async ({ page }) => {
-    await say(page, 'two eggs');
-    await tell(page, 'error', { error: 'network' });
+    await sendTranscript(page, 'two eggs');
+    await sendSpeechEvent(page, 'error', { error: 'network' });
     await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(field(page)).toHaveValue('two eggs');
   });
 
   test('switching modes stops the recogniser and keeps the text', async ({ page }) => {
-    await say(page, 'two eggs');
+    await sendTranscript(page, 'two eggs');
     await mode(page, 'Manual').click();
     await page.waitForFunction(() => !globalThis.recognizer);
     await mode(page, 'Describe').click();

@@ -73,16 +73,16 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   await openEntry(page);
   await mode(page, 'Describe').click();
   await field(page).fill('200 g rice and');
-  const beside = await openTab();
-  await expectNothing(beside);
-  await recognizeMeal(beside);
+  const otherTab = await openTab();
+  await expectNothing(otherTab);
+  await recognizeMeal(otherTab);
 
   await page.close();
   // An impatient user: the first reload is interrupted.
-  await beside.reload({ waitUntil: 'commit' });
-  await beside.waitForFunction(() => document.querySelector('#root > *'));
-  await beside.reload();
-  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeVisible();
+  await otherTab.reload({ waitUntil: 'commit' });
+  await otherTab.waitForFunction(() => document.querySelector('#root > *'));
+  await otherTab.reload();
+  await expect(otherTab.getByRole('button', { name: 'Log Food' })).toBeVisible();
   const next = await openTab();
   await expect(field(next)).toHaveValue('200 g rice and');
 
@@ -92,12 +92,12 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   await openScreen(last, 'trivelon.settings');
   await press(last, 'Begin Again');
   await press(last, 'Start Fresh');
-  await expect(beside.getByRole('tablist')).toBeHidden();
-  await expect(beside.getByRole('button', { name: 'Log Food' })).toBeHidden();
+  await expect(otherTab.getByRole('tablist')).toBeHidden();
+  await expect(otherTab.getByRole('button', { name: 'Log Food' })).toBeHidden();
   await openApp(last);
   await expectNothing(await openTab());
-  await beside.reload();
-  await expectNothing(beside);
+  await otherTab.reload();
+  await expectNothing(otherTab);
 });
 
 test('a logged meal keeps its favourite, and changes are only discarded after confirmation', async ({

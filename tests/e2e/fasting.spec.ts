@@ -191,13 +191,13 @@ test('confirming the end of a fast that ended in another tab doesn’t start a n
   context,
 }) => {
   await openFast(page, 12);
-  const beside = await context.newPage();
-  await beside.goto('/');
-  await beside.getByRole('tab', { name: 'Fasting' }).click();
-  for (const tab of [page, beside]) await button(tab, 'End fast').click();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await otherTab.getByRole('tab', { name: 'Fasting' }).click();
+  for (const tab of [page, otherTab]) await button(tab, 'End fast').click();
   const endFast = (tab: Page) =>
     tab.getByRole('dialog').getByRole('button', { name: 'End fast' }).click();
-  await endFast(beside);
+  await endFast(otherTab);
   const readStatus = async () => (await readFasts(page)).fasting.status;
   await expect.poll(readStatus).toBe('eating');
   await expect(page.getByText('Start fast', { exact: true })).toBeVisible();

@@ -1,7 +1,7 @@
 import { type Locator, type Page } from '@playwright/test';
 
 /** Swipes a row horizontally by the given number of points. */
-export async function dragAside(page: Page, row: Locator, by: number) {
+export async function swipe(page: Page, row: Locator, by: number) {
   // Waits until the row is stable and not covered.
   await row.click({ trial: true });
   const box = (await row.boundingBox())!;

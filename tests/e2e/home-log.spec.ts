@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { expect, test } from './fixtures';
-import { dragAside } from './gestures';
+import { swipe } from './gestures';
 import { dispatch } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -71,14 +71,14 @@ test('meals can be logged again and deleted, and count for their day', async ({ 
   await expect(page.getByRole('button', { name: 'Left: 1 196 kcal' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Water Intake, 0\sml/ })).toBeVisible();
 
-  await dragAside(page, porridge, -60);
+  await swipe(page, porridge, -60);
   await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible();
   await expect(page.getByText('Delete Meal?')).toBeHidden();
-  await dragAside(page, porridge, -40);
+  await swipe(page, porridge, -40);
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
 
-  await dragAside(page, porridge, -140);
+  await swipe(page, porridge, -140);
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByRole('button', { name: 'Left: 1 700 kcal' })).toBeVisible();
   await expect(porridge).toBeHidden();
@@ -117,7 +117,7 @@ test('nutrients and steps are on pages that can be swiped', async ({ page }) => 
   await expect(page.getByText('0.8 / 2.2 g')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('60 / 225 g')).not.toBeInViewport();
 
-  await dragAside(page, page.getByText('0.8 / 2.2 g'), -150);
+  await swipe(page, page.getByText('0.8 / 2.2 g'), -150);
   await expect(page.getByRole('button', { name: 'Steps, 0 / 10 000' })).toBeInViewport({
     ratio: 1,
   });

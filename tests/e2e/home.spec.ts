@@ -24,7 +24,7 @@ async function openHome(page: Page) {
 }
 
 /** Logs porridge on the given day. */
-const eat = (page: Page, date: string, hour = '08') =>
+const logPorridge = (page: Page, date: string, hour = '08') =>
   dispatch(page, 'mealsDiary/addMeal', {
     date,
     kcalNorm: 2000,
@@ -125,7 +125,7 @@ test('entries that are started before midnight count for the new day', async ({ 
 
 test('logging a meal again after midnight uses the selected time', async ({ page }) => {
   await openHome(page);
-  await eat(page, '2026-03-18');
+  await logPorridge(page, '2026-03-18');
   const porridge = page.getByRole('button', { name: 'Porridge' });
   const logAgain = page.getByRole('menuitem', { name: 'Log Again' });
   // The streak screen may open over the menu.
@@ -183,7 +183,7 @@ test('the add-meal button is either collapsed or expanded after scrolling', asyn
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
   // New meals push the water card down without scrolling.
-  for (const hour of ['07', '08', '09', '10']) await eat(page, '2026-03-18', hour);
+  for (const hour of ['07', '08', '09', '10']) await logPorridge(page, '2026-03-18', hour);
   await expect.poll(width).toBeLessThan(200);
 });
 
@@ -198,7 +198,7 @@ test.describe('the streak screen', () => {
     const other = await context.newPage();
     await other.goto('/');
     await expect(button(other, 'Today, 18 Mar')).toBeVisible();
-    await eat(other, '2026-03-18');
+    await logPorridge(other, '2026-03-18');
     await expect(other.getByRole('heading', { name: 'day streak' })).toBeVisible();
     await button(page, '1 day streak').click({ trial: true });
     await page.clock.fastForward(1000);
@@ -225,11 +225,11 @@ test.describe('the streak screen', () => {
     await openHome(page);
     const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
 
-    await eat(page, '2026-03-18');
+    await logPorridge(page, '2026-03-18');
     await expect(celebration).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, 'Left: 1 496 kcal')).toBeVisible();
-    await eat(page, '2026-03-17');
+    await logPorridge(page, '2026-03-17');
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, '2 days streak')).toBeVisible();
 
@@ -244,7 +244,7 @@ test.describe('the streak screen', () => {
     // A streak that ended at midnight starts again.
     await page.clock.fastForward('02:00:01');
     await expect(button(page, '0 days streak')).toBeVisible();
-    await eat(page, '2026-03-19');
+    await logPorridge(page, '2026-03-19');
     await expect(celebration).toBeVisible();
   });
 });

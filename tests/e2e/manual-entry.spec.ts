@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type MealRecord } from '@/app/state/meals/types';
 import { expect, test } from './fixtures';
-import { dragAside } from './gestures';
+import { swipe } from './gestures';
 import { describeMeal, mode, openEntry, reopenEntry } from './mealEntry';
 import { readMeals, readStore, seedStore } from './storedState';
 
@@ -103,13 +103,13 @@ test('a favourite can be logged again, others can be deleted', async ({ page }) 
 
   await reopenEntry(page);
   await mode(page, 'Favorites').click();
-  await dragAside(page, favorite(page, 'Toast'), -60);
+  await swipe(page, favorite(page, 'Toast'), -60);
   await button(page, 'Delete').click();
   await expect(favorite(page, 'Toast')).toBeHidden();
 
-  await dragAside(page, favorite(page, 'Muesli'), -150);
+  await swipe(page, favorite(page, 'Muesli'), -150);
   await button(page, 'Cancel').click();
-  await dragAside(page, favorite(page, 'Muesli'), -150);
+  await swipe(page, favorite(page, 'Muesli'), -150);
   await confirmDeletion(page);
   await expect(favorite(page, 'Muesli')).toBeHidden();
 

@@ -38,10 +38,10 @@ const isAnsweredAndWaiting = (page: Page) =>
   });
 
 /** A page ignores presses right after it appears, which may be part of a double tap. */
-const settle = (page: Page) => page.clock.runFor(400);
+const waitForPresses = (page: Page) => page.clock.runFor(400);
 
 async function pressNextStep(page: Page) {
-  await settle(page);
+  await waitForPresses(page);
   do await page.keyboard.press('Tab');
   while (!(await isAtNextStep(page)));
   await page.keyboard.press('Enter');
@@ -101,7 +101,7 @@ test('after a reload, the onboarding restores its page, answers and history', as
   await page.clock.install({ time: NOW });
   await page.goto('/');
   const answer = async (name: string | RegExp) => {
-    await settle(page);
+    await waitForPresses(page);
     await page.getByRole('button', { name }).click();
   };
   await answer("That's Good!");
@@ -112,7 +112,7 @@ test('after a reload, the onboarding restores its page, answers and history', as
 
   await page.reload();
   await expect(heading(page)).toHaveText(workouts);
-  await settle(page);
+  await waitForPresses(page);
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Mostly sitting' })).toHaveAttribute(
     'aria-pressed',
@@ -127,7 +127,7 @@ test('in a new tab, the history of the onboarding ends at its first page', async
   context,
 }) => {
   const press = async (tab: Page, name: string, title: string) => {
-    await settle(tab);
+    await waitForPresses(tab);
     await tab.getByRole('button', { name }).click();
     await expect(heading(tab)).toHaveText(title);
   };
@@ -167,7 +167,7 @@ test('a user with answers from the web signs in and answers the remaining questi
   const press = async (name: string) => {
     const button = page.getByRole('button', { name, exact: true });
     await expect(button).toBeVisible();
-    await settle(page);
+    await waitForPresses(page);
     await button.click();
   };
   await press('Next');
@@ -177,7 +177,7 @@ test('a user with answers from the web signs in and answers the remaining questi
   await page.reload();
   await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
 
-  await settle(page);
+  await waitForPresses(page);
   await page.goBack();
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await press('Gain Weight');
@@ -185,7 +185,7 @@ test('a user with answers from the web signs in and answers the remaining questi
   // The back buttons of the app and the browser lead through the same pages.
   await press('Back');
   await expect(heading(page)).toHaveText('What’s your main goal?');
-  await settle(page);
+  await waitForPresses(page);
   await page.goBack();
   await expect(heading(page)).toContainText('You');
   await press('Next');
@@ -210,7 +210,7 @@ test('the short onboarding waits for a button after each answer, and results in 
   const next = page.getByRole('button', { name: 'Next', exact: true });
   const leaveBy = async (button: Locator) => {
     const title = (await heading(page).textContent()) ?? '';
-    await settle(page);
+    await waitForPresses(page);
     await button.click();
     await expect(heading(page)).not.toHaveText(title);
   };

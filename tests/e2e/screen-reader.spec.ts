@@ -37,12 +37,12 @@ test('a meal can be logged with a screen reader and keyboard, and each change is
   page,
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  const told: string[] = [];
-  const expectHeard = (words: string) => {
-    told.push(words);
-    return expect.poll(() => page.evaluate(() => heard)).toEqual(told);
+  const announced: string[] = [];
+  const expectAnnounced = (words: string) => {
+    announced.push(words);
+    return expect.poll(() => page.evaluate(() => heard)).toEqual(announced);
   };
-  const expectAt = (title: string) =>
+  const expectTitleFocused = (title: string) =>
     expect(page.getByRole('heading', { name: title })).toBeFocused();
 
   await page.addInitScript(listen);
@@ -52,18 +52,18 @@ test('a meal can be logged with a screen reader and keyboard, and each change is
   await expect(button('Close')).toHaveCount(1);
   await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
   await button('Continue').press('Enter');
-  await expectAt('Rice And Chicken Breast, 425 kcal');
+  await expectTitleFocused('Rice And Chicken Breast, 425 kcal');
 
   await button(/^Amount/).press('Enter');
   await page.getByRole('textbox', { name: 'Amount eaten' }).fill('600');
   await button('Done').press('Enter');
-  await expectHeard('850 kcal');
+  await expectAnnounced('850 kcal');
   await expect(button('Amount 600 g')).toBeFocused();
 
   await button('Log Food').press('Enter');
-  await expectAt('1 day streak');
+  await expectTitleFocused('1 day streak');
   await button('Continue').press('Enter');
-  await expectHeard('Left: 1\u00a0291 kcal');
+  await expectAnnounced('Left: 1\u00a0291 kcal');
   const meal = 'Rice And Chicken Breast, 850 kcal, Protein 73 g, Carbs 113 g, Fat 8.4 g';
   await expect(button(meal)).toBeVisible();
 
@@ -72,13 +72,13 @@ test('a meal can be logged with a screen reader and keyboard, and each change is
   await wheel.press('ArrowUp');
   await expect(wheel).toHaveAttribute('aria-valuetext', '300 ml');
   await button('Save').press('Enter');
-  await expectHeard('Water Entry Saved');
+  await expectAnnounced('Water Entry Saved');
   await expect(button('Add Water')).toBeFocused();
   expect(await page.evaluate(() => isCutOff)).toBe(false);
 
   await button('1 day streak').press('Enter');
-  await expectAt('1 day streak');
-  expect(await page.evaluate(() => heard)).toEqual(told);
+  await expectTitleFocused('1 day streak');
+  expect(await page.evaluate(() => heard)).toEqual(announced);
 });
 
 test('the Tab key treats days, plans and options as one stop, and arrow keys move within them', async ({

@@ -52,17 +52,17 @@ test('after all data was deleted, other tabs don’t restore their meals', async
   server,
 }) => {
   await openApp(page);
-  const beside = await openTab(context);
+  const otherTab = await openTab(context);
   await server.mockRecognition({ delayMs: 500, times: 1, endpoint: null });
-  await describeMeal(beside);
-  await expect(beside.getByText('Analyzing')).toBeVisible();
+  await describeMeal(otherTab);
+  await expect(otherTab.getByText('Analyzing')).toBeVisible();
   await dispatch(page, 'clearAllData', undefined);
-  await expect(beside.getByRole('tablist')).toBeHidden();
+  await expect(otherTab.getByRole('tablist')).toBeHidden();
   await openApp(page);
-  await expect(beside.getByRole('tablist')).toBeVisible();
-  await beside.reload();
-  await expect(beside.getByRole('tablist')).toBeVisible();
-  expect(await getRoute(beside)).toBe('trivelon.main');
+  await expect(otherTab.getByRole('tablist')).toBeVisible();
+  await otherTab.reload();
+  await expect(otherTab.getByRole('tablist')).toBeVisible();
+  expect(await getRoute(otherTab)).toBe('trivelon.main');
 });
 
 test('an open meal can be saved after another tab has moved or deleted it', async ({
@@ -74,7 +74,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   await button(page, 'Add to Favorites').click();
   await button(page, 'Log Food').click();
   await expect.poll(() => readMeals(page)).toHaveLength(1);
-  const beside = await openTab(context);
+  const otherTab = await openTab(context);
   const [meal] = await readMeals(page);
   if (!meal) throw new Error('Nothing was logged');
   const [date = '', time] = meal.datetime.split(' ');
@@ -83,7 +83,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   await openScreen(page, 'trivelon.meal', edit);
   await changeAmount(page, 300, 150);
   const datetime = `2026-01-02 ${time}`;
-  await dispatch(beside, 'mealsDiary/updateMeal', {
+  await dispatch(otherTab, 'mealsDiary/updateMeal', {
     mealWasInDate: date,
     mealId: meal.id,
     editableMeal: { ...meal, datetime },
@@ -95,7 +95,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
 
   await openScreen(page, 'trivelon.meal', edit);
   await changeAmount(page, 150, 200);
-  await dispatch(beside, 'mealsDiary/removeMeal', { date: '2026-01-02', mealId: meal.id });
+  await dispatch(otherTab, 'mealsDiary/removeMeal', { date: '2026-01-02', mealId: meal.id });
   await expect.poll(() => readMeals(page)).toEqual([]);
   await page.reload();
   await button(page, 'Save').click();
@@ -110,7 +110,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
     fromFavoriteMealInputEntry: true,
   });
   await changeAmount(page, 300, 250);
-  await dispatch(beside, 'favoriteMeals/removeFavoriteMeal', favorite?.id);
+  await dispatch(otherTab, 'favoriteMeals/removeFavoriteMeal', favorite?.id);
   await expect.poll(readFavorites).toEqual([]);
   await button(page, 'Save').click();
   await expect.poll(readFavorites).toMatchObject([{ id: favorite?.id, amount: 250 }]);

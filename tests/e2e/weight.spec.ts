@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { type WeightEntry } from '@/app/state/body/types';
 import { expect, test } from './fixtures';
 import { createBarcodeVideo } from './barcodeVideo';
-import { dragAside } from './gestures';
+import { swipe } from './gestures';
 import { changeProperties } from './mealEntry';
 import { dispatch, openScreen } from './appDriver';
 import { readStore, seedStore } from './storedState';
@@ -215,11 +215,11 @@ test('weights in pounds can be edited and deleted', async ({ page }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await expect(row('22 Mar, 177.4 lb')).toBeHidden();
 
-  await dragAside(page, row('21 Mar, 175.3 lb'), -60);
+  await swipe(page, row('21 Mar, 175.3 lb'), -60);
   await button(page, 'Delete').first().click();
   await expect(row('21 Mar, 175.3 lb')).toBeHidden();
 
-  await dragAside(page, row('20 Mar, 174.2 lb'), -140);
+  await swipe(page, row('20 Mar, 174.2 lb'), -140);
   await expect(row('20 Mar, 174.2 lb')).toBeHidden();
   await expect.poll(async () => Object.keys(await readWeights(page))).toEqual(['2026-03-19']);
 });

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { dragAside } from './gestures';
+import { swipe } from './gestures';
 import { changeProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
@@ -31,7 +31,7 @@ test('water can be logged in both units, and deleted by swiping', async ({ page 
     .last()
     .click();
   await expect(page.getByText('Today Total: 18.1 fl oz')).toBeVisible();
-  await dragAside(page, page.getByText('10.1', { exact: true }), -200);
+  await swipe(page, page.getByText('10.1', { exact: true }), -200);
   // The entry is deleted even if the screen closes immediately.
   await button(page, 'Close').last().click();
   await page.clock.runFor(2000);
@@ -85,7 +85,7 @@ test('dragging rows of stories and courses with the mouse scrolls them without o
   await openWellness(page);
   for (const first of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
     await first.scrollIntoViewIfNeeded();
-    await dragAside(page, first, -200);
+    await swipe(page, first, -200);
     await expect(first).not.toBeInViewport({ ratio: 0.5 });
   }
   await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();

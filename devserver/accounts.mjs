@@ -119,9 +119,7 @@ export function createAccounts() {
       codes.set(email, { sentAt: sent.sentAt });
       return startSession(email);
     },
-    /**
-     * The token is the name of a test account, with an optional tag as in `ada-2`. Each works once.
-     */
+    /** The token is the name of a test account, with an optional tag as in `ada-2`. Each works once. */
     redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
       if (spentTokens.has(installToken) || !find(email)) return undefined;

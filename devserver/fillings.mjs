@@ -29,9 +29,7 @@ const MIXED = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate'
 /** An amount above this multiple of the default portion can't belong to a side dish. */
 const MAX_SIDE_DISH_RATIO = 4;
 
-/**
- * Whether a food after "with" is part of the dish: "dumplings with potatoes", "pilaf with chicken".
- */
+/** Whether a food after "with" is part of the dish: "dumplings with potatoes", "pilaf with chicken". */
 export function isInsideOf(food, holder) {
   const name = holder?.food.names[0];
   if (isPreparedDish(food)) return false;

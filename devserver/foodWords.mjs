@@ -22,9 +22,7 @@ two hundred fifty 250, two hundred and fifty 250, three hundred 300, three hundr
 five hundred 500, couple 2, few 3, several 4,
 one and a half 1.5`);
 const FEW = ['few', 'several'];
-/**
- * "More rice" multiplies the amount. In "one more egg" and "one less", only the direction counts.
- */
+/** "More rice" multiplies the amount. In "one more egg" and "one less", only the direction counts. */
 export const CHANGES = parseNumberTable(
   'more 1.5, extra 1.5, additional 1.5, another 1.5, less 0.5, fewer 0.5',
 );

@@ -14,9 +14,7 @@ export function parseNumber(value) {
   return typeof figure === 'number' && !Number.isNaN(figure) ? figure : undefined;
 }
 
-/**
- * In g per g. Throws if protein, fat or carbs are impossible; other impossible values count as 0.
- */
+/** In g per g. Throws if protein, fat or carbs are impossible; other impossible values count as 0. */
 function readAmounts(read) {
   const amounts = Object.entries(NUTRIENTS).map(([nutrient, name]) => {
     // Labels may omit nutrients with negligible amounts.

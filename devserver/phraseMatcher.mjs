@@ -77,9 +77,7 @@ function stemEnglish(word) {
   return word.replace(/s$/, '');
 }
 
-/**
- * Languages that drop a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек".
- */
+/** Languages that drop a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек". */
 const LOSING_VOWELS = new Set('ru uk pl cs sk'.split(' '));
 const VOWELS = 'aeiouyаеиоуыэюяіє';
 const LOST_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');

@@ -2,9 +2,7 @@ import { readdir } from 'node:fs/promises';
 import { ROOT } from './install.mjs';
 import { run } from './run.mjs';
 
-/**
- * Bundles the app for one platform into `dist/`. Remote services without an API key stay disabled.
- */
+/** Bundles the app for one platform into `dist/`. Remote services without an API key stay disabled. */
 export const bundle = (platform, { env = {}, inheritOutput = false, extraArgs = [] } = {}) =>
   run(
     'expo',

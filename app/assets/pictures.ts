@@ -27,10 +27,10 @@ export const Pictures = {
     thumbUpSmall: require('./fasting/thumbUpSmall.webp') as number,
     wtf: require('./fasting/wtf.webp') as number,
   },
-  films: {
-    healthy: require('./films/healthy.mp4') as number,
-    intro: require('./films/intro.mp4') as number,
-    longTerm: require('./films/longTerm.mp4') as number,
+  videos: {
+    healthy: require('./videos/healthy.mp4') as number,
+    intro: require('./videos/intro.mp4') as number,
+    longTerm: require('./videos/longTerm.mp4') as number,
   },
   foods: {
     avocado: require('./foods/avocado.webp') as number,

@@ -253,7 +253,7 @@ const FILMS = {
 requireFfmpeg();
 for (const [name, { draw, seconds }] of Object.entries(FILMS)) {
   if (process.argv[2] && process.argv[2] !== name) continue;
-  await encodeVideo(`app/assets/films/${name}.mp4`, {
+  await encodeVideo(`app/assets/videos/${name}.mp4`, {
     size: SIZE,
     pixels: 720,
     count: Math.round(seconds * RATE),

@@ -83,7 +83,7 @@ export function ChartsPage() {
           )}
         />
       </GallerySection>
-      <GallerySection title="A chart with nothing to show">
+      <GallerySection title="Chart with an empty state">
         <BarChart
           points={days.map(day => ({ ...day, value: undefined }))}
           scale={{ bottom: 0, top: 3000, step: 600 }}

@@ -23,7 +23,7 @@ export function FieldsPage() {
       <GallerySection title="TitleInput">
         <TitleInput value={title} placeholder="Meal name" onChangeText={setTitle} />
       </GallerySection>
-      <GallerySection title="AmountChoice">
+      <GallerySection title="UnitSelector">
         <UnitSelector
           accessibilityLabel="Amount"
           titles={{ grams: 'Grams', servings: 'Servings' }}
@@ -31,7 +31,7 @@ export function FieldsPage() {
           onSelect={setUnit}
         />
       </GallerySection>
-      <GallerySection title="FigureField: filled, empty, fixed">
+      <GallerySection title="NutritionField: filled, empty, fixed">
         <NutritionField nutrient="kcal" initialValue={512} onChangeValue={() => {}} />
         <NutritionField nutrient="carbs" onChangeValue={() => {}} />
         <NutritionField

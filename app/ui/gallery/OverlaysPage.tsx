@@ -51,7 +51,7 @@ export function OverlaysPage() {
     });
 
   return (
-    <GallerySection title="What lies over the screens">
+    <GallerySection title="Overlays">
       <ActionButton title="BaseModal" variant={gray} onPress={openModal} />
       <ActionButton title="Alert" variant={gray} onPress={openAlert} />
       <ActionButton title="Toast" variant={gray} onPress={() => showSuccess('Saved')} />

@@ -35,7 +35,7 @@ export function TextsPage() {
       <GallerySection title="PageTitle of a scrolled page">
         <PageTitle title="Calorie goal" translationY={scrolled} />
       </GallerySection>
-      <GallerySection title="NavBar, with a control and a way out">
+      <GallerySection title="NavBar with two buttons">
         <NavBar title="Fasting" />
         <NavBar title="Statistics" translationY={scrolled} onClosePress={() => {}}>
           <RoundButton Icon={Icons.px24.Plus} accessibilityLabel="Add" onPress={() => {}} />

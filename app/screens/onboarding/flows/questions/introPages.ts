@@ -94,7 +94,7 @@ export const introPages = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.unhealthyHealthy.title'),
       description: t('onboarding.experiments.aiSkan.unhealthyHealthy.description'),
-      video: Pictures.films.healthy,
+      video: Pictures.videos.healthy,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',
@@ -131,7 +131,7 @@ export const aiSkanPages = {
     Component: OnboardingPageAISkanIntro,
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.intro.title'),
-      video: Pictures.films.intro,
+      video: Pictures.videos.intro,
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.intro.thatGood' },
     statusBarStyle: 'light-content',
@@ -142,7 +142,7 @@ export const aiSkanPages = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.longTerm.title'),
       description: t('onboarding.experiments.aiSkan.longTerm.description'),
-      video: Pictures.films.longTerm,
+      video: Pictures.videos.longTerm,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',

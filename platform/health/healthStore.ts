@@ -37,7 +37,7 @@ const isPermissionError = (error: unknown) =>
 
 const isMissing = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'SDK_VERSION_ERROR' ||
-  (error instanceof Error && error.message === 'Service not available');
+  String(error).includes('Service not available');
 
 const isGranted = (
   wantedType: ReadableType,

@@ -169,6 +169,8 @@ export function createPersistor({
     chunks.forEach(push);
     if (isNewer(read.version)) return setStatus('outdated');
     const remote = shareStructure(saved, read.slices) as PlainObject;
+    // Patches don't update `ids`, and a record that isn't listed there couldn't be deleted.
+    repairEntityIds(remote, sortComparers);
     // Records that the browser lost weren't deleted by the user. This tab still has them.
     const base = isIncomplete ? initial : { ...initial, ...saved };
     needsCompaction ||= Boolean(isIncomplete);

@@ -27,6 +27,7 @@ async function openTab(onDeleted?: () => void) {
     status: () => store.getState().fasting.status,
     fasts: () => Selectors.FastingHistory.selectAll(store.getState()),
     deleteAll: () => store.dispatch(Actions.Global.clearAllData()),
+    clearDiary: () => store.dispatch(Actions.MealsDiary.removeAll()),
     addWeeks() {
       const { entities } = createDiaryHistory(40, '2026-03-01').mealsDiary;
       store.dispatch(Actions.MealsDiary.upsertMany(Object.values(entities)));
@@ -68,6 +69,20 @@ it('merges simultaneous and successive changes of two tabs', async () => {
   firstTab.log('fish', '2026-03-04');
   secondTab.log('cake', '2026-03-03');
   await expectDiary([DAY, 'oats', 'soup', 'tea'], ['2026-03-03', 'cake'], ['2026-03-04', 'fish']);
+});
+
+it('deletes records that another tab has just added', async () => {
+  const [here, there] = [await openTab(), await openTab()];
+  there.log('cake', '2026-03-05');
+  await there.persistor.flush();
+  await vi.waitFor(() => expect(here.diary()).toEqual(there.diary()));
+  await here.persistor.flush();
+  here.clearDiary();
+  here.log('tea');
+  await here.persistor.flush();
+  for (const tab of [there, await openTab()]) {
+    await vi.waitFor(() => expect(tab.diary()).toEqual([[DAY, 'tea']]));
+  }
 });
 
 it('keeps the changes of one tab while another compacts the data', async () => {

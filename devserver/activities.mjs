@@ -1,6 +1,6 @@
 import { NUMBERS } from './foodWords.mjs';
 import { capitalized, formatList } from './names.mjs';
-import { numberIn } from './quantities.mjs';
+import { parseWrittenNumber } from './quantities.mjs';
 import { createPhraseMatcher } from './phraseMatcher.mjs';
 
 /**
@@ -207,7 +207,7 @@ function minutesIn(clock, km = 10) {
 /** Parses "1:30" as 1.5. */
 function countIn(number) {
   const [whole, sixtieths = 0] = number.split(':');
-  return numberIn(whole) + Number(sixtieths) / 60;
+  return parseWrittenNumber(whole) + Number(sixtieths) / 60;
 }
 
 /** Returns the activities and their durations or distances in the order of the sentence. */
@@ -279,7 +279,7 @@ function readSentence(text, language) {
     else if (number?.includes(':') && !parts[index + 1]?.meaning?.unit) {
       add('minutes', minutesIn(number, found.at(-1)?.effort?.km));
     } else if (meaning.isHalf) count = (count ?? 0) + 0.5;
-    else if (number?.includes('/')) count = (count ?? 0) + numberIn(number);
+    else if (number?.includes('/')) count = (count ?? 0) + parseWrittenNumber(number);
     else count = meaning.number ?? (number ? countIn(number) : count);
   }
   addRepeats();

@@ -24,7 +24,7 @@ import {
   removeFood,
   removeMainItem,
 } from './meals.mjs';
-import { getCountUnit, defaultAmount } from './quantities.mjs';
+import { getCountUnit, getDefaultAmount } from './quantities.mjs';
 import { parseLine } from './sentences.mjs';
 
 /**
@@ -123,7 +123,7 @@ function applyNamedFood(meal, item, context) {
   // "On white bread" describes the bread of a sandwich instead of adding some.
   const isItsBread = food.names[0].endsWith('bread') && !item.quantity && !isMore;
   if (isItsBread && meal.some(old => old.food.names[0].endsWith('sandwich'))) return { meal };
-  const amount = defaultAmount(item, [...meal, ...named]);
+  const amount = getDefaultAmount(item, [...meal, ...named]);
   if (!amount || (!meant && !quantity && isInName(meal, item, language))) return { meal };
 
   const isMeasured = !!item.quantity;

@@ -1,6 +1,6 @@
 import { foodNamed } from './foods.mjs';
 import { isFilling, isInterchangeable, isPreparedDish } from './kinds.mjs';
-import { getExactAmount, defaultAmount } from './quantities.mjs';
+import { getExactAmount, getDefaultAmount } from './quantities.mjs';
 
 /** @typedef {import('./sentences.mjs').Named} Named */
 
@@ -52,7 +52,7 @@ export function moveAmount(items) {
   const isServed = last.isMeasuredApart && ['plate', 'bowl', 'portion'].includes(quantity.unit);
   const isTooMuch =
     getExactAmount(quantity) >
-    MAX_SIDE_DISH_RATIO * defaultAmount({ ...last, quantity: undefined }, items);
+    MAX_SIDE_DISH_RATIO * getDefaultAmount({ ...last, quantity: undefined }, items);
   const isOfMain = isCounted ? main.food.measures.piece : isServed || isTooMuch;
   if (!isOfMain) return;
   main.quantity = quantity;

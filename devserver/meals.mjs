@@ -9,7 +9,7 @@ import {
   canReferTo,
 } from './kinds.mjs';
 import { capitalized, lowercaseFirst } from './names.mjs';
-import { amountOf, getCountUnit, getExactAmount, getRelativeFactor } from './quantities.mjs';
+import { getAmount, getCountUnit, getExactAmount, getRelativeFactor } from './quantities.mjs';
 import { parseLine } from './sentences.mjs';
 
 /**
@@ -168,7 +168,7 @@ export function applyQuantity(before, meant, { food, name, quantity, isOfKind },
   const items = isNamed ? updateFood(before, food, item => ({ ...item, food, name })) : before;
   if (!quantity) return items;
   const share = getRelativeFactor(quantity);
-  const said = amountOf(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
+  const said = getAmount(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
   return updateFood(items, meant.food, item => {
     const { change } = quantity;
     const counted = change ? item.amount + (change > 1 ? said : -said) : said;
@@ -192,7 +192,7 @@ export function removeFood(items, unwanted, language) {
     // "Take off one pancake" leaves the others.
     const isPart = count || share < 1;
     return updateFood(items, meant.food, item => {
-      const less = share ? item.amount * share : amountOf(item.food, unwanted.quantity);
+      const less = share ? item.amount * share : getAmount(item.food, unwanted.quantity);
       return isPart && less < item.amount ? { ...item, amount: item.amount - less } : undefined;
     });
   }

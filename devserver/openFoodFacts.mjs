@@ -3,7 +3,7 @@ import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
 import { parseNumber, readNutrients } from './packetNutrients.mjs';
 import { choosePortion, findKind } from './portions.mjs';
-import { languageOf } from './phraseMatcher.mjs';
+import { detectLanguage } from './phraseMatcher.mjs';
 
 /** Shorter than the app's own timeout for barcodes. */
 const TIMEOUT_MS = 4500;
@@ -95,7 +95,11 @@ function readContents(product, name, language) {
   const unit = isPrepared && isPowder ? servingUnit : (packetUnit ?? servingUnit);
   const isLiquid = unit === 'ml' || product.nutrition_data_per === '100ml';
 
-  const text = { categories, name, language: languageOf(name, readLanguage(product, language)) };
+  const text = {
+    categories,
+    name,
+    language: detectLanguage(name, readLanguage(product, language)),
+  };
   const readings = (isPrepared ? prepared : sold).map(reading => ({
     ...reading,
     kind: findKind({ ...text, kcal: reading.kcal, isLiquid }),

@@ -2,7 +2,7 @@ import { applyCorrection } from './corrections.mjs';
 import { isSame } from './dishes.mjs';
 import { isSubtypeOf } from './kinds.mjs';
 import { replaceFood, withIngredients, applyQuantity, removeFood } from './meals.mjs';
-import { getCountUnit, defaultAmount } from './quantities.mjs';
+import { getCountUnit, getDefaultAmount } from './quantities.mjs';
 import { normalizeText } from './phraseMatcher.mjs';
 import { parseLine } from './sentences.mjs';
 
@@ -12,9 +12,9 @@ const tenths = value => Math.round(value * 10) / 10;
  * Adds a food, or changes the dish that contains it: "Caesar salad with chicken", "latte with oat
  * milk".
  */
-function addFood(meal, named, beside, language) {
+function addFood(meal, named, otherItems, language) {
   const { food, name, quantity, isUnsure, isInside, isWith } = named;
-  const amount = defaultAmount(named, beside);
+  const amount = getDefaultAmount(named, otherItems);
   if (!amount) return meal;
   const item = { food, name, amount, isUnsure, isInside, unit: getCountUnit(quantity) };
   const parts = meal.flatMap(dish => dish.food.recipe ?? []);

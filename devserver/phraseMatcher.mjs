@@ -37,7 +37,7 @@ const ENDINGS = {
   lv: /(?:iem|am|[aeiou]s?|s)$/,
   hi: /(?:ियों|ियाँ|ियां|ों|ें|[ािीेो])$/,
 };
-const LIKE = {
+const SAME_ENDINGS_AS = {
   sr: 'ru',
   nl: 'de',
   af: 'de',
@@ -63,8 +63,8 @@ const SCRIPTS = [
   [/\p{sc=Thai}/u, ['th']],
 ];
 
-/** Users may write in another language than that of the app: returns one that fits the script. */
-export function languageOf(text, language) {
+/** Detects by the script whether a text is in another language than that of the app. */
+export function detectLanguage(text, language) {
   const [, languages = [language]] = SCRIPTS.find(([script]) => script.test(text)) ?? [];
   return languages.includes(language) ? language : languages[0];
 }
@@ -78,22 +78,24 @@ function stemEnglish(word) {
 }
 
 /** Languages that drop a vowel before some endings: "ogórek" and "ogórkiem", "ложка" and "ложек". */
-const LOSING_VOWELS = new Set('ru uk pl cs sk'.split(' '));
+const VOWEL_DROPPING_LANGUAGES = new Set('ru uk pl cs sk'.split(' '));
 const VOWELS = 'aeiouyаеиоуыэюяіє';
-const LOST_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');
+const DROPPED_VOWEL = new RegExp(`(?<=[^${VOWELS}])[eoео](?=[^${VOWELS}]$)`, 'u');
 
-function stemmerOf(language) {
-  const ending = ENDINGS[LIKE[language] ?? language];
+function getStemmer(language) {
+  const ending = ENDINGS[SAME_ENDINGS_AS[language] ?? language];
   if (!ending) return stemEnglish;
   return word => {
     const stem = word.replace(ending, '');
     if (stem.length < 3) return word;
-    return LOSING_VOWELS.has(language) && stem.length > 4 ? stem.replace(LOST_VOWEL, '') : stem;
+    return VOWEL_DROPPING_LANGUAGES.has(language) && stem.length > 4
+      ? stem.replace(DROPPED_VOWEL, '')
+      : stem;
   };
 }
 
 /** Languages with a prefix for "half": "полстакана". */
-const HALF = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
+const HALF_PREFIXES = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
 
 /** Accents, and the diacritics that are usually omitted in Arabic and Hindi. */
 const DIACRITICS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
@@ -112,14 +114,14 @@ const fold = word =>
     .replace(/ى/g, 'ي');
 
 /** Languages that write compounds as one word, with the noun last. */
-const COMPOUNDING = new Set('de nl af sv da no nb'.split(' '));
+const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb'.split(' '));
 
-const LONG_ENOUGH = 6;
-const SOUND_ALIKE = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
+const LONG_WORD_LENGTH = 6;
+const SIMILAR_SOUNDS = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
 const withoutDoubleLetters = form => form.replace(/(.)\1+/gu, '$1');
 
 /** Whether two words differ by one typo: a letter added, missing, replaced or swapped. */
-function isSlip(form, other) {
+function isTypo(form, other) {
   const shorter = Math.min(form.length, other.length);
   let start = 0;
   while (start < shorter && form[start] === other[start]) start++;
@@ -129,8 +131,9 @@ function isSlip(form, other) {
   if (!start) return false;
   if (typed.length === 2) return meant === typed[1] + typed[0];
   // In short words, another letter usually makes another word, unless it sounds similar.
-  const isOther = typed && meant && shorter < LONG_ENOUGH && !SOUND_ALIKE.test(typed + meant);
-  return typed.length < 2 && meant.length < 2 && !isOther;
+  const isDifferentWord =
+    typed && meant && shorter < LONG_WORD_LENGTH && !SIMILAR_SOUNDS.test(typed + meant);
+  return typed.length < 2 && meant.length < 2 && !isDifferentWord;
 }
 
 /** Positions in parsed texts refer to this normalised form. */
@@ -153,7 +156,7 @@ const tokenize = text =>
     end: index + word.length,
   }));
 
-/** The meaning of words to ignore. */
+/** Meaning of words to ignore, such as "the". */
 export const STOP_WORD = 'nothing';
 
 /** Finds the longest phrase at a position. */
@@ -196,19 +199,19 @@ function createIndex(stem) {
 
   return {
     nameOf: meaning => names.get(meaning),
-    knows: form => words.has(stem(form)),
+    hasWord: form => words.has(stem(form)),
 
     /** Corrects a misspelt word if exactly one known word is similar. */
     correct(form) {
       const typed = withoutDoubleLetters(stem(form));
-      const alike = [...words.keys()].filter(
-        word => word.length >= LONG_ENOUGH - 1 && isSlip(typed, withoutDoubleLetters(word)),
+      const similarWords = [...words.keys()].filter(
+        word => word.length >= LONG_WORD_LENGTH - 1 && isTypo(typed, withoutDoubleLetters(word)),
       );
-      return alike.length === 1 ? words.get(alike[0]) : undefined;
+      return similarWords.length === 1 ? words.get(similarWords[0]) : undefined;
     },
 
     /** Finds the noun at the end of a compound: "Weizenbier" is beer. */
-    findEnd(form) {
+    findCompoundNoun(form) {
       for (let position = 2; position <= form.length - 4; position++) {
         const found = exact.get(form.slice(position)) ?? stemmed.get(stem(form.slice(position)));
         if (found?.meaning.isHead) return { length: 1, isExact: false, ...found };
@@ -218,9 +221,9 @@ function createIndex(stem) {
 
     findWord: form => exact.get(form) ?? stemmed.get(stem(form)),
 
-    add(said, meaning, isName = true, phrase = said) {
-      const isForm = phrase !== said;
-      const tokens = tokenize(said);
+    add(text, meaning, isName = true, phrase = text) {
+      const isForm = phrase !== text;
+      const tokens = tokenize(text);
       const forms = tokens.map(({ form }) => form);
       for (const form of forms) words.set(stem(form), form);
       const root = forms.map(stem).join(' ');
@@ -269,10 +272,10 @@ function createIndex(stem) {
 export function createPhraseMatcher(vocabulary) {
   const english = createIndex(stemEnglish);
   for (const [phrase, meaning] of vocabulary) english.add(phrase, meaning);
-  const others = new Map();
+  const indexesByLanguage = new Map();
 
   /** "Natural honey" is added as honey, but not as its name. "Oatmeal with honey" is skipped. */
-  function addTo(index, word, phrase, shown) {
+  function addTo(index, word, phrase, displayedForm) {
     const tokens = tokenize(phrase);
     const first = tokens.findIndex((_, position) => {
       const found = english.find(tokens, position);
@@ -280,12 +283,13 @@ export function createPhraseMatcher(vocabulary) {
     });
     const from = Math.max(first, 0);
     const found = english.find(tokens, from);
-    if (found?.length === tokens.length - from) index.add(word, found.meaning, from === 0, shown);
+    if (found?.length === tokens.length - from)
+      index.add(word, found.meaning, from === 0, displayedForm);
   }
 
-  function indexOf(language) {
-    if (!others.has(language)) {
-      const index = createIndex(stemmerOf(language));
+  function getIndex(language) {
+    if (!indexesByLanguage.has(language)) {
+      const index = createIndex(getStemmer(language));
       const codes = [...new Set([language.split('_')[0], language])];
       for (const pair of [
         ...codes.flatMap(vocabularyFromTranslations),
@@ -293,24 +297,24 @@ export function createPhraseMatcher(vocabulary) {
       ]) {
         addTo(index, ...pair);
       }
-      others.set(language, index);
+      indexesByLanguage.set(language, index);
     }
-    return others.get(language);
+    return indexesByLanguage.get(language);
   }
 
   /** Only corrects unknown words. "Pickled" isn't a misspelt pickle. */
   function correctSpelling(token, indexes) {
     const { form } = token;
-    const isOther = form.length < LONG_ENOUGH || form.endsWith('ed');
-    if (isOther || indexes.some(index => index.knows(form))) return token;
+    const isShortOrPastTense = form.length < LONG_WORD_LENGTH || form.endsWith('ed');
+    if (isShortOrPastTense || indexes.some(index => index.hasWord(form))) return token;
     const better = indexes[0].correct(form);
     return better ? { ...token, form: better, isCorrected: true } : token;
   }
 
   /** Splits "полстакана" into "half" and "a glass". */
   function splitHalf(token, index, language) {
-    const [half] = HALF[language]?.exec(token.form) ?? [];
-    if (!half || index.knows(token.form) || !index.knows(token.form.slice(half.length)))
+    const [half] = HALF_PREFIXES[language]?.exec(token.form) ?? [];
+    if (!half || index.hasWord(token.form) || !index.hasWord(token.form.slice(half.length)))
       return token;
     const middle = token.start + half.length;
     return [
@@ -334,28 +338,31 @@ export function createPhraseMatcher(vocabulary) {
   }
 
   return function read(text, language = 'en') {
-    const own = language === 'en' ? undefined : indexOf(language === 'nb' ? 'no' : language);
-    const indexes = own ? [own, english] : [english];
+    const localIndex =
+      language === 'en' ? undefined : getIndex(language === 'nb' ? 'no' : language);
+    const indexes = localIndex ? [localIndex, english] : [english];
     const tokens = tokenize(text)
-      .flatMap(token => (own ? splitHalf(token, own, language) : token))
+      .flatMap(token => (localIndex ? splitHalf(token, localIndex, language) : token))
       .map(token => correctSpelling(token, indexes));
     const parts = [];
     for (let position = 0; position < tokens.length;) {
       const { start, form, word } = tokens[position];
-      const inEnglish = english.find(tokens, position);
-      const inOwn = own?.find(tokens, position);
-      const isOwn = inOwn && inOwn.length >= (inEnglish?.length ?? 0);
-      const whole = isOwn ? inOwn : inEnglish;
-      const isCompound = !whole && COMPOUNDING.has(language);
+      const englishMatch = english.find(tokens, position);
+      const localMatch = localIndex?.find(tokens, position);
+      const isLocalMatch = localMatch && localMatch.length >= (englishMatch?.length ?? 0);
+      const match = isLocalMatch ? localMatch : englishMatch;
+      const isCompound = !match && COMPOUNDING_LANGUAGES.has(language);
       const [kind, head = kind] = isCompound ? splitCompound(form, indexes) : [];
-      const end = isCompound ? (own.findEnd(form) ?? english.findEnd(form) ?? head) : undefined;
+      const end = isCompound
+        ? (localIndex.findCompoundNoun(form) ?? english.findCompoundNoun(form) ?? head)
+        : undefined;
       const middle = end && end === head && kind !== head ? start + kind.length : start;
       if (middle > start) {
         parts.push({ ...kind, word, start, end: middle, isCorrected: false, isGuess: true });
       }
-      const { length = 1, ...known } = whole ?? end ?? {};
-      const number = !whole && /^\d/.test(form) ? form : undefined;
-      const name = own?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
+      const { length = 1, ...known } = match ?? end ?? {};
+      const number = !match && /^\d/.test(form) ? form : undefined;
+      const name = localIndex?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
       const isCorrected = tokens
         .slice(position, position + length)
         .some(token => token.isCorrected);

@@ -14,26 +14,26 @@ const BIT = 1 / 3;
 const MAX_PORTIONS = 4;
 
 const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured latte']);
-const POURED_IN = new Set(
+const DRINK_ADDITIONS = new Set(
   'milk, whole milk, skimmed milk, cream, oat milk, soy milk, almond milk'.split(', '),
 );
 const SPLASH = 30;
 /** In g. A soup or sandwich contains less than a portion of a food. */
 const MAX_FILLING_AMOUNT = 60;
 
-const SERVED_IN = new Set(['bowl', 'plate']);
+const SERVING_DISHES = new Set(['bowl', 'plate']);
 
 /** The weight of a measure for a food that doesn't define it. */
-function usualMeasure(unit, { portion, measures }) {
+function getDefaultMeasure(unit, { portion, measures }) {
   const usual = MEASURES[unit] ?? portion;
   // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
-  if (SERVED_IN.has(unit)) return Math.min(usual, 1.5 * portion);
+  if (SERVING_DISHES.has(unit)) return Math.min(usual, 1.5 * portion);
   return unit === 'slice' ? Math.min(usual, measures.piece ?? portion) : usual;
 }
 
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
-export function numberIn(text) {
+export function parseWrittenNumber(text) {
   const [top, bottom] = text.replace(/\s/g, '').split('/').map(Number);
   if (bottom !== undefined) return bottom ? top / bottom : top;
   // "1,000" is a thousand, "0,250" a quarter.
@@ -53,7 +53,7 @@ export const isQuantity = ({ number, meaning }) =>
  * @param {Quantity} quantity
  * @returns {Quantity | undefined}
  */
-export function withWord(quantity, { number, meaning, isExact: isSaidSo, word }) {
+export function addWord(quantity, { number, meaning, isExact: isExactMatch, word }) {
   const { count, share = 1, unit, isArticle } = quantity;
   const { role, size, times, share: part, unit: nextUnit } = Object(meaning);
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
@@ -65,7 +65,7 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
     return { ...quantity, change: meaning.change, unit: unit === 'bit' ? undefined : unit };
   }
   if (nextUnit) {
-    const isSeveral = !isSaidSo && /s$/i.test(word);
+    const isSeveral = !isExactMatch && /s$/i.test(word);
     if (!unit || unit === 'piece' || unit === 'bit')
       return { ...quantity, unit: nextUnit, isSeveral };
     // "A can of 330 ml" contains 330 ml.
@@ -73,11 +73,13 @@ export function withWord(quantity, { number, meaning, isExact: isSaidSo, word })
   }
   // "Pizza slices 3"
   if (unit)
-    return quantity.isSeveral && number ? { ...quantity, count: numberIn(number) } : undefined;
+    return quantity.isSeveral && number
+      ? { ...quantity, count: parseWrittenNumber(number) }
+      : undefined;
   if (times) return { ...quantity, count: (count ?? 1) * times, isArticle: false };
   // "A third of the fries" isn't a third of one.
   if (part) return { ...quantity, share: share * part, isArticle: false };
-  const next = meaning?.number ?? numberIn(number);
+  const next = meaning?.number ?? parseWrittenNumber(number);
   // "1 1/2", "twenty five"
   const isMore =
     !isArticle &&
@@ -99,21 +101,22 @@ export function getRelativeFactor({ count, share = 1, size, unit, isArticle, cha
 
 export function getExactAmount({ count, share = 1, unit }) {
   // "Gram" without a number is ignored.
-  const isSaid = isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
-  return isSaid ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
+  const isAmount =
+    isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
+  return isAmount ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
 }
 
 /** The unit for a later correction that is only a number. */
 export const getCountUnit = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
 
 /** The weight of one piece. */
-function pieceOf({ measures, portion, unit }, { count = 1, isVague }) {
+function getPieceWeight({ measures, portion, unit }, { count = 1, isVague }) {
   const isPortion = !isVague && (unit === 'ml' || count <= MAX_PORTIONS);
   return measures.piece ?? (isPortion ? portion : portion / Math.max(count, 1));
 }
 
 /** The amount in g or ml. */
-export function amountOf(food, quantity = {}) {
+export function getAmount(food, quantity = {}) {
   const {
     count,
     share = 1,
@@ -136,14 +139,14 @@ export function amountOf(food, quantity = {}) {
     return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
   }
   if (unit) {
-    const measure = measures[unit] ?? usualMeasure(unit, food);
+    const measure = measures[unit] ?? getDefaultMeasure(unit, food);
     // "Apple slices" are one apple.
     const isUncounted = isSeveral && count === undefined && share === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
   }
   // "A large fries", "a bunch of grapes"
   if (isArticle && (measures.portion || isVague)) return factor * (measures.portion ?? portion);
-  const piece = pieceOf(food, quantity);
+  const piece = getPieceWeight(food, quantity);
   // "A few fries" are more than three, "a few potatoes" aren't.
   if (isFew) return Math.max(factor * piece, food.unit === 'g' ? BIT * portion : 0);
   // "150 rice" means grams, "30 almonds" means almonds.
@@ -157,14 +160,15 @@ export function amountOf(food, quantity = {}) {
 /**
  * The amount of a food next to others: milk in a coffee is a splash.
  * @param {import('./sentences.mjs').Named} named
- * @param {{ food: import('./foods.mjs').Food }[]} beside
+ * @param {{ food: import('./foods.mjs').Food }[]} otherItems
  */
-export function defaultAmount({ food, quantity, isInside }, beside) {
+export function getDefaultAmount({ food, quantity, isInside }, otherItems) {
   const isPoured =
-    POURED_IN.has(food.names[0]) && beside.some(item => HOT_DRINKS.has(item.food.names[0]));
+    DRINK_ADDITIONS.has(food.names[0]) &&
+    otherItems.some(item => HOT_DRINKS.has(item.food.names[0]));
   if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
   // "With extra cheese" has the default amount of it.
   const isUsual = !quantity || (quantity.change && !quantity.count && !quantity.unit);
-  const amount = amountOf(food, isUsual ? undefined : quantity);
+  const amount = getAmount(food, isUsual ? undefined : quantity);
   return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MAX_FILLING_AMOUNT) : amount;
 }

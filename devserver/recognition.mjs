@@ -4,7 +4,7 @@ import { HANDLERS, RecognitionError } from './recognitionHandlers.mjs';
 import { createAccounts } from './accounts.mjs';
 import { getBearerToken, readJson, send, sendJson } from './http.mjs';
 import { corruptResponse } from './corruptResponse.mjs';
-import { languageOf } from './phraseMatcher.mjs';
+import { detectLanguage } from './phraseMatcher.mjs';
 
 const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
@@ -82,7 +82,7 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
       ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
       : await HANDLERS[endpoint](Object(promptParams), {
           images,
-          language: languageOf(JSON.stringify(promptParams ?? ''), language),
+          language: detectLanguage(JSON.stringify(promptParams ?? ''), language),
           findProduct: code => findProduct?.(code, language),
         });
   } catch (error) {

@@ -16,7 +16,7 @@ import {
   canReferTo,
 } from './kinds.mjs';
 import { capitalized } from './names.mjs';
-import { amountOf, getExactAmount, isQuantity, withWord } from './quantities.mjs';
+import { getAmount, getExactAmount, isQuantity, addWord } from './quantities.mjs';
 import { STOP_WORD } from './phraseMatcher.mjs';
 
 /** Languages that inflect nouns after a preposition, as in "с курицей". */
@@ -81,9 +81,9 @@ function groupWords(parts, language) {
       last?.food && !part.isExact && PARTICIPLE[language.slice(0, 2)]?.test(part.word);
     if (meaning === STOP_WORD || (isParticiple && meaning?.food)) continue;
     if (isQuantity(part)) {
-      const more = last?.quantity && withWord(last.quantity, part);
+      const more = last?.quantity && addWord(last.quantity, part);
       if (more) last.quantity = more;
-      else groups.push({ quantity: withWord({}, part) });
+      else groups.push({ quantity: addWord({}, part) });
     } else if (
       meaning?.food &&
       last?.food &&
@@ -263,7 +263,7 @@ function mergeEggs(items) {
   const dish = items.find(({ food }) => isMadeOfEggs(food));
   const eggs = items.find(({ food, quantity }) => isEgg(food) && quantity);
   if (!dish || !eggs || eggs.isNegated) return items;
-  dish.quantity = { count: amountOf(eggs.food, eggs.quantity), unit: 'g' };
+  dish.quantity = { count: getAmount(eggs.food, eggs.quantity), unit: 'g' };
   return items.filter(item => item !== eggs);
 }
 

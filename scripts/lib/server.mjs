@@ -22,9 +22,10 @@ const TYPES = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
+
 /**
- * Content security policy of the page. API keys of a build enable services over https, so these are
- * allowed. Framing by other sites is blocked to prevent clickjacking.
+ * Creates the page's content security policy. Allows https, since builds with API keys connect to
+ * external services, and prevents clickjacking by blocking frames on other sites.
  */
 function createSecurityPolicy(page) {
   const inline = [...page.matchAll(/<script>([^]*?)<\/script>/g)].map(

@@ -12,10 +12,7 @@ interface RecognitionMock {
 
 interface Server {
   address: string;
-  /**
-   * Simulates slow, failing or invalid responses of the recognition service. Without options, it
-   * resets them.
-   */
+  /** Simulates slow, failing or invalid recognition responses, or resets them without options. */
   mockRecognition(behaviour?: RecognitionMock): Promise<void>;
   /** The last sign-in code sent to this address. */
   readCode(email: string): string;
@@ -23,13 +20,13 @@ interface Server {
 
 async function startServer() {
   const child = spawn(process.execPath, [resolve(__dirname, '../../scripts/serve.mjs')]);
-  const address = await new Promise<string>((found, failed) => {
-    child.stdout.once('data', words => found(String(words).trim()));
-    child.stderr.once('data', words => failed(new Error(String(words))));
+  const address = await new Promise<string>((onAddress, onError) => {
+    child.stdout.once('data', data => onAddress(String(data).trim()));
+    child.stderr.once('data', data => onError(new Error(String(data))));
   });
-  let printed = '';
-  child.stdout.on('data', words => (printed += String(words)));
-  const readCode = (email: string) => printed.split(`${email}: `).at(-1)?.slice(0, 6) ?? '';
+  let output = '';
+  child.stdout.on('data', data => (output += String(data)));
+  const readCode = (email: string) => output.split(`${email}: `).at(-1)?.slice(0, 6) ?? '';
   return { child, address, readCode };
 }
 
@@ -45,8 +42,8 @@ function watchErrors(page: Page) {
 
 /** Closes the streak screen, which opens after the first meal of a day. */
 async function dismissStreak(page: Page) {
-  const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
-  await page.addLocatorHandler(celebration, () =>
+  const streakHeading = page.getByRole('heading', { name: /^\d+ days? streak$/ });
+  await page.addLocatorHandler(streakHeading, () =>
     page.getByRole('button', { name: 'Continue' }).click(),
   );
 }

@@ -13,7 +13,7 @@ interface FastingModalContext {
   confirm: (time?: number) => void;
 }
 
-const START_DAYS_BACK = 10;
+const MAX_START_DAYS_AGO = 10;
 
 const { t } = i18n;
 const { gray } = ActionButtonVariant;
@@ -67,7 +67,7 @@ function openLastEating(context: FastingModalContext) {
     title: t('fasting.modals.lastEating.title'),
     description: t('fasting.modals.lastEating.description'),
     confirmTitle: t('fasting.startFast'),
-    minTime: now.subtract(START_DAYS_BACK, 'day').valueOf(),
+    minTime: now.subtract(MAX_START_DAYS_AGO, 'day').valueOf(),
     initialTime: now.valueOf(),
   });
 }
@@ -104,7 +104,7 @@ function openIntro(context: FastingModalContext) {
   });
 }
 
-/** Accepts any end time after the start. For the start itself, the dialog stays open. */
+/** The dialog stays open until the selected end time is after the start. */
 function openFastingEnd(context: FastingModalContext, startDate: number, initialTime = Date.now()) {
   const confirm = (end = startDate) => end > startDate && context.confirm(end);
   const endTimeContext: FastingModalContext = { ...context, confirm };

@@ -18,7 +18,7 @@ export function useGoalNotice() {
   const dispatch = useAppDispatch();
   const change = useAppSelector(selectUnreadChange);
 
-  const explain = useEffectEvent(() => {
+  const showNotice = useEffectEvent(() => {
     if (!change) return;
     const { from, to } = change;
     const markAsRead = () =>
@@ -37,9 +37,9 @@ export function useGoalNotice() {
   useEffect(() => {
     if (goal === undefined) return undefined;
     let isCurrent = true;
-    // All tabs have the change, but only the active one should explain it.
+    // All open browser tabs receive the change, but only the active one should show the alert.
     const foreground = isInForeground() ? Promise.resolve() : waitForForeground();
-    void foreground.then(() => isCurrent && explain());
+    void foreground.then(() => isCurrent && showNotice());
     return () => {
       isCurrent = false;
     };

@@ -15,13 +15,13 @@ const isSameMacros = (a: Macros, b: Macros) =>
 export const isSameFood = (a: Food, b: Food) =>
   a.units === b.units && isSameMacros(a.macrosPerUnit, b.macrosPerUnit);
 
-/** Whether one can be a correction of the other, e.g. brown rice of rice, or turkey of chicken. */
+/** Whether one can be a correction of the other, e.g. "Brown rice" for "Rice". */
 function isSimilarFood(a: Food, b: Food) {
   const [name, otherName] = [a.name.toLocaleLowerCase(), b.name.toLocaleLowerCase()];
   const [kcal, otherKcal] = [a.macrosPerUnit.kcal, b.macrosPerUnit.kcal];
   const hasSimilarEnergy = Math.max(kcal, otherKcal) < 2 * Math.min(kcal, otherKcal);
-  const isSameWord = name.includes(otherName) || otherName.includes(name);
-  return a.units === b.units && (isSameWord || hasSimilarEnergy);
+  const hasSimilarName = name.includes(otherName) || otherName.includes(name);
+  return a.units === b.units && (hasSimilarName || hasSimilarEnergy);
 }
 
 const sumAmounts = (ingredients: MealIngredient[]) =>
@@ -38,13 +38,13 @@ function getMacrosPerUnit(ingredients: MealIngredient[]): Macros {
 function findRemainingIngredients(
   dish: MealIngredient,
   parts: MealIngredient[],
-  mostMissing = 2,
+  maxMissing = 2,
 ): MealIngredient[] | undefined {
   if (isSameMacros(getMacrosPerUnit(parts), dish.macrosPerUnit)) return parts;
-  if (mostMissing === 0) return undefined;
+  if (maxMissing === 0) return undefined;
   for (const missing of parts) {
     const others = parts.filter(part => part !== missing);
-    const found = findRemainingIngredients(dish, others, mostMissing - 1);
+    const found = findRemainingIngredients(dish, others, maxMissing - 1);
     if (found) return found;
   }
   return undefined;

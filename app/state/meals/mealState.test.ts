@@ -155,12 +155,12 @@ it.each([
 });
 
 it('only accepts dietary tags for the current ingredients', () => {
-  const answerFor = (...names: string[]) =>
+  const createResponse = (...names: string[]) =>
     setMealDietaryTags({ serializedIngredientNames: serializeIngredientNames(names), dietaryTags });
   const marked = updateMealDeletedIds([1]);
-  const late = after(marked, answerFor('Rice', 'Beans', 'Corn'));
+  const late = after(marked, createResponse('Rice', 'Beans', 'Corn'));
   expect([late.meal?.dietaryTags, late.dietaryTagsNeedUpdate]).toEqual([[], true]);
-  const current = after(marked, answerFor('Rice', 'Corn'));
+  const current = after(marked, createResponse('Rice', 'Corn'));
   expect([current.meal?.dietaryTags, current.dietaryTagsNeedUpdate]).toEqual([dietaryTags, false]);
 });
 

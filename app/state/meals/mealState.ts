@@ -8,7 +8,7 @@ import {
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
-import { mergeRecognizedMeal } from './mergeRecognisedMeal';
+import { mergeRecognizedMeal } from './mergeRecognizedMeal';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
@@ -115,8 +115,10 @@ export const mealState = createSlice({
     update: createUpdateReducer<MealState>(),
     /** Sets the response of a recognition, and keeps the user's changes to the previous one. */
     setMeal: {
-      prepare: (answer: EditableMeal) => ({ payload: toMealRecord(answer, answer.id ?? newId()) }),
-      reducer(state, { payload: answer }: PayloadAction<MealRecord>) {
+      prepare: (response: EditableMeal) => ({
+        payload: toMealRecord(response, response.id ?? newId()),
+      }),
+      reducer(state, { payload: response }: PayloadAction<MealRecord>) {
         const before = current(state);
         const { meal, ingredientIdsForDelete: removed, responseHistory = [] } = before;
         const comment = before.scanComment ?? '';
@@ -124,15 +126,15 @@ export const mealState = createSlice({
         const recognised = before.recognised ?? history.at(-1);
         const merged =
           meal && recognised
-            ? mergeRecognizedMeal({ meal, removed, recognised }, { comment, answer, history })
-            : { meal: answer, removed: [], recognised: answer };
-        state.responseHistory = [...responseHistory, { meal: answer, comment }];
+            ? mergeRecognizedMeal({ meal, removed, recognised }, { comment, response, history })
+            : { meal: response, removed: [], recognised: response };
+        state.responseHistory = [...responseHistory, { meal: response, comment }];
         state.recognised = merged.recognised;
         state.meal = merged.meal;
         state.ingredientIdsForDelete = merged.removed;
         // The response's tags only apply to its own ingredients.
         const areTagsValid =
-          serializeCountedNames(merged) === serializeCountedNames({ meal: answer, removed: [] });
+          serializeCountedNames(merged) === serializeCountedNames({ meal: response, removed: [] });
         state.dietaryTagsNeedUpdate = false;
         if (!areTagsValid) invalidateDietaryTags(state);
       },

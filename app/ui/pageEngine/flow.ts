@@ -37,7 +37,7 @@ export function createFlow<Answers extends object>(
   });
   let isLocked = false;
   let pendingAction: (() => void) | undefined;
-  let busyMove: number | undefined;
+  let busyMoveCount: number | undefined;
 
   function unlock() {
     const action = pendingAction;
@@ -84,7 +84,7 @@ export function createFlow<Answers extends object>(
       set({ ...state, answers, nextPageId: state.nextPageId + 1 });
     },
     advance,
-    /** Runs a page's request after any running page change, unless the user has left the page. */
+    /** Runs an action once the page transition has ended, unless the user has left the page. */
     runIfStillOnPage(moveCount: number, action: () => void) {
       const runIfCurrent = () => {
         if (moveCount === get().moveCount) action();
@@ -95,12 +95,12 @@ export function createFlow<Answers extends object>(
     /** Runs a button's handler, unless the previous press is still pending. */
     async runExclusive(handler: () => unknown) {
       const { moveCount } = get();
-      if (isLocked || busyMove === moveCount) return;
-      busyMove = moveCount;
+      if (isLocked || busyMoveCount === moveCount) return;
+      busyMoveCount = moveCount;
       try {
         await handler();
       } finally {
-        if (busyMove === moveCount) busyMove = undefined;
+        if (busyMoveCount === moveCount) busyMoveCount = undefined;
       }
     },
     /** Returns false on the first page and during a page change. */

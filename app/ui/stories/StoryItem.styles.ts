@@ -9,10 +9,10 @@ import { getStoryColors, type StoriesGroup, type StorySlide } from './types';
 
 const IS_TALL = ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe2ndGen);
 const BOTTOM_PADDING = 32;
-/** Raises the text on small screens without overlapping the image. */
-const LIFT = IS_TALL ? 0 : 64;
+/** Space below the text that raises it on small screens. */
+const BOTTOM_SPACER_HEIGHT = IS_TALL ? 0 : 64;
 /** Height of an image's content on a cover and on a page with text. */
-const PICTURE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.37 };
+const IMAGE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.37 };
 /** Height of the progress bar and the close button. */
 const BAR_HEIGHT = 72;
 
@@ -62,13 +62,13 @@ export function useStoryItemStyles(group: StoriesGroup, story: StorySlide, textS
       paddingHorizontal: 16,
       paddingBottom: bottom + (button ? 16 : BOTTOM_PADDING),
     },
-    picture: {
+    imageSpacer: {
       flexGrow: 1,
       flexShrink: 1,
-      flexBasis: PICTURE_HEIGHTS[hasDescriptions ? 'page' : 'cover'] - top - 8,
+      flexBasis: IMAGE_HEIGHTS[hasDescriptions ? 'page' : 'cover'] - top - 8,
     },
     // Shrinks before the space for the image does.
-    lift: { flexShrink: 1000, flexBasis: button ? 0 : LIFT },
+    bottomSpacer: { flexShrink: 1000, flexBasis: button ? 0 : BOTTOM_SPACER_HEIGHT },
     title: {
       ...scale(getTitleStyle(hasDescriptions), textScale),
       color: text,

@@ -16,7 +16,7 @@ export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
 
   return (
     <View pointerEvents="box-none" style={[styles.layer, style]}>
-      <View pointerEvents="none" style={styles.picture} />
+      <View pointerEvents="none" style={styles.imageSpacer} />
       <View pointerEvents="none" onLayout={handleLayout}>
         {title && (
           <Text accessibilityRole="header" style={styles.title}>
@@ -41,7 +41,7 @@ export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
           {button.rightIcon?.()}
         </Pressable>
       )}
-      <View pointerEvents="none" style={styles.lift} />
+      <View pointerEvents="none" style={styles.bottomSpacer} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ const CONSONANT = String.raw`(?!${VOWEL})\p{L}`;
 /** Consonants that can start a syllable together. */
 const CLUSTERS =
   'sch[lmnrw]?|s[ptk]r|[cpst]h|[bcdfgkptv]r|[bcfgkpsv]l|pf|s[kptw]|kn|ck|qu|[cz]s|sz|[gnt]y';
-const NORDIC = `${CLUSTERS}|kj|hv`;
+const NORDIC_CLUSTERS = `${CLUSTERS}|kj|hv`;
 
 /** Languages with other consonant clusters. `(?!)` matches none. */
 const CLUSTERS_BY_LANGUAGE: Record<string, string> = {
@@ -14,23 +14,25 @@ const CLUSTERS_BY_LANGUAGE: Record<string, string> = {
   fi: '(?!)',
   hu: '[cz]s|sz|[glnt]y',
   lv: '(?!)',
-  da: NORDIC,
-  no: NORDIC,
-  nb: NORDIC,
-  sv: NORDIC,
+  da: NORDIC_CLUSTERS,
+  no: NORDIC_CLUSTERS,
+  nb: NORDIC_CLUSTERS,
+  sv: NORDIC_CLUSTERS,
 };
 
-const toSyllable = (clusters: string) =>
+const createSyllablePattern = (clusters: string) =>
   new RegExp(
     String.raw`(\p{L}${VOWEL}(?:ck|(?!ck)${CONSONANT})*?)(?=(?:${clusters}|${CONSONANT})${VOWEL}\p{L})`,
     'giu',
   );
 
-const syllables = new Map<string, RegExp>();
+const syllablePatterns = new Map<string, RegExp>();
 
-function getSyllable(language: string): RegExp {
-  const pattern = syllables.get(language) ?? toSyllable(CLUSTERS_BY_LANGUAGE[language] ?? CLUSTERS);
-  syllables.set(language, pattern);
+function getSyllablePattern(language: string): RegExp {
+  const pattern =
+    syllablePatterns.get(language) ??
+    createSyllablePattern(CLUSTERS_BY_LANGUAGE[language] ?? CLUSTERS);
+  syllablePatterns.set(language, pattern);
   return pattern;
 }
 
@@ -39,22 +41,22 @@ const COMPOUND_PARTS =
   /(\p{L}{3})(alapl|ananas|appel|auflauf|avocado|avokado|eiwit|erwt|lauf|omelet|omlet|protei)/giu;
 
 /** Words from this length on are hyphenated on any line. */
-const LONG_WORD = 13;
-const SHORT_WORD = 5;
+const LONG_WORD_LENGTH = 13;
+const SHORT_WORD_LENGTH = 5;
 
 /**
  * Adds soft hyphens to long words, and to shorter ones if a line fits only `lineLength` characters.
  * Automatic hyphenation isn't available for all languages.
  */
-export function hyphenate(text?: string, lineLength = LONG_WORD) {
-  const minLength = Math.max(SHORT_WORD, Math.min(Math.floor(lineLength), LONG_WORD));
+export function hyphenate(text?: string, lineLength = LONG_WORD_LENGTH) {
+  const minLength = Math.max(SHORT_WORD_LENGTH, Math.min(Math.floor(lineLength), LONG_WORD_LENGTH));
   const longWord = new RegExp(String.raw`\p{L}{${minLength},}`, 'gu');
-  const syllable = getSyllable(i18n.getResolvedLanguage(i18n.language));
+  const syllablePattern = getSyllablePattern(i18n.getResolvedLanguage(i18n.language));
   return text?.replace(longWord, word =>
     // Applied twice, since matches can overlap.
     word
       .replace(COMPOUND_PARTS, '$1\u00ad$2')
       .replace(COMPOUND_PARTS, '$1\u00ad$2')
-      .replace(syllable, '$1\u00ad'),
+      .replace(syllablePattern, '$1\u00ad'),
   );
 }

@@ -7,7 +7,7 @@ export enum ToastMode {
 }
 
 export interface ToastPayload {
-  /** Already translated. */
+  /** Translated text. */
   message: string;
   Icon?: IconComponent;
   iconColor?: string;
@@ -15,12 +15,12 @@ export interface ToastPayload {
   mode?: ToastMode;
 }
 
-interface Toaster {
+interface ToastContextValue {
   /** Shows a message at the top and replaces the current one. */
   toast: (payload: ToastPayload) => void;
 }
 
-export const ToastContext = createContext<Toaster>({ toast: () => {} });
+export const ToastContext = createContext<ToastContextValue>({ toast: () => {} });
 
 /** For errors outside of React. `ToastProvider` sets the implementation. */
 export const globalToast = { showError: (_message: string) => {} };

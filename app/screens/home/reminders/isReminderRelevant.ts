@@ -66,7 +66,8 @@ const RELEVANCE_CHECKS: Record<ReminderPurpose, RelevanceCheck> = {
 };
 
 /**
- * Whether the user is fasting, or should be according to their plan. Many log a fast only later.
+ * Whether the user is fasting or, since many log their fasts afterwards, should be according to
+ * their plan.
  */
 function isDuringFast(time: Dayjs): boolean {
   const state = store.getState();
@@ -81,7 +82,7 @@ function isDuringFast(time: Dayjs): boolean {
   );
 }
 
-/** Whether the user should get such a reminder at that time. */
+/** Whether a reminder with this purpose should be shown at the given time. */
 export const isReminderRelevant = (purpose: ReminderPurpose, time: Dayjs): boolean =>
   RELEVANCE_CHECKS[purpose].isDue(time) &&
   (!!RELEVANCE_CHECKS[purpose].isAllowedInFast || !isDuringFast(time));

@@ -10,13 +10,13 @@ import {
   notifyUnexpectedAuthError,
 } from './authFlowErrors';
 
-interface Screen {
+interface AuthRequestsOptions {
   navigation: { isFocused: () => boolean };
   ErrorIcon: IconComponent;
 }
 
 /** Runs one request at a time. Ignores results and errors once the user has left. */
-export function useAuthRequests({ navigation, ErrorIcon }: Screen) {
+export function useAuthRequests({ navigation, ErrorIcon }: AuthRequestsOptions) {
   const { t } = useTranslation();
   const { toast } = use(ToastContext);
   const [requestInProgress, setInProgress] = useState(false);

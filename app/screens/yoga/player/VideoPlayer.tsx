@@ -63,7 +63,7 @@ export function VideoPlayer({
   const [muted, setMuted] = useState(initialMuted);
   const [areControlsVisible, setControlsVisible] = useState(true);
   const [isDragged, setDragged] = useState(false);
-  const [isPlaylistShowed, setPlaylistShowed] = useState(false);
+  const [isPlaylistVisible, setPlaylistVisible] = useState(false);
   const [lastInteraction, setLastInteraction] = useState({ seconds: startAt });
   const { player, position, state, isPaused, isEnded, seek, toggle } = useVideoPlayback({
     source,
@@ -79,11 +79,11 @@ export function VideoPlayer({
   const remaining = useDerivedValue(() => getTimeDiffString(position.get(), videoTotalDuration));
 
   const isFailed = state === 'failed';
-  const controlsShowed = areControlsVisible || isFailed;
+  const showControls = areControlsVisible || isFailed;
   // Hidden controls would be unreachable for screen readers.
   const isScreenReaderEnabled = useScreenReader();
   const areControlsNeeded =
-    isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistShowed;
+    isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistVisible;
   useDebounce(
     () => {
       if (!areControlsNeeded) setControlsVisible(false);
@@ -101,11 +101,11 @@ export function VideoPlayer({
   function handleTap() {
     setLastInteraction({ seconds: position.get() });
     setControlsVisible(!areControlsVisible);
-    setPlaylistShowed(false);
+    setPlaylistVisible(false);
   }
 
   function openPlaylist() {
-    setPlaylistShowed(true);
+    setPlaylistVisible(true);
     handleInteraction();
   }
 
@@ -137,18 +137,18 @@ export function VideoPlayer({
         style={[
           StyleSheet.absoluteFill,
           FADE,
-          { backgroundColor: colors.black, opacity: controlsShowed ? OVERLAY_OPACITY : 0 },
+          { backgroundColor: colors.black, opacity: showControls ? OVERLAY_OPACITY : 0 },
         ]}
       />
       <FadingControls
-        isVisible={!controlsShowed}
+        isVisible={!showControls}
         style={[styles.remaining, { bottom: Math.max(bottom, 12) }]}
       >
         <ReanimatedText text={remaining} style={[styles.remainingText, { color: colors.onDark }]} />
       </FadingControls>
 
       <FadingControls
-        isVisible={controlsShowed}
+        isVisible={showControls}
         onFocus={handleInteraction}
         style={[
           styles.controls,
@@ -162,7 +162,7 @@ export function VideoPlayer({
           onBackPress={() => onBackPress(isEnded)}
           onMutePress={setMuted}
         />
-        <FadingControls isVisible={!(isLandscape && isPlaylistShowed)} style={styles.center}>
+        <FadingControls isVisible={!(isLandscape && isPlaylistVisible)} style={styles.center}>
           {isFailed ? (
             <PlaybackError
               onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })}
@@ -181,7 +181,7 @@ export function VideoPlayer({
             />
           )}
         </FadingControls>
-        <FadingControls isVisible={!isPlaylistShowed} style={styles.bottom}>
+        <FadingControls isVisible={!isPlaylistVisible} style={styles.bottom}>
           <VideoPlayerSeekbar
             videoSecondsPlayed={position}
             announcedSeconds={lastInteraction.seconds}
@@ -223,13 +223,13 @@ export function VideoPlayer({
           <ActivityIndicator size={96} color={colors.onDark} />
         </View>
       )}
-      {timecodes && isPlaylistShowed && (
+      {timecodes && isPlaylistVisible && (
         <PlayList
           title={t('yoga.exerciseList')}
           items={timecodes}
           videoSecondsPlayed={position}
           onSelect={({ startInSeconds }) => seek(startInSeconds)}
-          onClose={() => setPlaylistShowed(false)}
+          onClose={() => setPlaylistVisible(false)}
         />
       )}
     </View>

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getMacrosByIngredients } from '@/app/state/formulas/IngredientMacrosUtils';
 import { mapMacros } from '@/app/state/formulas/macros';
 import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
-import { mergeRecognizedMeal } from './mergeRecognisedMeal';
+import { mergeRecognizedMeal } from './mergeRecognizedMeal';
 import { MealDisplayMode, MealUnits, type MealIngredient, type MealRecord } from './types';
 
 const KCAL: Record<string, number> = {
@@ -110,10 +110,10 @@ it.each([
   ['Rice 200', 'Rice 150', 'it was 100 g', 'Rice 100', 'Rice 100'],
 ])(
   'merges %s, changed to %s, with the response to "%s"',
-  (recognised, edited, comment, answer, expected) => {
+  (recognised, edited, comment, response, expected) => {
     const merged = mergeRecognizedMeal(
       { ...toMeal(edited), recognised: toMeal(recognised).meal },
-      { comment, answer: toMeal(answer).meal, history: [toMeal(recognised).meal] },
+      { comment, response: toMeal(response).meal, history: [toMeal(recognised).meal] },
     );
     expect(toText(merged)).toBe(expected);
     expect(merged.meal).toMatchObject(
@@ -126,11 +126,11 @@ it.each([
   ['My lunch', 'Rice 200, Chicken 150, Apple 180', 'My lunch'],
   ['Lunch', 'Rice 200, Chicken 150, Apple 180', 'Answer'],
   ['My lunch', 'Soup 300', 'Answer'],
-])('renames "%s" after a response with "%s" to "%s"', (name, answer, expected) => {
+])('renames "%s" after a response with "%s" to "%s"', (name, response, expected) => {
   const { meal: recognised } = toMeal(PLATE);
   const merged = mergeRecognizedMeal(
     { meal: { ...recognised, name }, removed: [], recognised },
-    { comment: '', answer: toMeal(answer, 'Answer').meal, history: [recognised] },
+    { comment: '', response: toMeal(response, 'Answer').meal, history: [recognised] },
   );
   expect(merged.meal.name).toBe(expected);
 });
@@ -140,7 +140,11 @@ it('adds to totals that the user entered for the whole meal', () => {
   const meal = { ...recognised, amount: 450 };
   const merged = mergeRecognizedMeal(
     { meal, removed: [], recognised },
-    { comment: 'also 1 apple', answer: toMeal(`${PLATE}, Apple 180`).meal, history: [recognised] },
+    {
+      comment: 'also 1 apple',
+      response: toMeal(`${PLATE}, Apple 180`).meal,
+      history: [recognised],
+    },
   );
   expect(merged.meal.amount).toBe(630);
 });

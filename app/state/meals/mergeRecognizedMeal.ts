@@ -16,7 +16,7 @@ interface EditedMeal {
 interface Correction {
   comment: string;
   /** The service's response to the comment. */
-  answer: MealRecord;
+  response: MealRecord;
   /** Earlier responses. */
   history: MealRecord[];
 }
@@ -34,10 +34,10 @@ interface Match {
   before?: EditedIngredient;
 }
 
-/** Factor by which a portion grew in the response, and by which the user's portion grows. */
+/** Factors by which the recognised portion grew, and by which the one edited by the user grows. */
 interface Growth {
-  answered: number;
-  shown: number;
+  recognised: number;
+  edited: number;
 }
 
 const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
@@ -106,9 +106,9 @@ function getCommonGrowth(matches: Match[], comment: string): number {
 }
 
 /** "It was 300 g" refers to the meal with the user's changes, which the service doesn't have. */
-function getShownGrowth({ meal }: EditedMeal, { comment, answer }: Correction, growth: number) {
-  const amounts = [answer.amount, meal.amount] as const;
-  const energies = [answer.macrosTotal.kcal, meal.macrosTotal.kcal] as const;
+function getEditedGrowth({ meal }: EditedMeal, { comment, response }: Correction, growth: number) {
+  const amounts = [response.amount, meal.amount] as const;
+  const energies = [response.macrosTotal.kcal, meal.macrosTotal.kcal] as const;
   const stated = [amounts, energies].find(([next, old]) => old > 0 && hasNumber(comment, next));
   return stated ? stated[0] / stated[1] : growth;
 }
@@ -137,20 +137,20 @@ function mergeIngredient(
   const isStated =
     comment.toLocaleLowerCase().includes(next.name.toLocaleLowerCase()) &&
     hasNumber(comment, next.amount);
-  if (isStated || !isSameAmount(next.amount, old.amount * growth.answered)) {
+  if (isStated || !isSameAmount(next.amount, old.amount * growth.recognised)) {
     return changeTo(withAmount(named, next.amount));
   }
-  const kept = withAmount(named, ingredient.amount * growth.shown);
+  const kept = withAmount(named, ingredient.amount * growth.edited);
   return { ingredient: kept, recognised: next, isRemoved, isKept: true };
 }
 
 /** Keeps a name that the user has entered until most ingredients have changed. */
-function mergeName(matches: Match[], { meal, recognised }: EditedMeal, answer: MealRecord) {
-  if (meal.name === recognised.name) return answer.name;
+function mergeName(matches: Match[], { meal, recognised }: EditedMeal, response: MealRecord) {
+  if (meal.name === recognised.name) return response.name;
   const kept = matches.filter(
     ({ next, before }) => before?.recognised && isSameName(next, before.recognised),
   );
-  return kept.length * 2 >= getIngredients(recognised).length ? meal.name : answer.name;
+  return kept.length * 2 >= getIngredients(recognised).length ? meal.name : response.name;
 }
 
 /** Keeps the difference between totals that the user has entered and the sum of the ingredients. */
@@ -169,12 +169,12 @@ function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number
 /** Merges the response to a correction with all changes of the user that it doesn't refer to. */
 export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
   const { meal, recognised } = edited;
-  const { comment, answer, history } = correction;
+  const { comment, response, history } = correction;
   const before = getEditedIngredients(edited);
   const old = getIngredients(recognised);
   const isUntouched = isSamePortion(meal, recognised) && !before.some(isEdited);
 
-  const dishes = getIngredients(answer).map(dish =>
+  const dishes = getIngredients(response).map(dish =>
     isUntouched ? [dish] : restoreIngredients(dish, history),
   );
   const nextIngredients = dishes.flat();
@@ -184,48 +184,50 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
     before: before[positions[index] ?? -1],
   }));
   const next: MealRecord = {
-    ...answer,
-    name: mergeName(matches, edited, answer),
+    ...response,
+    name: mergeName(matches, edited, response),
     displayMode:
-      meal.displayMode === recognised.displayMode ? answer.displayMode : meal.displayMode,
+      meal.displayMode === recognised.displayMode ? response.displayMode : meal.displayMode,
   };
-  if (isUntouched) return { meal: next, removed: [], recognised: answer };
+  if (isUntouched) return { meal: next, removed: [], recognised: response };
 
   const growth = matches.length === old.length ? getCommonGrowth(matches, comment) : 1;
-  const shownGrowth = growth === 1 ? 1 : getShownGrowth(edited, correction, growth);
-  const answered = dishes.flatMap(dish => {
+  const editedGrowth = growth === 1 ? 1 : getEditedGrowth(edited, correction, growth);
+  const recognisedIngredients = dishes.flatMap(dish => {
     const parts = matches.filter(match => dish.includes(match.next));
-    const own = getCommonGrowth(parts, comment);
+    const dishGrowth = getCommonGrowth(parts, comment);
     return parts.map(part =>
       mergeIngredient(
         part,
-        growth === 1 ? { answered: own, shown: own } : { answered: growth, shown: shownGrowth },
+        growth === 1
+          ? { recognised: dishGrowth, edited: dishGrowth }
+          : { recognised: growth, edited: editedGrowth },
         comment,
       ),
     );
   });
-  const added = before
-    .filter(one => !one.recognised)
-    .map(one => ({
-      ...one,
-      ingredient: withAmount(one.ingredient, one.ingredient.amount * shownGrowth),
+  const addedIngredients = before
+    .filter(item => !item.recognised)
+    .map(item => ({
+      ...item,
+      ingredient: withAmount(item.ingredient, item.ingredient.amount * editedGrowth),
     }));
   // Counts an ingredient once if the user has added it and the service now recognises it, too.
   const isRepeated = ({ ingredient, recognised: same }: EditedIngredient) =>
     ingredient.name !== same?.name &&
     matches.some(match => !match.before && isSameName(match.next, ingredient));
 
-  const merged = [...answered, ...added].map(one => ({
-    ...one,
-    isRemoved: one.isRemoved || isRepeated(one),
+  const merged = [...recognisedIngredients, ...addedIngredients].map(item => ({
+    ...item,
+    isRemoved: item.isRemoved || isRepeated(item),
   }));
   const ingredients = merged.map(({ ingredient }) => ingredient);
   const removed = [...merged.keys()].filter(position => merged[position]!.isRemoved);
   const sum = getMacrosByIngredients(ingredients, removed);
-  const isAnyKept = answered.some(({ isKept }) => isKept);
+  const isAnyKept = recognisedIngredients.some(({ isKept }) => isKept);
   return {
-    meal: { ...next, ...mergeTotals(sum, edited, isAnyKept ? shownGrowth : 0), ingredients },
+    meal: { ...next, ...mergeTotals(sum, edited, isAnyKept ? editedGrowth : 0), ingredients },
     removed,
-    recognised: { ...answer, ingredients: nextIngredients },
+    recognised: { ...response, ingredients: nextIngredients },
   };
 }

@@ -1,4 +1,4 @@
-import { isSame } from './dishes.mjs';
+import { isSameFood } from './dishes.mjs';
 import { CHANGES } from './foodWords.mjs';
 import {
   canHold,
@@ -66,7 +66,7 @@ function replaceMistakenFood(items, { food, name, quantity }, replacement, phras
 
   const isMistaken = (dish, other) =>
     isInterchangeable(other, food) ||
-    (wrong && isSame(other, wrong.food)) ||
+    (wrong && isSameFood(other, wrong.food)) ||
     [other, food].every(kind => canHold(dish.food, kind));
   const renamed = dish =>
     replaceInName(dish.name, other => isMistaken(dish, other), name, language);
@@ -110,7 +110,7 @@ function applyNamedFood(meal, item, context) {
   const { food, name, isUnsure, isInside, isWith } = item;
   const quantity = isMore ? { change: CHANGES.more, ...item.quantity } : item.quantity;
   const meant = resolveFood(meal, item, language);
-  const isOther = meant && !isSame(meant.food, food);
+  const isOther = meant && !isSameFood(meant.food, food);
   // "It was potatoes" replaces mash, but "it was only one taco" may be about a shrimp taco.
   const isMistake = isOther && (item.isDry || (context.isSaidToBe && !quantity && !isOnly));
   // "Also rice", after a curry with rice
@@ -163,7 +163,7 @@ export function applyCorrection(items, line, { language, isSample }) {
 
   const named = parsed.items.filter(item => !item.isNegated && !item.isWrong);
   // "One slice of pizza, not two slices of pizza" removes nothing.
-  const isNamed = ({ food }) => named.some(item => isSame(item.food, food));
+  const isNamed = ({ food }) => named.some(item => isSameFood(item.food, food));
   const unwanted = [
     ...parsed.items.filter(item => !named.includes(item) && !isNamed(item)),
     ...denied,

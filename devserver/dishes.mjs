@@ -47,7 +47,7 @@ const STRICTEST = ['m', 'f', 'v', 'n'];
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 
-export const isSame = (food, other) => food.name === other.name;
+export const isSameFood = (food, other) => food.name === other.name;
 
 /** Combines diet and allergens of several foods. Any meat makes it a meat dish. */
 export const combineMarks = foods => ({

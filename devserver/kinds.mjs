@@ -1,4 +1,4 @@
-import { isSame, buildDish, combineMarks } from './dishes.mjs';
+import { isSameFood, buildDish, combineMarks } from './dishes.mjs';
 
 /** Languages with the modifier after the noun: "tacos de gambas". */
 export const MODIFIER_AFTER_NOUN = new Set(
@@ -129,7 +129,8 @@ export const canModify = (kind, whole) =>
   (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
   // "Spaghetti tomato sauce" are two foods.
   !(/sauce$/.test(whole.names[0]) && kind.perUnit.carbs > 0.18) &&
-  (!whole.recipe || whole.recipe.some(({ food }) => isSame(food, kind) || isSubtypeOf(kind, food)));
+  (!whole.recipe ||
+    whole.recipe.some(({ food }) => isSameFood(food, kind) || isSubtypeOf(kind, food)));
 
 /** Applies a modifier to a dish: shrimp to a taco, oat milk to a latte. */
 export function withModifier(whole, kind) {

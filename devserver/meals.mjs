@@ -1,4 +1,4 @@
-import { isSame, buildDish } from './dishes.mjs';
+import { isSameFood, buildDish } from './dishes.mjs';
 import { readFoodWords } from './foodWords.mjs';
 import {
   MODIFIER_AFTER_NOUN,
@@ -18,9 +18,9 @@ import { parseLine } from './sentences.mjs';
  */
 
 const scaled = (items, factor) => items.map(item => ({ ...item, amount: item.amount * factor }));
-const energyOf = items =>
+const getEnergy = items =>
   items.reduce((sum, { food, amount }) => sum + amount * food.perUnit.kcal, 0) || 1;
-const totalOf = items => items.reduce((sum, { amount }) => sum + amount, 0);
+const getTotalAmount = items => items.reduce((sum, { amount }) => sum + amount, 0);
 export const withIngredients = items => [
   ...items,
   ...items.flatMap(({ food }) => food.recipe ?? []),
@@ -35,8 +35,8 @@ export const withIngredients = items => [
  */
 function updateFood(items, food, change) {
   return items.flatMap(item => {
-    if (isSame(item.food, food)) return change(item) ?? [];
-    if (!item.food.recipe?.some(part => isSame(part.food, food))) return item;
+    if (isSameFood(item.food, food)) return change(item) ?? [];
+    if (!item.food.recipe?.some(part => isSameFood(part.food, food))) return item;
     const scale = item.amount / item.food.portion;
     const recipe = updateFood(scaled(item.food.recipe, scale), food, change);
     const dish = buildDish(scaled(recipe, 1 / scale));
@@ -57,7 +57,7 @@ export function findMostSimilar(items, food) {
 export function resolveFood(items, { food, name }, language) {
   const all = withIngredients(items);
   return (
-    all.find(item => isSame(item.food, food)) ??
+    all.find(item => isSameFood(item.food, food)) ??
     all.find(item => isSubtypeOf(item.food, food) || hasNoun(item.name, name, language)) ??
     all.find(
       item =>
@@ -89,37 +89,46 @@ function readName(phrase, language) {
 /** Whether a phrase is a single name: "apple juice" is, "chicken rice" isn't. */
 export const isName = (phrase, language) => readFoodWords(phrase, language).length === 1;
 
-const foodIn = (word, language) => readFoodWords(word, language)[0]?.meaning?.food;
+const findFood = (word, language) => readFoodWords(word, language)[0]?.meaning?.food;
 
 /** Replaces a food in a name: "Tuna salad" becomes "Chicken salad". */
-export function replaceInName(name, isOld, better, language) {
+export function replaceInName(name, isOld, replacement, language) {
   const words = name.split(' ');
   // The noun is never replaced, only its modifiers.
   const isHeadFirst = MODIFIER_AFTER_NOUN.has(language) || (language !== 'en' && words.length > 2);
-  const isBread = foodIn(words[0], language)?.names[0].endsWith('bread roll');
+  const isBread = findFood(words[0], language)?.names[0].endsWith('bread roll');
   const head = isHeadFirst || isBread ? 0 : words.length - 1;
   const index = words.findIndex((word, i) => {
-    const food = i !== head && foodIn(word, language);
+    const food = i !== head && findFood(word, language);
     return food && isOld(food);
   });
   if (index < 0) return undefined;
   return capitalized(
-    words.with(index, index ? lowercaseFirst(better, language) : better).join(' '),
+    words.with(index, index ? lowercaseFirst(replacement, language) : replacement).join(' '),
   );
 }
 
-/** Replaces a food. The old amount is kept unless it was the default or the new one is measured. */
-export function replaceFood(items, old, better, language) {
+/** Replaces a food. A stated amount is kept if it fits the new food and isn't corrected as well. */
+export function replaceFood(items, old, replacement, language) {
   const change = item => {
-    const isUsual = item.amount === item.food.portion || !isInterchangeable(item.food, better.food);
-    const amount = better.isMeasured || isUsual ? better.amount : item.amount;
-    return { ...better, amount, isInside: item.isInside };
+    const ignoresOldAmount =
+      item.amount === item.food.portion || !isInterchangeable(item.food, replacement.food);
+    const amount = replacement.isMeasured || ignoresOldAmount ? replacement.amount : item.amount;
+    return { ...replacement, amount, isInside: item.isInside };
   };
   return items.flatMap(item => {
     const [changed] = updateFood([item], old, change);
-    if (changed === item || isSame(item.food, old)) return changed;
-    const name = replaceInName(item.name, food => isSame(food, old), better.name, language);
-    return { ...changed, name: name ?? `${item.name} (${lowercaseFirst(better.name, language)})` };
+    if (changed === item || isSameFood(item.food, old)) return changed;
+    const name = replaceInName(
+      item.name,
+      food => isSameFood(food, old),
+      replacement.name,
+      language,
+    );
+    return {
+      ...changed,
+      name: name ?? `${item.name} (${lowercaseFirst(replacement.name, language)})`,
+    };
   });
 }
 
@@ -134,9 +143,9 @@ export function changeVariety(items, phrasesFor, language, isAny = false) {
   for (const item of items) {
     for (const phrase of phrasesFor(item)) {
       const read = readName(phrase, language);
-      if (read && (!isSame(read.food, item.food) || (isAny && read.isOfKind))) {
-        const better = { ...item, food: read.food, name: capitalized(phrase) };
-        return items.map(old => (old === item ? better : old));
+      if (read && (!isSameFood(read.food, item.food) || (isAny && read.isOfKind))) {
+        const replacement = { ...item, food: read.food, name: capitalized(phrase) };
+        return items.map(old => (old === item ? replacement : old));
       }
     }
   }
@@ -146,9 +155,9 @@ export function changeVariety(items, phrasesFor, language, isAny = false) {
 /** Applies a quantity without a food: "only half", "it was 300 g", "I ate 2 slices". */
 export function applyMealQuantity(items, quantity, isOnly) {
   const exact = getExactAmount(quantity);
-  const share = exact === undefined ? getRelativeFactor(quantity) : exact / totalOf(items);
+  const share = exact === undefined ? getRelativeFactor(quantity) : exact / getTotalAmount(items);
   const isEnergy = quantity.unit === 'kcal' && quantity.count;
-  const factor = isEnergy ? quantity.count / energyOf(items) : share;
+  const factor = isEnergy ? quantity.count / getEnergy(items) : share;
   if (factor === 0) return undefined;
   if (factor) return scaled(items, factor);
   // After "3 slices", "2" means slices.
@@ -162,18 +171,20 @@ export function applyMealQuantity(items, quantity, isOnly) {
 }
 
 /** Applies a quantity to an item of the meal: "only one taco", "half the rice", "more cheese". */
-export function applyQuantity(before, meant, { food, name, quantity, isOfKind }, isOnly = false) {
+export function applyQuantity(before, target, { food, name, quantity, isOfKind }, isOnly = false) {
   // "That's a chicken burrito"
-  const isNamed = isOfKind && isSame(meant.food, food) && !food.recipe;
+  const isNamed = isOfKind && isSameFood(target.food, food) && !food.recipe;
   const items = isNamed ? updateFood(before, food, item => ({ ...item, food, name })) : before;
   if (!quantity) return items;
   const share = getRelativeFactor(quantity);
-  const said = getAmount(isMadeOfEggs(meant.food) ? food : meant.food, quantity);
-  return updateFood(items, meant.food, item => {
+  const statedAmount = getAmount(isMadeOfEggs(target.food) ? food : target.food, quantity);
+  return updateFood(items, target.food, item => {
     const { change } = quantity;
-    const counted = change ? item.amount + (change > 1 ? said : -said) : said;
-    const whole = share ? item.amount * share : counted;
-    const amount = isOnly ? Math.min(whole, item.amount) : whole;
+    const changedAmount = change
+      ? item.amount + (change > 1 ? statedAmount : -statedAmount)
+      : statedAmount;
+    const newAmount = share ? item.amount * share : changedAmount;
+    const amount = isOnly ? Math.min(newAmount, item.amount) : newAmount;
     return amount > 0 ? { ...item, unit: getCountUnit(quantity) ?? item.unit, amount } : undefined;
   });
 }
@@ -181,19 +192,21 @@ export function applyQuantity(before, meant, { food, name, quantity, isOfKind },
 /** Whether a dish is named after a food, such as a cheese sandwich. */
 export const isInName = (items, { food }, language) =>
   items.some(({ name }) =>
-    name.split(' ').some(word => foodIn(word, language)?.name === food.name),
+    name.split(' ').some(word => findFood(word, language)?.name === food.name),
   );
 
 /** Removes a food. Returns undefined if it is an inseparable part of a dish. */
 export function removeFood(items, unwanted, language) {
-  const meant = resolveFood(items, unwanted, language);
-  if (meant) {
+  const target = resolveFood(items, unwanted, language);
+  if (target) {
     const { count, share } = unwanted.quantity ?? {};
     // "Take off one pancake" leaves the others.
     const isPart = count || share < 1;
-    return updateFood(items, meant.food, item => {
-      const less = share ? item.amount * share : getAmount(item.food, unwanted.quantity);
-      return isPart && less < item.amount ? { ...item, amount: item.amount - less } : undefined;
+    return updateFood(items, target.food, item => {
+      const removedAmount = share ? item.amount * share : getAmount(item.food, unwanted.quantity);
+      return isPart && removedAmount < item.amount
+        ? { ...item, amount: item.amount - removedAmount }
+        : undefined;
     });
   }
   return isInName(items, unwanted, language) ? undefined : items;
@@ -203,6 +216,6 @@ export function removeFood(items, unwanted, language) {
 export function removeMainItem(items, { unit }) {
   const [main] = items
     .filter(item => item.food.unit === unit || items.length === 1)
-    .sort((one, other) => energyOf([other]) - energyOf([one]));
+    .sort((one, other) => getEnergy([other]) - getEnergy([one]));
   return items.filter(item => item !== main);
 }

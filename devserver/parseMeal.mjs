@@ -1,5 +1,5 @@
 import { applyCorrection } from './corrections.mjs';
-import { isSame } from './dishes.mjs';
+import { isSameFood } from './dishes.mjs';
 import { isSubtypeOf } from './kinds.mjs';
 import { replaceFood, withIngredients, applyQuantity, removeFood } from './meals.mjs';
 import { getCountUnit, getDefaultAmount } from './quantities.mjs';
@@ -18,7 +18,7 @@ function addFood(meal, named, otherItems, language) {
   if (!amount) return meal;
   const item = { food, name, amount, isUnsure, isInside, unit: getCountUnit(quantity) };
   const parts = meal.flatMap(dish => dish.food.recipe ?? []);
-  const same = parts.find(part => isSame(part.food, food));
+  const same = parts.find(part => isSameFood(part.food, food));
   if (same && (isWith || !quantity)) return applyQuantity(meal, same, named);
   const like = isWith && parts.find(part => isSubtypeOf(food, part.food));
   return like ? replaceFood(meal, like.food, item, language) : [...meal, item];
@@ -60,7 +60,7 @@ export function parseMeal(text, { language = 'en', known = [], isSample = false 
     if (!isKnown) unknown.push(line);
     else {
       isGuess &&= better.some(({ food }) =>
-        withIngredients(known).some(item => isSame(item.food, food)),
+        withIngredients(known).some(item => isSameFood(item.food, food)),
       );
       items = better;
     }

@@ -1,4 +1,4 @@
-import { isSame, combineMarks } from './dishes.mjs';
+import { isSameFood, combineMarks } from './dishes.mjs';
 import { isInsideOf, isSlicedOn, moveAmount, removeMixedDrink } from './fillings.mjs';
 import { foodNamed } from './foods.mjs';
 import { CHANGES, readFoodWords } from './foodWords.mjs';
@@ -87,7 +87,7 @@ function groupWords(parts, language) {
     } else if (
       meaning?.food &&
       last?.food &&
-      (isSame(meaning.food, last.food) ||
+      (isSameFood(meaning.food, last.food) ||
         (isOf && isInterchangeable(meaning.food, last.food)) ||
         canReferTo(meaning.food, last.food) ||
         (isEgg(last.food) && isMadeOfEggs(meaning.food) && !groups.at(-2)?.quantity) ||
@@ -108,7 +108,8 @@ function groupWords(parts, language) {
         last.name = undefined;
         // "Chicken salad sandwich", "dürüm tavuk döner"
         const before = groups.at(-2);
-        const isPart = food => isSame(food, whole) || (isFilling(food) && canModify(food, whole));
+        const isPart = food =>
+          isSameFood(food, whole) || (isFilling(food) && canModify(food, whole));
         if (!isKindLast && before?.food && isPart(before.food)) {
           last.food = { ...last.food, ...combineMarks([last.food, before.food]) };
           last.start = before.start;
@@ -184,7 +185,7 @@ const isComma = word => /^[,;:()、，。]$/.test(word);
 
 /** Whether two adjacent foods are separate, instead of a noun and its modifier. */
 function isOther(old, food, language) {
-  if (!food || isSame(old, food)) return false;
+  if (!food || isSameFood(old, food)) return false;
   if (isInterchangeable(old, food)) return true;
   return MODIFIER_AFTER_NOUN.has(language) ? !canModify(food, old) : !canModify(old, food);
 }

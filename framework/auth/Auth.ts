@@ -167,7 +167,7 @@ async function updateAutoRefresh(appState: AppStateStatus): Promise<void> {
 
 function subscribe(authClient: GoTrueClient) {
   const { data } = authClient.onAuthStateChange((event, session) => {
-    // Read separately, since it's also missing here without a network connection.
+    // `syncInitialSessionState` handles this event: here the session is also null when offline.
     if (event !== 'INITIAL_SESSION') setUserFromSession(event, session);
   });
   const appState = AppState.addEventListener('change', state => {
@@ -206,13 +206,13 @@ async function activateSession(event: string, session: Session) {
 }
 
 /**
- * Signs in. The current user stays signed in until `check` has accepted the new session. Of several
+ * Signs in. The current user stays signed in until `validate` has accepted the new session. Of several
  * attempts, only the latest takes effect.
  */
 async function performSignIn<Result>(
   event: string,
   start: (ephemeralClient: GoTrueClient) => Promise<SessionResponse>,
-  check: ValidateSession<Result>,
+  validate: ValidateSession<Result>,
   extra?: Record<string, unknown>,
 ): Promise<Result> {
   const attempt = ++latestAttempt;
@@ -220,7 +220,7 @@ async function performSignIn<Result>(
   store.dispatch(setLoading(event));
   try {
     session = await createSession(event, start, extra);
-    const result = await check(session);
+    const result = await validate(session);
     if (attempt !== latestAttempt) throw new SignInCancelledError();
     await activateSession(event, session);
     return result;
@@ -271,7 +271,7 @@ export const Auth = {
         : undefined;
   },
 
-  /** Restores the session, and follows its changes from then on. */
+  /** Restores the session and subscribes to its changes. */
   async onReduxPersistCompleted(): Promise<void> {
     if (!client || isBootstrapped) return;
     isBootstrapped = true;
@@ -285,15 +285,15 @@ export const Auth = {
   },
 
   signInWithGoogle<Result>(
-    check: ValidateSession<Result>,
+    validate: ValidateSession<Result>,
     options: GoogleOptions = {},
   ): Promise<Result> {
     const start = async (ephemeralClient: GoTrueClient) =>
       ephemeralClient.signInWithIdToken(await getGoogleToken(options));
-    return performSignIn('google_native', start, check);
+    return performSignIn('google_native', start, validate);
   },
 
-  signInWithApple<Result>(check: ValidateSession<Result>): Promise<Result> {
+  signInWithApple<Result>(validate: ValidateSession<Result>): Promise<Result> {
     const start = async (ephemeralClient: GoTrueClient) => {
       const { credentials, profile } = await getAppleToken();
       const response = await ephemeralClient.signInWithIdToken(credentials);
@@ -304,7 +304,7 @@ export const Auth = {
       const user = data.user ?? response.data.user;
       return { ...response, data: { session: { ...response.data.session, user } } };
     };
-    return performSignIn('apple_native', start, check);
+    return performSignIn('apple_native', start, validate);
   },
 
   async sendEmailOtp({ email, ...options }: EmailOtpRequest): Promise<void> {
@@ -322,13 +322,13 @@ export const Auth = {
 
   verifyEmailOtp<Result>(
     { email, token, type = 'email', captchaToken }: EmailOtpVerification,
-    check: ValidateSession<Result>,
+    validate: ValidateSession<Result>,
   ): Promise<Result> {
     const params = { email, token, type, options: { captchaToken } };
     return performSignIn(
       'otp_verify',
       ephemeralClient => ephemeralClient.verifyOtp(params),
-      check,
+      validate,
       { otpType: type },
     );
   },
@@ -336,12 +336,12 @@ export const Auth = {
   /** Signs in with the tokens of an existing session. */
   setSession<Result>(
     getTokens: () => Promise<Tokens>,
-    check: ValidateSession<Result>,
+    validate: ValidateSession<Result>,
   ): Promise<Result> {
     return performSignIn(
       'set_session',
       async ephemeralClient => ephemeralClient.setSession(await getTokens()),
-      check,
+      validate,
     );
   },
 

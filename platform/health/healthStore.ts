@@ -35,7 +35,7 @@ const isPermissionError = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'PERMISSION_ERROR' ||
   /SecurityException|permission to read/.test(String(error));
 
-const isMissing = (error: unknown) =>
+const isNotInstalledError = (error: unknown) =>
   (error as { code?: string } | undefined)?.code === 'SDK_VERSION_ERROR' ||
   String(error).includes('Service not available');
 
@@ -94,11 +94,11 @@ const formatLocalTime = ({ startTime, zoneOffset }: HourlyRecord) => {
 
 const support = createObservable(true);
 
-// Health Connect can't be installed on Android 8 and in work profiles. Where it only isn't installed
-// yet, the status is another one.
+// Health Connect can't be installed on Android 8 and in work profiles. If it just isn't installed
+// yet, the status is `SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED`.
 getSdkStatus().then(
   status => support.set(status !== SdkAvailabilityStatus.SDK_UNAVAILABLE),
-  // `getPermission` fails then, too, and that is reported.
+  // Ignored, since `getPermission` then also fails and its error is reported.
   () => {},
 );
 
@@ -124,7 +124,7 @@ export const healthStore: HealthStore = {
         ? 'granted'
         : 'denied';
     } catch (error) {
-      if (isMissing(error)) return 'notInstalled';
+      if (isNotInstalledError(error)) return 'notInstalled';
       throw error;
     }
   },

@@ -34,15 +34,15 @@ const toText = async (piece: Piece) =>
 
 /** Only a synchronous request can read a `Blob` synchronously. */
 function readSync(file: Blob) {
-  const address = URL.createObjectURL(file);
+  const url = URL.createObjectURL(file);
   try {
     const request = new XMLHttpRequest();
-    request.open('GET', address, false);
+    request.open('GET', url, false);
     request.overrideMimeType(`text/plain; charset=${ENCODING}`);
     request.send();
     return request.responseText;
   } finally {
-    URL.revokeObjectURL(address);
+    URL.revokeObjectURL(url);
   }
 }
 
@@ -54,11 +54,11 @@ const createRangeReader = (file: Blob): RangeReader => ({
 
 /** Also resolves if the file has been truncated, unlike `Blob.arrayBuffer()`. */
 async function readTruncated(file: Blob) {
-  const address = URL.createObjectURL(file);
+  const url = URL.createObjectURL(file);
   try {
-    return new TextDecoder(ENCODING).decode(await (await fetch(address)).arrayBuffer());
+    return new TextDecoder(ENCODING).decode(await (await fetch(url)).arrayBuffer());
   } finally {
-    URL.revokeObjectURL(address);
+    URL.revokeObjectURL(url);
   }
 }
 
@@ -152,9 +152,9 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let hasOpenError = false;
   let firstKey: number | undefined;
   let lastKey: number | undefined;
-  /** Also a `localStorage` key, which remains if the browser deletes the database. */
-  const address = `${folder}/${name}`;
-  const channel = new BroadcastChannel(address);
+  /** Key in `localStorage`, which remains if the browser deletes the database. */
+  const storageKey = `${folder}/${name}`;
+  const channel = new BroadcastChannel(storageKey);
 
   const resetDatabase = () => (opening = database = undefined);
 
@@ -275,8 +275,8 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       ? { ...preloaded, isIncomplete: false }
       : await readNewRecords();
     if (pieces.length === 0)
-      return { lines: [], isIncomplete: safeLocalStorage.getItem(address) !== null };
-    safeLocalStorage.setItem(address, 'stored');
+      return { lines: [], isIncomplete: safeLocalStorage.getItem(storageKey) !== null };
+    safeLocalStorage.setItem(storageKey, 'stored');
 
     const [file] = pieces;
     const texts = await collectReadable((isFile(file) ? pieces.slice(1) : pieces).map(toText));
@@ -324,7 +324,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         return false;
       }
       lastKey = next;
-      if (firstKey === undefined) safeLocalStorage.setItem(address, 'stored');
+      if (firstKey === undefined) safeLocalStorage.setItem(storageKey, 'stored');
       firstKey ??= next;
       channel.postMessage('written');
       return true;
@@ -341,7 +341,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         });
         if (!isWritten) return false;
         [firstKey, lastKey] = [keys[0] as number, keys.at(-1) as number];
-        safeLocalStorage.setItem(address, 'stored');
+        safeLocalStorage.setItem(storageKey, 'stored');
         if (recoveredPieces) await deleteRecoveredRecords();
         return true;
       };
@@ -355,26 +355,26 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       const areMissing = await Promise.all(
         readable.map(piece => isFile(piece) && isFileMissing(piece)),
       );
-      const { transaction, records: copies } = await openTransaction('readwrite', BACKUP_STORE);
-      copies.clear();
-      copies.put(
+      const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
+      backups.clear();
+      backups.put(
         readable.filter((_, index) => !areMissing[index]),
         new Date().toISOString(),
       );
       await transactionDone(transaction);
     },
     async hasBackup() {
-      const { records: copies } = await openTransaction('readonly', BACKUP_STORE);
-      return (await promisifyRequest(copies.count())) > 0;
+      const { records: backups } = await openTransaction('readonly', BACKUP_STORE);
+      return (await promisifyRequest(backups.count())) > 0;
     },
     async deleteBackups() {
-      const { transaction, records: copies } = await openTransaction('readwrite', BACKUP_STORE);
-      copies.clear();
+      const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
+      backups.clear();
       await transactionDone(transaction);
     },
     canUseFallback: () => hasOpenError && databases.canUseFallback(),
     switchToFallback() {
-      safeLocalStorage.removeItem(address);
+      safeLocalStorage.removeItem(storageKey);
       databases.switchToFallback();
     },
     async readExternalChanges() {

@@ -71,7 +71,7 @@ function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }
   const change = forecast === WeightForecast.loss ? loss : -loss;
   const kilograms = round(Math.min(change, speed ?? DEFAULT_SPEED), 1);
   if (kilograms < FORECAST_THRESHOLD) return undefined;
-  return WeightUtils.getNumber(kilograms, isMetric);
+  return WeightUtils.toDisplayWeight(kilograms, isMetric);
 }
 
 export const WeightForecastUtils = {

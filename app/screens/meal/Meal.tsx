@@ -15,7 +15,7 @@ import { useHeaderAnimation } from './header/useHeaderAnimation';
 import { isSameMeal } from './isSameMeal';
 import { useMealStyles } from './Meal.styles';
 import { MealContent } from './MealContent';
-import { PendingEdit, useApplyPendingEdit } from './pendingEdit';
+import { PendingEditProvider, useApplyPendingEdit } from './pendingEdit';
 import { useFirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
 import { useSaveMeal } from './saving/useSaveMeal';
 import { TopButtons } from './topButtons/TopButtons';
@@ -34,9 +34,9 @@ export function Meal(props: MealScreenProps) {
 
   return (
     <MealSessionProvider mealSessionId={props.route.key} initialState={initialState}>
-      <PendingEdit>
+      <PendingEditProvider>
         <MealScreenContent {...props} />
-      </PendingEdit>
+      </PendingEditProvider>
     </MealSessionProvider>
   );
 }
@@ -56,8 +56,8 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const isPreparing = params.mode === MealScreenMode.analyze;
   const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
   const isResult = state === MealScreenState.result;
-  const isShown = isResult || state === MealScreenState.edit;
-  const isOnGrayBackground = isCardLayout && isShown;
+  const isMealShown = isResult || state === MealScreenState.edit;
+  const isOnGrayBackground = isCardLayout && isMealShown;
   const isDietaryTagsUpdating = isCardLayout && dietaryTagsNeedUpdate;
 
   useEffect(() => {
@@ -90,10 +90,10 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
     (!original || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
   const hasUnsavedChanges = isChanged || !!mealState.begun;
   useSaveMealDraft(route, params.mode !== MealScreenMode.edit || hasUnsavedChanges);
-  const isLogged = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
-  const saveTitle = isResult || isChanged ? t(isLogged ? 'meal.logFood' : 'meal.save') : undefined;
+  const isLogging = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
+  const saveTitle = isResult || isChanged ? t(isLogging ? 'meal.logFood' : 'meal.save') : undefined;
   const favorite =
-    meal && isShown && !isFromFavorites(params)
+    meal && isMealShown && !isFromFavorites(params)
       ? { isFavorite, toggle, isDisabled: isDietaryTagsUpdating && !isFavorite }
       : undefined;
 

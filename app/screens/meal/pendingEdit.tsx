@@ -5,7 +5,7 @@ type PendingEditRef = RefObject<(() => boolean) | null>;
 /** Applies the text of the focused input to the meal. Returns false if it is invalid. */
 export const PendingEditContext = createContext<PendingEditRef>({ current: null });
 
-export function PendingEdit({ children }: { children: ReactNode }) {
+export function PendingEditProvider({ children }: { children: ReactNode }) {
   const pendingEdit: PendingEditRef = useRef(null);
   return <PendingEditContext value={pendingEdit}>{children}</PendingEditContext>;
 }

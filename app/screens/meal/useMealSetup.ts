@@ -117,7 +117,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   }, []);
 
   return {
-    /** The stored meal when the screen was opened. */
+    /** The stored meal, as it was when the screen was opened. */
     original,
     /** Recognizes the same capture again. */
     retry() {
@@ -125,7 +125,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
       if (photo || barcode || userDescription || speechUserDescription) {
         update({ mealScreenState: MealScreenState.analyzing });
       } else {
-        // The photo wasn't even saved.
+        // Saving the photo failed, so it is saved again first.
         void analyze();
       }
     },

@@ -59,7 +59,7 @@ export const WeightItem = memo(function WeightItem({
     WEIGHT_ITEM_HEIGHT + Math.round(HEIGHT_PER_FONT_SCALE * Math.max(useFontScale() - 1, 0));
   const dimmedStyle = useAnimatedStyle(() => ({ opacity: 1 - 0.36 * pressed.get() }));
 
-  const weight = WeightUtils.getWeight(t, item.value, isMetric);
+  const weight = WeightUtils.formatWeight(t, item.value, isMetric);
   const date = formatDate(item.date, item.date.startsWith(year) ? 'DD MMM' : 'DD MMM, YYYY');
   const change = prevWeight === undefined ? 0 : item.value - prevWeight;
   const changeText =

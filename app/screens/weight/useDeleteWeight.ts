@@ -15,6 +15,6 @@ export function useDeleteWeight() {
     const current = Selectors.Weights.selectCurrentWeight(store.getState());
     const { isMetric } = Selectors.UserProperties.getState(store.getState());
     if (!current) return;
-    announce(t('currentWeight') + colon + WeightUtils.getWeight(t, current.value, isMetric));
+    announce(t('currentWeight') + colon + WeightUtils.formatWeight(t, current.value, isMetric));
   };
 }

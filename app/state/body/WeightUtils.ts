@@ -3,17 +3,17 @@ import { convertUnits } from '@/app/state/formulas/convertUnits';
 import { round } from '@/app/state/formulas/MathUtils';
 
 /** Rounded to one decimal, as it is displayed. */
-const getNumber = (kilograms: number, isMetric: boolean) =>
+const toDisplayWeight = (kilograms: number, isMetric: boolean) =>
   round(isMetric ? kilograms : convertUnits(kilograms, 'kg', 'lb'), 1);
 
 /** Converts user input to kilograms without rounding it. */
-const weightToStore = (weight: number, isMetric: boolean) =>
+const toKilograms = (weight: number, isMetric: boolean) =>
   isMetric ? weight : convertUnits(weight, 'lb', 'kg');
 
 const getUnit = (t: TFunction, isMetric: boolean) => t(isMetric ? 'measures.kg' : 'measures.lb');
 
-const getWeight = (t: TFunction, kilograms: number, isMetric: boolean) =>
-  `${getNumber(kilograms, isMetric)} ${getUnit(t, isMetric)}`;
+const formatWeight = (t: TFunction, kilograms: number, isMetric: boolean) =>
+  `${toDisplayWeight(kilograms, isMetric)} ${getUnit(t, isMetric)}`;
 
-/** Formats stored kilograms in the user's unit. */
-export const WeightUtils = { getNumber, weightToStore, getUnit, getWeight };
+/** Converts between stored kilograms and the user's unit. */
+export const WeightUtils = { toDisplayWeight, toKilograms, getUnit, formatWeight };

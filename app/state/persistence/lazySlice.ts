@@ -67,7 +67,7 @@ export async function loadLazySlice(slice: unknown) {
 }
 
 /** Yields all records as JSON without parsing the lazy ones. */
-export function* serializedRecordsOf(slice: unknown) {
+export function* getSerializedRecords(slice: unknown) {
   if (isLazySlice(slice)) return yield* slice[LAZY_RECORDS].serialize();
   for (const record of isEntitySlice(slice) ? Object.values(slice.entities) : [slice]) {
     yield (isPlainObject(record) && getSourceLine(record)) || JSON.stringify(record ?? '');

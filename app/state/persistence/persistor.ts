@@ -159,14 +159,14 @@ export function createPersistor({
 
   async function mergeExternalChanges() {
     hasExternalChanges = false;
-    const { pieces: chunks, isAll, isIncomplete } = await storage.readExternalChanges();
-    if (chunks.length === 0) {
+    const { pieces, isAll, isIncomplete } = await storage.readExternalChanges();
+    if (pieces.length === 0) {
       // The browser's data was cleared, but this tab still has all of it.
       needsCompaction ||= isAll && snapshotLength + patchesLength > 0;
       return;
     }
     const { push, read } = createDeserializer(isAll ? {} : saved);
-    chunks.forEach(push);
+    pieces.forEach(push);
     if (isNewer(read.version)) return setStatus('outdated');
     const remote = shareStructure(saved, read.slices) as PlainObject;
     // Patches don't update `ids`, and a record that isn't listed there couldn't be deleted.
@@ -272,10 +272,10 @@ export function createPersistor({
     }
   }
 
-  async function loadAll(from: Archive) {
-    const { lost, isDamaged } = await from.load();
+  async function loadAll(source: Archive) {
+    const { lost, isDamaged } = await source.load();
     // All data may have been cleared in the meantime.
-    if (archive !== from) return;
+    if (archive !== source) return;
     archive = undefined;
     if (!isDamaged) return;
     saved = withoutRecords(saved, lost, sortComparers);
@@ -308,9 +308,9 @@ export function createPersistor({
   }
 
   async function read(stored: StoredLines) {
-    const { slices, unchangedSlices, version, isDamaged, lost, ...text } =
+    const { slices, unchangedSlices, version, isDamaged, lost, ...lengths } =
       await deserialize(stored);
-    ({ snapshotLength, patchesLength } = text);
+    ({ snapshotLength, patchesLength } = lengths);
     if (snapshotLength + patchesLength === 0)
       return stored.isIncomplete && addMissingRecords('all');
     // A damaged file without a version has lost its first line.

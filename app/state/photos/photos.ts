@@ -5,7 +5,7 @@ import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
 import { createYieldToMain } from '@/app/state/persistence/yieldToMain';
-import { serializedRecordsOf } from '@/app/state/persistence/lazySlice';
+import { getSerializedRecords } from '@/app/state/persistence/lazySlice';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
@@ -25,7 +25,7 @@ async function findReferencedPhotos(state: RootState) {
   const referenced = new Set(findPhotoNames(drafts.readAll()));
   const yieldToMain = createYieldToMain();
   for (const slice of Object.values<unknown>(state)) {
-    for (const text of serializedRecordsOf(slice)) {
+    for (const text of getSerializedRecords(slice)) {
       for (const name of findPhotoNames(text)) referenced.add(name);
       await yieldToMain();
     }
@@ -40,6 +40,7 @@ async function deleteOrphans(names: string[], state: RootState) {
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
+/** Names contain the creation time, for example `meal/1772444400000`. */
 const getAge = (name: string) => Date.now() - Number(name.split('/')[1]);
 
 /**

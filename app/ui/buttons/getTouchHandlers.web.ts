@@ -1,6 +1,6 @@
 import { type ViewProps } from 'react-native';
 
-/** Mice don't fire touch events, so the browser uses pointer events. */
+/** Uses pointer events, since mice don't fire touch events. */
 export const getTouchHandlers = (onDown: () => void, onUp: () => void): ViewProps => ({
   onPointerDown: onDown,
   onPointerUp: onUp,

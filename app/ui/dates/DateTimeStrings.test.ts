@@ -4,7 +4,7 @@ import { DateTimeStrings } from './DateTimeStrings';
 
 vi.mock('@/platform/device/deviceSettings');
 
-const setClock = (uses24hourClock: boolean) =>
+const setClockFormat = (uses24hourClock: boolean) =>
   vi.mocked(getDeviceSettings).mockReturnValue({ uses24hourClock } as never);
 
 beforeEach(() => {
@@ -23,7 +23,7 @@ test.each([
   ],
 ])('formats %s in 24-hour and 12-hour format', (date, ...expected) => {
   const formatted = [true, false].flatMap(uses24hourClock => {
-    setClock(uses24hourClock);
+    setClockFormat(uses24hourClock);
     return [DateTimeStrings.getTimeString(date), DateTimeStrings.getDateString(date)];
   });
   expect(formatted).toEqual(expected);
@@ -34,6 +34,6 @@ test.each([
   [100 * 3_600_000, '100:00:00'],
   [500, '00:00:00'],
   [-5000, '00:00:00'],
-])('formats a timer that ends in %i ms as %s', (ms, left) => {
-  expect(DateTimeStrings.getTimerUntilDate(Date.now() + ms)).toBe(left);
+])('formats a timer that ends in %i ms as %s', (ms, expected) => {
+  expect(DateTimeStrings.getTimerUntilDate(Date.now() + ms)).toBe(expected);
 });

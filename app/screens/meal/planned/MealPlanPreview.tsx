@@ -14,7 +14,7 @@ import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { BottomBar } from '../BottomBar';
-import { PendingEdit, useApplyPendingEdit } from '../pendingEdit';
+import { PendingEditProvider, useApplyPendingEdit } from '../pendingEdit';
 import { MealCards } from '../result/MealCards';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useFavoriteMeal } from '../useFavoriteMeal';
@@ -28,9 +28,9 @@ import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 /** Dish of the meal plan. Only dishes of an accepted plan can be edited and logged. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
   <MealSessionProvider mealSessionId={props.route.key}>
-    <PendingEdit>
+    <PendingEditProvider>
       <PlannedDish {...props} />
-    </PendingEdit>
+    </PendingEditProvider>
   </MealSessionProvider>
 );
 

@@ -15,7 +15,7 @@ export function getTrackNutritionWeightLabel(
   if (!answers.achieve) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
   const pace = getProjectedWeeklyChange(toCalorieGoalAnswers(answers));
-  const weekly = isMetric ? pace : WeightUtils.getNumber(pace, isMetric);
+  const weekly = isMetric ? pace : WeightUtils.toDisplayWeight(pace, isMetric);
   const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;
   const sign = getWeightDirection(answers.achieve) === WeightDirection.gain ? '+' : '-';

@@ -23,8 +23,8 @@ const skipIfUnhealthyGoal =
     return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? motivationalPage : getNext();
   };
 
-const toHealthData = () => (healthStore.isSupported() ? 'healthData' : 'speed');
-const afterGoal = () => (isInExperiment.removal() ? toHealthData() : 'addBurnedCalories');
+const healthDataIfSupported = () => (healthStore.isSupported() ? 'healthData' : 'speed');
+const afterGoal = () => (isInExperiment.removal() ? healthDataIfSupported() : 'addBurnedCalories');
 const afterConditions = () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'trackMeals');
 const afterHabits = () => (isInExperiment.alcohol() ? 'alcoholRegularity' : 'dietType');
 
@@ -71,7 +71,7 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   weight: 'targetWeight',
   targetWeight: skipIfUnhealthyGoal('greatGoal', afterGoal),
   greatGoal: afterGoal,
-  addBurnedCalories: toHealthData,
+  addBurnedCalories: healthDataIfSupported,
   healthData: 'speed',
   speed: skipIfUnhealthyGoal('looseTwice', () => 'trackNutrition'),
   looseTwice: 'trackNutrition',

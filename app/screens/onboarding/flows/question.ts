@@ -36,7 +36,7 @@ type Answer = string | boolean;
 interface Question<Value extends Answer> {
   dataKey: keyof OnboardingData;
   /** Prefix of the translation keys. Derived from `dataKey` by default. */
-  texts?: string;
+  keyPrefix?: string;
   titleKey?: TextKey;
   descriptionKey?: TextKey;
   /** Stored values by translation key, in display order. */
@@ -73,9 +73,9 @@ function getQuestionProps<Value extends Answer>(
 ) {
   const { titleKey, descriptionKey, emoji, getLabel, canAlignBottom, getExperimentOverrides } =
     question;
-  const { texts = `onboarding.pagesUpdated.${question.dataKey}` } = question;
+  const { keyPrefix = `onboarding.pagesUpdated.${question.dataKey}` } = question;
   const { answers, describe } = { ...question, ...getExperimentOverrides?.() };
-  const translate = (name: string) => t(`${texts}.${name}` as TextKey);
+  const translate = (name: string) => t(`${keyPrefix}.${name}` as TextKey);
   const items = Object.entries(answers).map(([name, value]): AnswerItem => ({
     value,
     title: translate(describe ? `${name}.title` : name),

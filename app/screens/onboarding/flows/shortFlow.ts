@@ -107,7 +107,7 @@ const pages: Record<PageName, Page> = {
   activityLevel: withContinueButton(
     question({
       dataKey: 'activityLevel',
-      texts: 'shortOnboarding.activityLevel',
+      keyPrefix: 'shortOnboarding.activityLevel',
       descriptionKey: 'shortOnboarding.activityLevel.description',
       answers: {
         sedentary: OnboardingActivityLevel.sedentary,
@@ -128,7 +128,7 @@ const pages: Record<PageName, Page> = {
   exercise: withContinueButton(
     question({
       dataKey: 'exercise',
-      texts: 'shortOnboarding.exercise.sessionsAWeek',
+      keyPrefix: 'shortOnboarding.exercise.sessionsAWeek',
       titleKey: 'shortOnboarding.exercise.title',
       descriptionKey: 'shortOnboarding.exercise.description',
       answers: OnboardingExerciseFrequency,
@@ -138,7 +138,7 @@ const pages: Record<PageName, Page> = {
   training: withContinueButton(
     question({
       dataKey: 'training',
-      texts: 'shortOnboarding.training',
+      keyPrefix: 'shortOnboarding.training',
       descriptionKey: 'shortOnboarding.training.description',
       answers: OnboardingTraining,
       emoji: onboardingTrainingEmoji,
@@ -163,7 +163,7 @@ const pages: Record<PageName, Page> = {
   workouts: withContinueButton(
     question({
       dataKey: 'addBurnedCalories',
-      texts: 'shortOnboarding.workouts',
+      keyPrefix: 'shortOnboarding.workouts',
       answers: { include: true, keepSeparate: false },
       describe: getDescriptionKey,
     }),
@@ -182,7 +182,7 @@ const pages: Record<PageName, Page> = {
   diet: withContinueButton(
     question({
       dataKey: 'dietType',
-      texts: 'shortOnboarding.diet',
+      keyPrefix: 'shortOnboarding.diet',
       answers: diets,
       describe: getDescriptionKey,
       getLabel: (t, value) =>

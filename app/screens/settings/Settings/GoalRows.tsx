@@ -19,7 +19,9 @@ export function GoalRows({ onTitlePress }: { onTitlePress: () => void }) {
         Icon={Icons.px24.Weight}
         title={t('weightGoal')}
         detail={
-          targetWeight === undefined ? undefined : WeightUtils.getWeight(t, targetWeight, isMetric)
+          targetWeight === undefined
+            ? undefined
+            : WeightUtils.formatWeight(t, targetWeight, isMetric)
         }
         onPress={() =>
           navigation.navigate(NavigatorScreens.TargetWeight, { openedFrom: 'settings' })

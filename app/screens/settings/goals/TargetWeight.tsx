@@ -27,8 +27,8 @@ export function TargetWeight({
   const dispatch = useAppDispatch();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
   const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
-  const toDisplayWeight = (kilograms: number) => WeightUtils.getNumber(kilograms, isMetric);
-  const toKilograms = (displayWeight: number) => WeightUtils.weightToStore(displayWeight, isMetric);
+  const toDisplayWeight = (kilograms: number) => WeightUtils.toDisplayWeight(kilograms, isMetric);
+  const toKilograms = (displayWeight: number) => WeightUtils.toKilograms(displayWeight, isMetric);
   // Rounded like the picker's values. An existing target stays exact until it is changed.
   const [selectedWeight, setSelectedWeight] = useState(
     () =>

@@ -46,7 +46,7 @@ export function WeightLineChart({ points, caption, ...chart }: WeightLineChartPr
   const goal = toUnit(targetWeight);
   const values = displayPoints.map(({ value }) => value);
   const formatPoint = ({ kilograms = 0 }: WeightPoint) =>
-    WeightUtils.getWeight(t, kilograms, isMetric);
+    WeightUtils.formatWeight(t, kilograms, isMetric);
 
   return (
     <View style={styles.container}>

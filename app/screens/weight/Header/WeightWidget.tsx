@@ -48,8 +48,8 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
     usageTarget,
   });
   const unit = WeightUtils.getUnit(t, isMetric);
-  const signedChange = `${change > 0 ? '+' : ''}${WeightUtils.getNumber(change, isMetric)}`;
-  const formatWeight = (kilograms: number) => WeightUtils.getWeight(t, kilograms, isMetric);
+  const signedChange = `${change > 0 ? '+' : ''}${WeightUtils.toDisplayWeight(change, isMetric)}`;
+  const formatWeight = (kilograms: number) => WeightUtils.formatWeight(t, kilograms, isMetric);
 
   return (
     <View style={[styles.card, { backgroundColor: colors.background }]}>

@@ -66,13 +66,13 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
     /** Evaluated when called: without a selected date, the entry is saved for the current day. */
     getFormValues: () => getFormValues(toDayKey()),
     /** In the user's unit. */
-    displayWeight: WeightUtils.getNumber(formValues.kilograms, isMetric),
+    displayWeight: WeightUtils.toDisplayWeight(formValues.kilograms, isMetric),
     pendingPhoto,
     hasNewPhoto,
     /** Whether closing the sheet would discard changes. */
     isChanged: kilograms !== undefined || !!photo || !!pendingPhoto,
     setDay: setSelectedDay,
-    setWeight: (weight: number) => setKilograms(WeightUtils.weightToStore(weight, isMetric)),
+    setWeight: (weight: number) => setKilograms(WeightUtils.toKilograms(weight, isMetric)),
     setPhoto: changePhoto,
     setPendingPhoto,
   };

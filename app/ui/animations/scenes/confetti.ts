@@ -10,8 +10,8 @@ const random = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97
 function createPiece(index: number): SceneLayer {
   const isLeft = index % 2 === 0;
   const start = random(index, 31) * 350;
-  const top = start + 650 + random(index, 13) * 250;
-  const end = top + 1900 + random(index, 41) * 900;
+  const peak = start + 650 + random(index, 13) * 250;
+  const end = peak + 1900 + random(index, 41) * 900;
   const distance = 40 + random(index, 57) * 320;
   const direction = isLeft ? 1 : -1;
   const height = 430 + random(index, 71) * 380;
@@ -22,12 +22,12 @@ function createPiece(index: number): SceneLayer {
     box: [isLeft ? -10 : 390, 700, 9 + (index % 3) * 2, 16],
     x: [
       [start, 0],
-      [top, direction * distance * 0.8],
+      [peak, direction * distance * 0.8],
       [end, direction * (distance + 20)],
     ],
     y: [
       [start, 0],
-      [top, -height],
+      [peak, -height],
       [end, -height + 460],
     ],
     rotate: [

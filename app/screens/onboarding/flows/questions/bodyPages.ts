@@ -28,7 +28,7 @@ const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperi
 export const bodyPages = {
   goal: question({
     dataKey: 'achieve',
-    texts: 'onboarding.pagesUpdated.goal',
+    keyPrefix: 'onboarding.pagesUpdated.goal',
     answers: {
       loseWeight: UsageTarget.loseWeight,
       maintainCurrentWeight: UsageTarget.maintainCurrentWeight,
@@ -113,7 +113,7 @@ export const bodyPages = {
         direction === WeightDirection.keep ? weight : Math.abs(weight - targetWeight);
       return {
         title: t(`onboarding.pagesUpdated.greatGoal.titles.${direction}`, {
-          value: WeightUtils.getWeight(t, kilograms, isMetric(answers)).replace(' ', '\u00a0'),
+          value: WeightUtils.formatWeight(t, kilograms, isMetric(answers)).replace(' ', '\u00a0'),
         }),
         subtitle: t('onboarding.pagesUpdated.greatGoal.description'),
       };

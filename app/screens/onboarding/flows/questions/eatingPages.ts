@@ -107,7 +107,7 @@ export const eatingPages = {
 
   foodPreferences: question({
     dataKey: 'foodPreferences',
-    texts: 'foodPreferences.eatingStyle',
+    keyPrefix: 'foodPreferences.eatingStyle',
     titleKey: 'foodPreferences.eatingStyle.whatsYourEatingStyle',
     answers: {
       Everything: EatingStyle.everything,
@@ -121,7 +121,7 @@ export const eatingPages = {
 
   allergies: multipleQuestion({
     dataKey: 'allergies',
-    texts: 'foodPreferences.allergies',
+    keyPrefix: 'foodPreferences.allergies',
     titleKey: 'foodPreferences.allergies.anyAllergies',
     descriptionKey: 'foodPreferences.allergies.selectAllThatApply',
     answers: {
@@ -155,7 +155,7 @@ export const eatingPages = {
 
   fasting: question({
     dataKey: 'triedFasting',
-    texts: 'onboarding.pagesUpdated.fasting',
+    keyPrefix: 'onboarding.pagesUpdated.fasting',
     answers: OnboardingTriedFasting,
   }),
 
@@ -163,27 +163,27 @@ export const eatingPages = {
 
   where: question({
     dataKey: 'eatOut',
-    texts: 'onboarding.pagesUpdated.where',
+    keyPrefix: 'onboarding.pagesUpdated.where',
     answers: OnboardingEatOut,
   }),
 
   eatingOutChallenge: question({
     dataKey: 'eatingOutChallenge',
-    texts: 'eatingOutChallenge',
+    keyPrefix: 'eatingOutChallenge',
     answers: OnboardingEatingOutChallenge,
     emoji: onboardingEatingOutChallengeEmoji,
   }),
 
   calorieGuessing: question({
     dataKey: 'calorieGuessing',
-    texts: 'calorieGuessing',
+    keyPrefix: 'calorieGuessing',
     answers: OnboardingCalorieGuessing,
     emoji: onboardingCalorieGuessingEmoji,
   }),
 
   orderingStyle: question({
     dataKey: 'orderingStyle',
-    texts: 'orderingStyle',
+    keyPrefix: 'orderingStyle',
     answers: OnboardingOrderingStyle,
     emoji: onboardingOrderingStyleEmoji,
   }),
@@ -227,7 +227,7 @@ export const eatingPages = {
 
   cheatMeal: question({
     dataKey: 'weekends',
-    texts: 'onboarding.pagesUpdated.cheatMeal',
+    keyPrefix: 'onboarding.pagesUpdated.cheatMeal',
     descriptionKey: 'onboarding.pagesUpdated.cheatMeal.description',
     answers: OnboardingWeekends,
     emoji: onboardingWeekendsEmoji,

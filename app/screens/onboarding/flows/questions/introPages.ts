@@ -81,7 +81,7 @@ export const introPages = {
 
   barrier: question({
     dataKey: 'barrierDifficultiesFoodCravings',
-    texts: 'barrierDifficulties.question1',
+    keyPrefix: 'barrierDifficulties.question1',
     answers: {
       unhealthyHabits: OnboardingBarrier.unhealthyEatingHabits,
       lateNightSnacking: OnboardingBarrier.lateNightSnacking,
@@ -102,7 +102,7 @@ export const introPages = {
 
   barrierDifficultiesStayingConsistent: question({
     dataKey: 'barrierDifficultiesStayingConsistent',
-    texts: 'barrierDifficulties.question2',
+    keyPrefix: 'barrierDifficulties.question2',
     answers: {
       busySchedule: OnboardingBarrier.busySchedule,
       tooManyRestrictions: OnboardingBarrier.tooManyFoodLimits,
@@ -112,7 +112,7 @@ export const introPages = {
 
   barrierDifficultiesBiggestChallenge: question({
     dataKey: 'barrierDifficultiesBiggestChallenge',
-    texts: 'barrierDifficulties.question3',
+    keyPrefix: 'barrierDifficulties.question3',
     answers: {
       cravings: OnboardingBarrier.foodCravings,
       lackOfTime: OnboardingBarrier.busySchedule,

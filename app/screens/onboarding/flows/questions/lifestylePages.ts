@@ -100,7 +100,7 @@ export const lifestylePages = {
 
   badEatingHabitsHabitDescribesYouBest: question({
     dataKey: 'badEatingHabitsHabitDescribesYouBest',
-    texts: 'badEatingHabitsHabits.question2',
+    keyPrefix: 'badEatingHabitsHabits.question2',
     answers: {
       lateNightSnacking: Habits.imAMidnightSnacker,
       eatingWhenStressed: Habits.iEatWheneverIFeelBad,
@@ -110,7 +110,7 @@ export const lifestylePages = {
 
   badEatingHabitsSituationHappensMostOften: question({
     dataKey: 'badEatingHabitsSituationHappensMostOften',
-    texts: 'badEatingHabitsHabits.question3',
+    keyPrefix: 'badEatingHabitsHabits.question3',
     answers: {
       tendToOvereat: Habits.iTendToOvereat,
       snackTooOften: Habits.iSnackTooOften,
@@ -120,7 +120,7 @@ export const lifestylePages = {
 
   badEatingHabitsDrinkAlcoholFrequency: question({
     dataKey: 'badEatingHabitsAlcoholFrequency',
-    texts: 'badEatingHabitsHabits.question4',
+    keyPrefix: 'badEatingHabitsHabits.question4',
     answers: {
       alcoholOften: Habits.iDrinkAlcoholOften,
       alcoholSometimes: Habits.iDrinkAlcoholSometimes,
@@ -130,13 +130,13 @@ export const lifestylePages = {
 
   alcoholRegularity: question({
     dataKey: 'alcoholRegularity',
-    texts: 'alcoholRegularity',
+    keyPrefix: 'alcoholRegularity',
     answers: OnboardingAlcoholRegularity,
   }),
 
   alcoholAmount: question({
     dataKey: 'alcoholAmount',
-    texts: 'alcoholAmount',
+    keyPrefix: 'alcoholAmount',
     answers: OnboardingAlcoholAmount,
   }),
 
@@ -154,7 +154,7 @@ export const lifestylePages = {
 /** The first of several single-choice questions that replace `badEatingHabits` on iOS. */
 export const sweetTreats = question({
   dataKey: 'badEatingHabitsSweetFoodsHardToLimit',
-  texts: 'badEatingHabitsHabits.question1',
+  keyPrefix: 'badEatingHabitsHabits.question1',
   answers: {
     chocolateAndCandy: Habits.iLoveChocolateAndCandy,
     sodaOrSweetDrinks: Habits.sodaIsMyBestFriend,

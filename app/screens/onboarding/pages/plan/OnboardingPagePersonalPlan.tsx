@@ -70,7 +70,7 @@ export function OnboardingPagePersonalPlan({
         </Text>
         {weeks !== undefined && (
           <GoalDateBadge
-            weight={WeightUtils.getWeight(t, targetWeight, units !== OnboardingUnits.imperial)}
+            weight={WeightUtils.formatWeight(t, targetWeight, units !== OnboardingUnits.imperial)}
             weeks={weeks}
           />
         )}

@@ -18,7 +18,7 @@ interface FluctuatingWeightProps {
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { picture, text } = useFluctuation(WeightUtils.getNumber(weight, isMetric), isMetric);
+  const { picture, text } = useFluctuation(WeightUtils.toDisplayWeight(weight, isMetric), isMetric);
 
   return (
     <>

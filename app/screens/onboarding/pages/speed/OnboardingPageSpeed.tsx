@@ -52,7 +52,7 @@ export function OnboardingPageSpeed({
   }, []);
 
   function getRange(ends: readonly number[]) {
-    const displayed = ends.map(end => WeightUtils.getNumber(end, isMetric));
+    const displayed = ends.map(end => WeightUtils.toDisplayWeight(end, isMetric));
     return `${displayed.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
   }
 

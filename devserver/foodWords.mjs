@@ -43,14 +43,14 @@ const PERCENT = { share: 0.01, isPercent: true };
 
 /** Units that don't depend on the food, in grams or millilitres. */
 export const EXACT_UNITS = parseNumberTable(`
-g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
+g 1, gr 1, metric pound 500, gram 1, gramme 1, dag 10, dkg 10, hg 100, kg 1000, kilo 1000, kilogram 1000, oz 28.35, ounce 28.35, lb 453.6, lbs 453.6, pound 453.6,
 ml 1, cc 1, milliliter 1, millilitre 1, cl 10, dl 100, l 1000, liter 1000, litre 1000`);
 
 /** Default weights of household measures, for foods that don't define their own. */
 export const MEASURES = parseNumberTable(`
 cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
-wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150`);
+wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150, skewer 75`);
 /** Synonyms of the measures. */
 const SAME_MEASURE = {
   tbsp: 'tablespoon',

@@ -65,6 +65,7 @@ rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
 crispbread, knackebrod, ryvita; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
 cracker, saltine, breadstick; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 100
+mini pancake, silver dollar pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 12
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
 waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
 oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
@@ -139,6 +140,7 @@ shrimp, prawn, king prawn; 8f; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
 squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; piece 10, ring 10
 mussel, clam; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
 crab, crab meat, lobster; 7f; 97 19 1.5 0 0 0 77 1072; 100; cup 118
+silken tofu, soft tofu; 8n; 62 6 3.4 1.8 0.3 0.6 88 10; 150; piece 15, cube 15, slice 100, block 300
 tofu; 8n; 144 17.3 8.7 2.8 2.3 0 70 14; 150; piece 15, cube 15, slice 100, block 300
 tempeh; 8n; 192 20.3 10.8 7.6 0 0 60 9; 120; slice 20
 seitan; 6nG; 141 25 2 5 1 0 65 400; 100; slice 30
@@ -322,7 +324,7 @@ goulash, beef stew, beef stroganoff, stroganoff, stew; 6m; 102 8.7 4.8 6 1.1 1.6
 soup, vegetable soup, minestrone; 7n; 35 1.3 0.9 5.8 1.1 1.8 91 300; 300; bowl 300, cup 245
 chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 300, cup 245
 tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
-lentil soup, bean soup, pea soup; 8n; 56 3.5 1.1 8.5 2.3 1 85 270; 300; bowl 300, cup 245
+lentil soup, bean soup, pea soup; 8n; 85 5 2 12.5 3.5 1.2 78 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
 broth, bouillon, stock, beef broth, chicken broth, vegetable broth, chicken stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
@@ -377,7 +379,9 @@ deli chicken, chicken slices; 7m; 110 23.5 1.5 0.5 0 0 72 400; 110; piece 110, s
 bean stew, cassoulet, pork and beans; 4m; 150 9 7.5 11.5 4 1.5 68 400; 350; plate 350, bowl 350, portion 350
 white bean stew; 7n; 105 5.5 3.5 13 4 2 74 350; 250; plate 250, bowl 250
 cabbage stew, stuffed cabbage; 5m; 110 6 5.5 9 1.5 2.5 76 350; 300; piece 150, plate 300
-stuffed vegetables, stuffed vine leaves, stuffed peppers, stuffed tomatoes, stuffed mushrooms, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
+stuffed vegetables, stuffed tomatoes; 5n; 115 2.2 5.5 14.5 2.5 3.5 75 350; 300; piece 150
+stuffed peppers, stuffed pepper, stuffed zucchini; 5m; 110 6 5.5 9 1.5 3 77 350; 300; piece 150
+stuffed vine leaves, stuffed mushrooms, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
 churro; 2nG; 400 5 22 46 1.5 12 24 300; 90; piece 30
 baklava; 2vLGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
 cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
@@ -468,7 +472,7 @@ pelmeni, ravioli, tortellini, wonton; 5mLG; 197 8.5 6.5 27 1.5 1 56 400; 250; pi
 chowder, clam chowder, cream soup; 4fLG; 85 3.5 4.5 8 0.7 2 82 380; 300; bowl 300, cup 245
 garlic bread, bruschetta, garlic toast, garlic knots; 3vLG; 350 8.5 16 43 2.3 3 28 560; 60; slice 30, piece 30
 syrup waffle, stroopwafel; 2vLG; 455 4 19 67 1.5 38 9 250; 35; piece 35
-potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 150; piece 50
+potato pancake, potato fritter, rosti; 4vG; 210 4 11 24 2 1 58 400; 210; piece 70
 bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
 fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
@@ -576,6 +580,7 @@ hot pot, spicy hot pot, malatang; 5m; 105 7.5 6.5 4 1.2 1 80 600; 600; bowl 600
 cold noodles; 5nG; 130 4 3.5 20.5 1 1.5 70 400; 350; bowl 350
 tofu pudding; 6n; 50 4 2.2 3.5 0.3 1.5 89 250; 300; bowl 300
 meat skewer, lamb skewer, kebab skewer; 5m; 215 20 14.5 1 0 0.5 62 500; 150; piece 40, skewer 40
+souvlaki skewer, pork skewer; 6m; 185 25 8.5 1.5 0.2 0.5 63 450; 150; piece 75, skewer 75
 souvlaki, souvlaki wrap, gyros wrap; 4mLG; 215 12.5 10.5 17.5 1.5 2 57 480; 250; piece 250
 egg in bread, bread fried in egg; 4vG; 245 8.5 12 25.5 1.2 2.5 52 400; 120; slice 60, piece 60
 sausage soup; 4m; 75 3.5 4.5 5 0.8 1.2 85 400; 300; bowl 300

@@ -93,7 +93,7 @@ french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie
 orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
 plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
 milk chocolate, turnover, croquette, borek, paratha, dosa, milkshake, fried noodles, potato gratin, tuna sandwich,
-meat pie, cheese omelette, satay, stuffed vegetables, ceviche, rice bowl with meat, rice ball`
+meat pie, cheese omelette, satay, stuffed vegetables, stuffed peppers, stuffed vine leaves, ceviche, rice bowl with meat, rice ball`
     .split(',')
     .map(name => name.trim()),
 );

@@ -69,6 +69,14 @@ it.each([
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
   ['pl', '20 dag kurczaka i pół litra kefiru', 'Kurczak 200g, Kefir 500ml'],
   ['bg', '40 г бисквити', 'Бисквита 40g'],
+  ['nl', 'anderhalf ons ham', 'Ham 150g'],
+  ['it', 'un etto e mezzo di pane', 'Pane 150g'],
+  [
+    'en',
+    '2 stuffed peppers, 2 stuffed vine leaves',
+    'Stuffed peppers 300g, Stuffed vine leaves 50g',
+  ],
+  ['el', 'δύο σουβλάκια κοτόπουλο με πίτα', 'Σουβλάκι κοτόπουλο 150g, Πίτα 60g'],
   ['de', 'zweihundert Gramm Hähnchen, ein halbes Pfund Erdbeeren', 'Hähnchen 200g, Erdbeeren 250g'],
   ['zh', '半个西瓜', '西瓜 1500g'],
   // Numbers in names and percentages aren't amounts.

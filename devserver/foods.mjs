@@ -118,6 +118,7 @@ bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
+cocktail sausage, mini sausage; 2m; 290 12 26 2 0 1 57 850; 80; piece 20
 sausage, saveloy, haggis, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m; 337 19 28 0 0 0 52 59; 150; piece 700
@@ -307,6 +308,7 @@ tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piec
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
+large dumplings; 4mG; 200 8.5 8 23 1.5 1.5 58 450; 180; piece 60
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
@@ -562,6 +564,8 @@ rabbit; 8m; 173 30 5 0 0 0 62 45; 150; piece 150
 berry pudding, red fruit jelly; 5n; 95 0.5 0.2 22.5 1.5 19 76 5; 150; bowl 200
 gelatin dessert, jello; 3n; 64 1.5 0 14.5 0 14 83 50; 120; cup 135
 kohlrabi, turnip, swede, parsnip; 9n; 35 1.5 0.1 7.5 2.5 3.5 91 30; 150; piece 150
+fish pudding, fish bake; 6fL; 150 9 8 10.5 1 1.5 69 400; 300; plate 300
+breadcrumbs; 4nG; 395 13.5 5.3 72 4.5 6 7 730; 15; tbsp 10, cup 110
 chicken fricassee; 6mL; 125 12 6.5 4.5 0.6 1.2 75 350; 350; plate 350
 ham and cheese toast with pineapple, toast hawaii; 4mLG; 215 10.5 9.5 21.5 1.2 7 56 550; 160; piece 160
 avocado toast; 6nG; 205 5 12 20 5.2 1.8 57 350; 140; piece 140

@@ -25,7 +25,7 @@ milk, whole milk, skimmed milk, oat milk, soy milk, almond milk, coconut milk, c
 meat, fish, beef, steak, ground beef, beef patty, chicken breast, chicken thigh, chicken wings, fried chicken, \
 half chicken, turkey breast, turkey mince, pork chop, pork ribs, pulled pork, pork belly, lamb, duck, liver, sausage, \
 bacon, ham, turkey ham, cured ham, salami, meatball, schnitzel, salmon, smoked salmon, tuna, tuna steak, cod, \
-fried fish, mackerel, sardines, herring, trout, shrimp, squid, mussel, crab, tofu, tempeh, seitan, falafel, halloumi
+fried fish, mackerel, sardines, herring, trout, shrimp, squid, mussel, crab, tofu, silken tofu, tempeh, seitan, falafel, halloumi
 rice, brown rice, fried rice, quinoa, couscous, bulgur, buckwheat, pasta, wholegrain pasta, rice noodles, gnocchi, \
 potato, baked potato, mashed potatoes, potato wedges, french fries, sweet potato, sweet potato fries, barley, polenta
 bread, wholegrain bread, rye bread, sourdough, baguette, bread roll, bagel, croissant, pita, naan, tortilla, \

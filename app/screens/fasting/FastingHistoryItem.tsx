@@ -37,7 +37,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
           <Image
             source={pickByFastResult(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
             contentFit="contain"
-            style={styles.picture}
+            style={styles.image}
           />
         </View>
       )}
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { width: 28, height: 28 },
+  image: { width: 28, height: 28 },
   divider: { position: 'absolute', start: 4, end: -12, bottom: 0, height: 0.5 },
 });

@@ -39,7 +39,7 @@ const VIBRATION_DELAY_MS = 850;
 const isNarrow = SCREEN_WIDTH < 360;
 /** Reduces the spacing, so that all texts fit above the buttons. */
 const isShortWindow = !ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen);
-const PICTURE_SIZE = isShortWindow ? 120 : 160;
+const IMAGE_SIZE = isShortWindow ? 120 : 160;
 
 type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
 
@@ -86,7 +86,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
         {!exceedsSafeDuration(record) && (
           <RndFastImage
             source={pickByFastResult(record, [thumbsDown, thumbsUp, trophy])}
-            style={styles.picture}
+            style={styles.image}
           />
         )}
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingHorizontal: 24, paddingBottom: 24 },
   background: { width: '100%', aspectRatio: 375 / 812 },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, alignSelf: 'center' },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE, alignSelf: 'center' },
   title: { ...Typography.Body17Semibold, textAlign: 'center', marginTop: isShortWindow ? 24 : 48 },
   duration: { ...Typography.HugeTitle40Semibold, textAlign: 'center' },
   narrow: { fontSize: 32, lineHeight: 40 },

@@ -32,11 +32,7 @@ export function NoNotificationsBanner() {
       }}
       style={[styles.card, { backgroundColor: colors.background }]}
     >
-      <Image
-        source={Pictures.fasting.noNotifications}
-        contentFit="contain"
-        style={styles.picture}
-      />
+      <Image source={Pictures.fasting.noNotifications} contentFit="contain" style={styles.image} />
       <RichText
         text={text}
         tags={{ bold: Typography.Footnote13Semibold }}
@@ -59,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     marginTop: 8,
   },
-  picture: { width: 40, height: 40 },
+  image: { width: 40, height: 40 },
   text: { ...Typography.Footnote13Regular, flex: 1 },
 });

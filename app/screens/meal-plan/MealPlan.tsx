@@ -119,7 +119,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     <View style={[styles.screen, { backgroundColor: colors.backgroundHome }]}>
       <StatusBar style="dark" />
       {!isAccepted && (
-        <Animated.View pointerEvents="none" style={[styles.picture, imageStyle]}>
+        <Animated.View pointerEvents="none" style={[styles.image, imageStyle]}>
           <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
@@ -246,7 +246,7 @@ function NextPlanNotice({ date }: { date: string }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  picture: { position: 'absolute', top: 0, start: -16, end: -16, aspectRatio: 197 / 114 },
+  image: { position: 'absolute', top: 0, start: -16, end: -16, aspectRatio: 197 / 114 },
   hero: { alignItems: 'center', paddingHorizontal: 24, paddingBottom: 32, gap: 8 },
   dates: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   datesText: Typography.Subheadline15Semibold,

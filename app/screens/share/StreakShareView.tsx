@@ -9,7 +9,7 @@ export function StreakShareView({ type }: { type: ShareRouteParams['type'] }) {
   const { t } = useTranslation();
 
   return (
-    <View style={styles.picture}>
+    <View style={styles.image}>
       {type === 'goldStreak' && <GoldStreakView />}
       {type === 'silverStreak' && <SilverStreakView />}
       {type === 'streak' && <StreakView description={t('trackingCaloriesIsTheBest')} />}
@@ -19,5 +19,5 @@ export function StreakShareView({ type }: { type: ShareRouteParams['type'] }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
+  image: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
 });

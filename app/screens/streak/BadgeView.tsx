@@ -35,7 +35,7 @@ function BadgeView({
   return (
     <View style={styles.view}>
       <View style={[styles.background, withDays && styles.extendedBackground]}>
-        <Image source={background} resizeMode="cover" style={styles.picture} />
+        <Image source={background} resizeMode="cover" style={styles.image} />
       </View>
       <StreakScrollView>
         <AutoSizeText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
@@ -43,7 +43,7 @@ function BadgeView({
         </AutoSizeText>
         <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
         <View style={[styles.badge, { width: isShortWindow ? '80%' : '100%' }]}>
-          <Image source={badge} resizeMode="contain" style={styles.picture} />
+          <Image source={badge} resizeMode="contain" style={styles.image} />
         </View>
         <StreakCaption title={title} description={description} />
         {withDays ? (
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   background: StyleSheet.absoluteFill,
   // The badge with days only appears on shared images, whose logo needs the background, too.
   extendedBackground: { bottom: -160 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
   label: {
     ...Typography.Footnote13CapsSemibold,
     textAlign: 'center',

@@ -17,7 +17,7 @@ export function useUpdateRequestStyles() {
     scroll: { flex: 1 },
     // The button covers the end of the content.
     content: { paddingBottom: 80 },
-    picture: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
+    image: { width: '100%', aspectRatio: 1.2, marginTop: 44 },
     texts: { marginTop: 24, paddingHorizontal: 16, gap: 8 },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center' },
     description: {

@@ -56,7 +56,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
         />
       )}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.picture} />
+        <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.image} />
         <View style={styles.texts}>
           <HyphenatedText accessibilityRole="header" maxFontScale={1.4} style={styles.title}>
             {t(`updateRequest.${variant}.title`)}

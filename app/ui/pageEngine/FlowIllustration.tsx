@@ -5,9 +5,9 @@ import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 const MARGIN = 16;
 const MAX_WIDTH = 480;
 
-interface FlowPictureProps {
+interface FlowIllustrationProps {
   /** An image, or a `Scene` with its own aspect ratio. */
-  picture: number | Scene;
+  image: number | Scene;
   /** Aspect ratio of an image. */
   ratio?: number;
   speed?: number;
@@ -15,31 +15,31 @@ interface FlowPictureProps {
 }
 
 /** Image sources are numbers on phones and objects in browsers. */
-const isScene = (picture: number | Scene): picture is Scene =>
-  typeof picture === 'object' && 'layers' in picture;
+const isScene = (image: number | Scene): image is Scene =>
+  typeof image === 'object' && 'layers' in image;
 
 /** Full-width illustration of a page. Shrinks to leave space for the text. */
-export function FlowIllustration({ picture, ratio = 1, speed, onLoad }: FlowPictureProps) {
+export function FlowIllustration({ image, ratio = 1, speed, onLoad }: FlowIllustrationProps) {
   const { width } = useWindowDimensions();
-  const [aspectWidth, aspectHeight] = isScene(picture) ? picture.size : [ratio, 1];
+  const [aspectWidth, aspectHeight] = isScene(image) ? image.size : [ratio, 1];
 
   return (
     <View
       style={[
-        styles.picture,
+        styles.image,
         { maxHeight: (Math.min(width, MAX_WIDTH) * aspectHeight) / aspectWidth },
       ]}
     >
-      {!isScene(picture) ? (
+      {!isScene(image) ? (
         <RndFastImage
-          source={picture}
+          source={image}
           contentFit="contain"
           onLoad={onLoad}
           style={StyleSheet.absoluteFill}
         />
       ) : (
         <SceneAnimation
-          scene={picture}
+          scene={image}
           speed={speed}
           onLoad={onLoad}
           style={StyleSheet.absoluteFill}
@@ -50,7 +50,7 @@ export function FlowIllustration({ picture, ratio = 1, speed, onLoad }: FlowPict
 }
 
 const styles = StyleSheet.create({
-  picture: {
+  image: {
     alignSelf: 'stretch',
     flexGrow: 1,
     flexBasis: 0,

@@ -16,7 +16,7 @@ export function useStoriesStyles(background: string, closeBackground = CLOSE_BAC
     },
     layer: StyleSheet.absoluteFill,
     plain: { flex: 1, backgroundColor: background },
-    picture: { flex: 1 },
+    image: { flex: 1 },
     half: { position: 'absolute', top: 0, bottom: 0, width: '50%' },
     start: { start: 0 },
     end: { end: 0 },

@@ -68,7 +68,7 @@ export function StoriesComponent({
           image ? (
             <RndFastImage
               source={typeof image === 'string' ? { uri: image } : image}
-              style={styles.picture}
+              style={styles.image}
             />
           ) : (
             <View style={styles.plain} />

@@ -67,7 +67,7 @@ export function AboutPage() {
         <Text style={[styles.offer, { color: colors.text }]}>
           {t('fasting.onboarding.pages.about.weOffer')}
         </Text>
-        <Image source={Pictures.onboarding.experts} contentFit="contain" style={styles.picture} />
+        <Image source={Pictures.onboarding.experts} contentFit="contain" style={styles.image} />
         <RichText
           text={t('fasting.onboarding.pages.about.supportedBy')}
           tags={{ bold: styles.count }}
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   text: Typography.Footnote13Regular,
   experts: { marginTop: 'auto', paddingTop: 32, alignItems: 'center', gap: 12 },
   offer: { ...Typography.Callout16Medium, textAlign: 'center' },
-  picture: { width: '100%', height: 72 },
+  image: { width: '100%', height: 72 },
   support: { ...Typography.Footnote13Regular, textAlign: 'center' },
   count: { ...Typography.Footnote13CapsSemibold, textTransform: 'uppercase' },
 });

@@ -28,7 +28,7 @@ function useBigLogButtonModalStyles() {
       marginBottom: 32,
       marginHorizontal: 16,
     },
-    picture: { width: '100%', aspectRatio: 381 / 143 },
+    image: { width: '100%', aspectRatio: 381 / 143 },
   });
 }
 
@@ -70,7 +70,7 @@ export function BigLogButtonModal({ ref, onAddMeal }: BigLogButtonModalProps) {
         </Text>
         <Text style={styles.description}>{t('meal.bigLogButtonModal.description')}</Text>
         <BigScanButton isAnimationEnabled={false} onPress={handleAdd} />
-        <Image source={Pictures.home.firstMeal} contentFit="cover" style={styles.picture} />
+        <Image source={Pictures.home.firstMeal} contentFit="cover" style={styles.image} />
       </View>
     </Sheet>
   );

@@ -10,7 +10,7 @@ const PAINT_MS = 150;
 
 // Without a size, the image would have its intrinsic one.
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  image: { position: 'absolute', width: '100%', height: '100%' },
   // Browsers discard fully transparent images and would have to decode them again.
   hidden: { opacity: 0.01 },
 });
@@ -33,14 +33,14 @@ export function SequenceImage({ source, onLoadEnd }: SequenceImageProps) {
       <Image
         source={STILL}
         resizeMode="contain"
-        style={[styles.picture, !isStill && paintedSource === source && styles.hidden]}
+        style={[styles.image, !isStill && paintedSource === source && styles.hidden]}
       />
       <Image
         source={source}
         defaultSource={STILL}
         resizeMode="contain"
         onLoadEnd={handleLoadEnd}
-        style={[styles.picture, isStill && styles.hidden]}
+        style={[styles.image, isStill && styles.hidden]}
       />
     </>
   );

@@ -34,7 +34,7 @@ export function SequencePreloader({ isPlaying }: { isPlaying: boolean }) {
 
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.invisible}>
-      <View style={styles.picture}>
+      <View style={styles.image}>
         <SequenceImage source={SEQUENCES[key].source} onLoadEnd={() => setLoadedIndex(index)} />
       </View>
     </View>
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     opacity: 0.01,
     pointerEvents: 'none',
   },
-  picture: { width: 192, height: 192 },
+  image: { width: 192, height: 192 },
 });

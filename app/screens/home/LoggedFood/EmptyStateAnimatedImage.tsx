@@ -11,7 +11,7 @@ const POP = { mass: 1, damping: 9, stiffness: 140 };
 
 const styles = StyleSheet.create({
   box: { width: 81, height: 81 },
-  picture: { width: '100%', height: '100%' },
+  image: { width: '100%', height: '100%' },
 });
 
 /** Picks a random image, and animates it once it has loaded. */
@@ -38,7 +38,7 @@ export function EmptyStateAnimatedImage({ style }: { style?: StyleProp<ViewStyle
         source={PICTURES[index]}
         contentFit="contain"
         onLoad={handleLoad}
-        style={styles.picture}
+        style={styles.image}
       />
     </Animated.View>
   );

@@ -9,7 +9,7 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
   return StyleSheet.create({
     container: { flex: 1 },
     item: { alignItems: 'center' },
-    picture: { width: size, height: size, borderRadius: size / 2, opacity: isLogged ? 0.4 : 1 },
+    image: { width: size, height: size, borderRadius: size / 2, opacity: isLogged ? 0.4 : 1 },
     badge: {
       ...circle(24),
       position: 'absolute',

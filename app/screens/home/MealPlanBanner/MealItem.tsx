@@ -30,7 +30,7 @@ export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
       containerStyle={styles.container}
     >
       <View>
-        <Image source={meal.image} style={styles.picture} />
+        <Image source={meal.image} style={styles.image} />
         <View style={styles.badge}>
           {isLogged && <View style={styles.checkmarkBackground} />}
           <View>{isLogged ? <Icons.px24.CheckmarkCircleGreen /> : <HomeIcons.PlusWhite />}</View>

@@ -13,12 +13,12 @@ const HEALTH_STORE = isIOS()
   ? ({
       title: 'main.health.connectToAppleHealth',
       hint: 'syncWithAppleHealthTileDescription',
-      picture: Pictures.home.appleHealth,
+      image: Pictures.home.appleHealth,
     } as const)
   : ({
       title: 'main.health.connectToHealthConnect',
       hint: 'syncWithHealthConnectTileDescription',
-      picture: Pictures.home.healthConnect,
+      image: Pictures.home.healthConnect,
     } as const);
 
 export function ConnectCard() {
@@ -43,7 +43,7 @@ export function ConnectCard() {
           <Text style={styles.pillText}>{t('main.health.connect')}</Text>
         </View>
       </View>
-      <Image source={HEALTH_STORE.picture} contentFit="contain" style={styles.picture} />
+      <Image source={HEALTH_STORE.image} contentFit="contain" style={styles.image} />
     </Pressable>
   );
 }

@@ -75,6 +75,6 @@ export function useHealthSlideStyles() {
       backgroundColor: withAlpha(colors.water, 0.1),
     },
     pillText: { ...Typography.Subheadline15Semibold, color: colors.textWater },
-    picture: { width: 72, height: 72 },
+    image: { width: 72, height: 72 },
   });
 }

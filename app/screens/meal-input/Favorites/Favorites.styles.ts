@@ -17,7 +17,7 @@ export function useFavoritesStyles() {
     filled: { paddingBottom: 129 },
     empty: { flexGrow: 1 },
     emptyState: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 68 },
-    picture: { width: 160, height: 160 },
+    image: { width: 160, height: 160 },
     emptyTitle: {
       ...Typography.Body17Semibold,
       color: colors.textSecondary,

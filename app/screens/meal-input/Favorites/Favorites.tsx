@@ -89,7 +89,7 @@ function NoFavorites() {
         accessibilityLabel=""
         source={Pictures.meal.noFavorites}
         contentFit="contain"
-        style={styles.picture}
+        style={styles.image}
       />
       <Text style={styles.emptyTitle}>{t('favoriteMeal.empty.title')}</Text>
       <Text style={styles.emptyText}>{t('favoriteMeal.empty.description')}</Text>

@@ -34,7 +34,7 @@ function useGoodPhotoModalStyles() {
       marginBottom: 64,
     },
     example: { flex: 1, alignItems: 'center' },
-    picture: { width: '100%', aspectRatio: 1, borderRadius: 24 },
+    image: { width: '100%', aspectRatio: 1, borderRadius: 24 },
     badge: { width: 32, height: 32, marginTop: -16, marginBottom: 8 },
     caption: { ...Typography.Callout16Medium, color: colors.text, textAlign: 'center' },
   });
@@ -43,8 +43,8 @@ function useGoodPhotoModalStyles() {
 const { goodExample, goodBadge, badExample, badBadge } = Pictures.meal;
 
 const EXAMPLES = [
-  { picture: goodExample, badge: goodBadge, caption: 'photoExampleModal.goodExample' },
-  { picture: badExample, badge: badBadge, caption: 'photoExampleModal.badExample' },
+  { image: goodExample, badge: goodBadge, caption: 'photoExampleModal.goodExample' },
+  { image: badExample, badge: badBadge, caption: 'photoExampleModal.badExample' },
 ] as const;
 
 /** Shows examples of a good and a bad photo. */
@@ -67,9 +67,9 @@ export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
         </Text>
         <Text style={styles.description}>{t('photoExampleModal.description')}</Text>
         <View style={styles.examples}>
-          {EXAMPLES.map(({ picture, badge, caption }) => (
+          {EXAMPLES.map(({ image, badge, caption }) => (
             <View key={caption} style={styles.example}>
-              <Image source={picture} style={styles.picture} />
+              <Image source={image} style={styles.image} />
               <Image source={badge} style={styles.badge} />
               <Text style={styles.caption}>{t(caption)}</Text>
             </View>

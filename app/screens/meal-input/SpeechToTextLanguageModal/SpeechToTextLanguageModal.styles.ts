@@ -13,7 +13,7 @@ export function useSpeechToTextLanguageModalStyles() {
       paddingHorizontal: 16,
       paddingBottom: bottom + 16,
     },
-    picture: { width: 104, height: 104, marginBottom: 24 },
+    image: { width: 104, height: 104, marginBottom: 24 },
     title: { ...Typography.Title28Bold, color: colors.text, textAlign: 'center', marginBottom: 8 },
     description: {
       ...Typography.Callout16Regular,

@@ -30,7 +30,7 @@ export function SpeechToTextLanguageModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
       <View style={styles.content}>
-        <Image source={Pictures.meal.voice} style={styles.picture} />
+        <Image source={Pictures.meal.voice} style={styles.image} />
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>

@@ -67,10 +67,10 @@ export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
       {isOverPhoto && <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />}
       <View style={[styles.stage, { marginTop: top, height }]}>
         <View style={styles.glow} />
-        {FOODS.map((picture, index) => (
+        {FOODS.map((image, index) => (
           <OrbitingFood
-            key={picture}
-            picture={picture}
+            key={image}
+            image={image}
             position={index / FOODS.length}
             count={FOODS.length}
             rotation={rotation}

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 interface OrbitingFoodProps {
-  picture: number;
+  image: number;
   /** Position on the ring, from 0 to 1. */
   position: number;
   count: number;
@@ -15,7 +15,7 @@ const RADIUS = 132;
 const LIFT = 64;
 
 /** Food on a ring in perspective: small at the back, large in front. */
-export function OrbitingFood({ picture, position, count, rotation }: OrbitingFoodProps) {
+export function OrbitingFood({ image, position, count, rotation }: OrbitingFoodProps) {
   const style = useAnimatedStyle(() => {
     const angle = 2 * Math.PI * (position - rotation.get() / count);
     const nearness = (Math.cos(angle) + 1) / 2;
@@ -33,12 +33,12 @@ export function OrbitingFood({ picture, position, count, rotation }: OrbitingFoo
 
   return (
     <Animated.View style={[styles.food, style]}>
-      <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <Image source={image} resizeMode="contain" style={styles.image} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   food: { position: 'absolute', width: SIZE, height: SIZE },
-  picture: { width: SIZE, height: SIZE },
+  image: { width: SIZE, height: SIZE },
 });

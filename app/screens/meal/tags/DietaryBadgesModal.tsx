@@ -19,7 +19,7 @@ function useDietaryBadgesModalStyles() {
       paddingHorizontal: 16,
       paddingBottom: bottom + 16,
     },
-    picture: { width: 104, height: 104 },
+    image: { width: 104, height: 104 },
     title: { ...Typography.Title22Bold, color: colors.text, textAlign: 'center', marginTop: 16 },
     description: {
       ...Typography.Body17Regular,
@@ -57,7 +57,7 @@ export function DietaryBadgesModal({ ref }: { ref: Ref<DietaryBadgesModalHandle>
   return (
     <Sheet ref={sheet} accessibilityLabel={t('dietaryBadgesModal.title')} radius={40}>
       <View style={styles.content}>
-        <Image source={Pictures.meal.pointer} style={styles.picture} />
+        <Image source={Pictures.meal.pointer} style={styles.image} />
         <Text accessibilityRole="header" style={styles.title}>
           {t('dietaryBadgesModal.title')}
         </Text>

@@ -62,7 +62,7 @@ export function OnboardingPageReview({
           {t('onboarding.pagesUpdated.review.appRatingBadge.description')}
         </Text>
       </LaurelWreath>
-      <RndFastImage source={review} contentFit="contain" style={styles.picture} />
+      <RndFastImage source={review} contentFit="contain" style={styles.image} />
       <Heading text={t('onboarding.pagesUpdated.review.subtitle')} style={styles.subtitle} />
       <Text style={[styles.text, styles.centered, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.review.description')}
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.Title28Bold, textAlign: 'center' },
   caps: { ...Typography.Caption11CapsSemibold, textAlign: 'center' },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  picture: { alignSelf: 'stretch', aspectRatio: 1.6, maxHeight: 240 },
+  image: { alignSelf: 'stretch', aspectRatio: 1.6, maxHeight: 240 },
   subtitle: { ...Typography.Title20Semibold, textAlign: 'center', marginBottom: -8 },
   text: Typography.Footnote13Regular,
   centered: { textAlign: 'center' },

@@ -30,7 +30,7 @@ export function OnboardingPageWithBottomImage({
   return (
     <FlowPage isBottomAligned={isBottomAligned}>
       <PageHeader title={title} description={description} />
-      <FlowIllustration picture={image} speed={imageSpeed} />
+      <FlowIllustration image={image} speed={imageSpeed} />
       {imageDescription && (
         <Text style={[styles.caption, { color: colors.textSecondary }]}>{imageDescription}</Text>
       )}

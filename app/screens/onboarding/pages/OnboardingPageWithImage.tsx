@@ -23,7 +23,7 @@ export function OnboardingPageWithImage({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowIllustration picture={image} />
+      <FlowIllustration image={image} />
       <Heading text={title} highlight={{ color: colors.textSuccess }} style={styles.title} />
       <RichText
         text={description}

@@ -26,7 +26,7 @@ export function Profile() {
           <RndFastImage
             source={{ uri: user.avatarUrl }}
             onError={() => setHasPicture(false)}
-            style={styles.picture}
+            style={styles.image}
           />
         ) : (
           <Icons.px36.Avatar fill={colors.faint} />
@@ -40,6 +40,6 @@ export function Profile() {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, paddingTop: 24 },
   avatar: { ...circle(64), overflow: 'hidden' },
-  picture: { width: 64, height: 64 },
+  image: { width: 64, height: 64 },
   name: { ...Typography.Body17Semibold, textAlign: 'center' },
 });

@@ -24,7 +24,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const pictureWidth = useWindowDimensions().width - 86;
   const sheet = useRef<SheetHandle>(null);
   const [badgeType, setBadgeType] = useState(BadgeType.silver);
-  const { title, description, picture, background } = BADGES[badgeType];
+  const { title, description, image, background } = BADGES[badgeType];
 
   function close() {
     sheet.current?.close();
@@ -46,7 +46,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
         <Image source={background} resizeMode="stretch" style={styles.background} />
         <View style={[styles.handle, { backgroundColor: colors.faint }]} />
         <Image
-          source={picture}
+          source={image}
           resizeMode="contain"
           style={{ width: pictureWidth, height: pictureWidth * (163 / 307) }}
         />

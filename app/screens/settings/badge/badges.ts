@@ -11,13 +11,13 @@ export const BADGES = {
   [BadgeType.gold]: {
     title: 'newYearChallenge.sevenDayStreakBadge',
     description: 'newYearChallenge.sevenDayModalDescription',
-    picture: goldDaySeven,
+    image: goldDaySeven,
     background: backgroundDaySeven,
   },
   [BadgeType.silver]: {
     title: 'newYearChallenge.dayOneLoggingBadge',
     description: 'newYearChallenge.oneDayModalDescription',
-    picture: silverDayOne,
+    image: silverDayOne,
     background: backgroundDayOne,
   },
 } as const;

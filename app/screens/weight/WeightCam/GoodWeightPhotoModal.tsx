@@ -13,8 +13,8 @@ import { Typography, useTheme } from '@/app/ui/theme';
 const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
 
 const EXAMPLES = [
-  { title: 'photoWeightExampleModal.goodExample', pictures: [good1, good2, good3] },
-  { title: 'photoWeightExampleModal.badExample', pictures: [bad1, bad2, bad3] },
+  { title: 'photoWeightExampleModal.goodExample', images: [good1, good2, good3] },
+  { title: 'photoWeightExampleModal.badExample', images: [bad1, bad2, bad3] },
 ] as const;
 
 /** Examples of good and bad progress photos. */
@@ -38,12 +38,12 @@ export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
         <HyphenatedText style={[styles.description, { color: colors.textSecondary }]}>
           {t('photoWeightExampleModal.description')}
         </HyphenatedText>
-        {EXAMPLES.map(({ title, pictures }) => (
+        {EXAMPLES.map(({ title, images }) => (
           <View key={title} style={styles.examples}>
             <Text style={[styles.subtitle, { color: colors.text }]}>{t(title)}</Text>
             <View style={styles.row}>
-              {pictures.map(picture => (
-                <Image key={picture} source={picture} style={styles.picture} />
+              {images.map(image => (
+                <Image key={image} source={image} style={styles.image} />
               ))}
             </View>
           </View>
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   examples: { marginTop: 24, gap: 12 },
   subtitle: Typography.Body17Semibold,
   row: { flexDirection: 'row', gap: 12 },
-  picture: { flex: 1, aspectRatio: 1, borderRadius: 16 },
+  image: { flex: 1, aspectRatio: 1, borderRadius: 16 },
   // Keeps the button within the sheet on short screens.
   button: { marginTop: ScreenSizeUtils.greaterThan(ScreenSize.iPhoneSe1stGen) ? 48 : 16 },
 });

@@ -48,7 +48,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   return (
     <View style={[styles.screen, { paddingTop: top + BAR_HEIGHT, backgroundColor: colors.black }]}>
       <StatusBar style="light" />
-      <View style={styles.picture}>
+      <View style={styles.image}>
         <Camera {...camera.viewProps} position={position} style={StyleSheet.absoluteFill} />
         {isPermissionDenied && <CameraPermissionDenied />}
         {!camera.isAvailable && <CameraUnavailable advice={t('accessibility.galleryButtonHint')} />}
@@ -134,7 +134,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  picture: { aspectRatio: 3 / 4, alignItems: 'center', justifyContent: 'center' },
+  image: { aspectRatio: 3 / 4, alignItems: 'center', justifyContent: 'center' },
   grid: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bar: {
     position: 'absolute',

@@ -18,13 +18,13 @@ import { HealthSync } from './HealthSync';
 
 const HEALTH_APP = isIOS()
   ? ({
-      picture: Pictures.onboarding.appleHealthSync,
+      image: Pictures.onboarding.appleHealthSync,
       title: 'wellness.sync.title',
       text: 'wellness.sync.connectAppleHealth',
       event: AnalyticsWellnessAction.appleHealthScreen,
     } as const)
   : ({
-      picture: Pictures.onboarding.healthConnectSync,
+      image: Pictures.onboarding.healthConnectSync,
       title: 'wellness.sync.titleAndroid',
       text: 'wellness.sync.connectHealthConnect',
       event: AnalyticsWellnessAction.healthConnectScreen,
@@ -86,8 +86,8 @@ export function WellnessSync({
         <View style={styles.content}>
           <Image
             aria-hidden
-            source={HEALTH_APP.picture}
-            style={[styles.picture, { maxWidth: isShortWindow ? 0.85 * width : width }]}
+            source={HEALTH_APP.image}
+            style={[styles.image, { maxWidth: isShortWindow ? 0.85 * width : width }]}
           />
           {texts}
         </View>
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   scrolled: { flex: 1, marginBottom: 16 },
   content: { flex: 1, alignItems: 'center', paddingBottom: 16 },
   // Shrinks in short windows to leave space for the texts.
-  picture: {
+  image: {
     flexShrink: 1,
     width: '100%',
     height: undefined,

@@ -69,7 +69,7 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
           !isActive && styles.viewed,
         ]}
       >
-        <Image source={image} style={styles.picture} />
+        <Image source={image} style={styles.image} />
       </View>
       <HyphenatedText
         availableWidth={styles.card.width - 16}
@@ -85,22 +85,22 @@ function StoryItem({ story, isActive, onPress }: StoryItemProps) {
 /** Shows a part of the fourth card, to indicate that the row scrolls. */
 const CARD_WIDTH = Math.max((SCREEN_WIDTH - 40) / 3.7, 86);
 
-const PICTURE_HEIGHT = (CARD_WIDTH * 7) / 6;
+const IMAGE_HEIGHT = (CARD_WIDTH * 7) / 6;
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 16 },
   card: {
     width: CARD_WIDTH,
-    minHeight: PICTURE_HEIGHT,
+    minHeight: IMAGE_HEIGHT,
     flexGrow: 1,
     borderRadius: 20,
     overflow: 'hidden',
     justifyContent: 'flex-end',
     padding: 8,
     // Long titles make all cards taller instead of covering the image.
-    paddingTop: PICTURE_HEIGHT * 0.63,
+    paddingTop: IMAGE_HEIGHT * 0.63,
   },
-  picture: { width: '100%', height: PICTURE_HEIGHT },
+  image: { width: '100%', height: IMAGE_HEIGHT },
   viewed: { opacity: 0.32 },
   title: Typography.Caption10Semibold,
 });

@@ -132,7 +132,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
     <View>
       <SwipeToDeleteRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
         <View style={styles.row}>
-          <Image source={Pictures.water.glass} style={styles.picture} />
+          <Image source={Pictures.water.glass} style={styles.image} />
           <View style={styles.texts}>
             <Text style={[styles.volume, { color: colors.text }]}>
               {VolumeUtils.volumeToDisplay(item.volume, isMetric)}
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     gap: 16,
   },
-  picture: { width: 56, height: 56, borderRadius: 12 },
+  image: { width: 56, height: 56, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
   volume: Typography.Title20Semibold,
   label: Typography.Footnote13Regular,

@@ -46,7 +46,7 @@ export function YogaCourseInner({
       contentStyle={styles.content}
     >
       <View style={[styles.overscroll, { backgroundColor }]} />
-      <RndFastImage source={course.backgroundImage} style={styles.picture} />
+      <RndFastImage source={course.backgroundImage} style={styles.image} />
       <View style={styles.texts}>
         <Text style={[styles.facts, { color: colors.textSecondary }]}>
           {t('yoga.minBurnKcal', facts)}
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 0 },
   /** Visible above the image when the page is pulled down. */
   overscroll: { position: 'absolute', bottom: '100%', width: '100%', height: SCREEN_HEIGHT },
-  picture: { width: '100%', aspectRatio: 780 / 800 },
+  image: { width: '100%', aspectRatio: 780 / 800 },
   texts: { paddingTop: 20, paddingHorizontal: 16 },
   facts: Typography.Footnote13CapsSemibold,
   title: { ...Typography.Title28Bold, marginTop: 4 },

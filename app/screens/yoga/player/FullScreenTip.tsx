@@ -24,7 +24,7 @@ export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
       ]}
     >
       <VideoPlayerNavBar {...bar} />
-      <SceneAnimation scene={turnPhone} style={styles.picture} />
+      <SceneAnimation scene={turnPhone} style={styles.image} />
       <Text style={[styles.text, { color: colors.onDark }]}>{t('yoga.fullScreen')}</Text>
       <Pressable
         accessibilityRole="button"
@@ -44,7 +44,7 @@ export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', gap: 24 },
-  picture: { flex: 1, alignSelf: 'stretch' },
+  image: { flex: 1, alignSelf: 'stretch' },
   text: { ...Typography.Body17Regular, marginHorizontal: 16, textAlign: 'center' },
   button: { paddingVertical: 12, paddingHorizontal: 24, borderRadius: 999 },
   buttonText: Typography.Subheadline15Semibold,

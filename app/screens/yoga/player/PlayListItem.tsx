@@ -57,7 +57,7 @@ export function PlayListItem({ item, selected, videoSecondsPlayed, onPress }: Pl
     >
       <Animated.View style={sizeStyle}>
         <Animated.View style={[styles.ring, { borderColor: colors.brand }, ringStyle]} />
-        <LinearGradient colors={THUMBNAIL_GRADIENT} style={styles.picture}>
+        <LinearGradient colors={THUMBNAIL_GRADIENT} style={styles.image}>
           <RndFastImage source={item.image} contentFit="contain" style={StyleSheet.absoluteFill} />
         </LinearGradient>
         <FadeInOut
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 16,
   },
-  picture: { flex: 1, borderRadius: 12, overflow: 'hidden' },
+  image: { flex: 1, borderRadius: 12, overflow: 'hidden' },
   duration: {
     position: 'absolute',
     left: 12,

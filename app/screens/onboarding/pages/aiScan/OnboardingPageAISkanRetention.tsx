@@ -17,7 +17,7 @@ export function OnboardingPageAISkanRetention({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowIllustration picture={Pictures.onboarding.retention} />
+      <FlowIllustration image={Pictures.onboarding.retention} />
       <Heading text={title} style={styles.title} />
       <Text style={[styles.footnote, { color: colors.textSecondary }]}>{footnote}</Text>
     </FlowPage>

@@ -16,7 +16,7 @@ export function OnboardingPageIntro({ title }: PageProps & { title: string }) {
   return (
     <IntroLayout>
       <FlowIllustration
-        picture={intro}
+        image={intro}
         onLoad={() => AnalyticsEvents.Onboarding.lottieAnimationLoaded(Date.now() - openedAt)}
       />
       <Heading text={title} style={styles.title} />

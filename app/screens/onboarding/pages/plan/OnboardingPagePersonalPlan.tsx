@@ -82,7 +82,7 @@ export function OnboardingPagePersonalPlan({
           )}
           style={styles.heading}
         />
-        {advice.map(([picture, text], index) => (
+        {advice.map(([image, text], index) => (
           <View
             key={text}
             style={[
@@ -91,7 +91,7 @@ export function OnboardingPagePersonalPlan({
               { backgroundColor: colors.card, flexDirection: isLargeText ? 'column' : 'row' },
             ]}
           >
-            <RndFastImage source={picture} contentFit="contain" style={styles.picture} />
+            <RndFastImage source={image} contentFit="contain" style={styles.image} />
             <Text style={[adviceStyle, isLargeText && styles.centered, { color: colors.text }]}>
               {text}
             </Text>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   inset: { marginHorizontal: 16 },
-  picture: { width: 56, height: 56 },
+  image: { width: 56, height: 56 },
   advice: { ...Typography.Callout16Regular, flexShrink: 1 },
   centered: { textAlign: 'center' },
   line: { alignSelf: 'stretch', height: 1, marginVertical: 32 },

@@ -14,7 +14,7 @@ type Nutrient = keyof Macronutrients;
 type Position = Partial<Record<'top' | 'bottom' | 'left' | 'right', DimensionValue>>;
 
 interface DietChart {
-  picture: number;
+  image: number;
   percents: Record<Nutrient, number>;
   bubbles: Record<Nutrient, Position>;
 }
@@ -22,7 +22,7 @@ interface DietChart {
 const { charts } = Pictures.onboarding;
 
 const BALANCED: DietChart = {
-  picture: charts.balanced,
+  image: charts.balanced,
   percents: { carbs: 45, protein: 30, fat: 25 },
   bubbles: {
     carbs: { bottom: '-6%', left: '17%' },
@@ -36,7 +36,7 @@ const DIETS: Record<DietType, DietChart> = {
   [DietType.vegetarian]: BALANCED,
   [DietType.custom]: BALANCED,
   [DietType.keto]: {
-    picture: charts.keto,
+    image: charts.keto,
     percents: { carbs: 5, protein: 15, fat: 80 },
     bubbles: {
       carbs: { top: '27%', left: '-16%' },
@@ -45,7 +45,7 @@ const DIETS: Record<DietType, DietChart> = {
     },
   },
   [DietType.highProtein]: {
-    picture: charts.highProtein,
+    image: charts.highProtein,
     percents: { carbs: 30, protein: 50, fat: 20 },
     bubbles: {
       carbs: { top: '77%', right: '7%' },
@@ -54,7 +54,7 @@ const DIETS: Record<DietType, DietChart> = {
     },
   },
   [DietType.lowFat]: {
-    picture: charts.lowFat,
+    image: charts.lowFat,
     percents: { carbs: 56, protein: 24, fat: 20 },
     bubbles: {
       carbs: { top: 0, left: '4%' },
@@ -63,7 +63,7 @@ const DIETS: Record<DietType, DietChart> = {
     },
   },
   [DietType.lowCarb]: {
-    picture: charts.lowCarb,
+    image: charts.lowCarb,
     percents: { carbs: 15, protein: 30, fat: 55 },
     bubbles: {
       carbs: { bottom: '-8%', left: '10%' },
@@ -81,7 +81,7 @@ interface PlanChartProps {
 export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { picture, percents, bubbles } = DIETS[dietType] ?? BALANCED;
+  const { image, percents, bubbles } = DIETS[dietType] ?? BALANCED;
   const legend = [
     ['carbs', colors.brand],
     ['protein', colors.protein],
@@ -91,7 +91,7 @@ export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps
   return (
     <>
       <View style={[styles.chart, leftToRight]}>
-        <RndFastImage source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <RndFastImage source={image} contentFit="contain" style={StyleSheet.absoluteFill} />
         <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={[styles.energy, { color: colors.text }]}>
           {numberToStringWithSpaces(plan.dci)}
         </AutoSizeText>

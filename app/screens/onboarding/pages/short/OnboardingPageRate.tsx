@@ -21,7 +21,7 @@ export function OnboardingPageRate({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowIllustration picture={image} ratio={390 / 275} />
+      <FlowIllustration image={image} ratio={390 / 275} />
       <Heading text={title} style={styles.title} reservedWidth={48} />
       <Text style={[styles.value, { color: colors.text }]}>{subtitle}</Text>
       <View style={styles.info}>

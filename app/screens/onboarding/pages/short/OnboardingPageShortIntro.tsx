@@ -7,7 +7,7 @@ import { IntroLayout } from '../intro/IntroLayout';
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
   return (
     <IntroLayout>
-      <FlowIllustration picture={Pictures.onboarding.intro} ratio={393 / 386} />
+      <FlowIllustration image={Pictures.onboarding.intro} ratio={393 / 386} />
       <Heading text={title} style={styles.title} />
     </IntroLayout>
   );

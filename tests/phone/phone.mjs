@@ -50,7 +50,7 @@ const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAva
 /** Responses of native modules. All other methods resolve to undefined. */
 function createNativeResponses({
   disk,
-  place,
+  calendarSettings,
   launchUrl,
   scheduled,
   onNotificationPress,
@@ -70,7 +70,7 @@ function createNativeResponses({
       return { uri, base64: 'YSBwaG90bw==' };
     },
   };
-  const drawing = { resize: () => drawing, renderAsync: async () => image };
+  const context = { resize: () => context, renderAsync: async () => image };
   return {
     ...Object.fromEntries(
       ['IntentAndroid', 'LinkingManager'].flatMap(name => [
@@ -97,11 +97,11 @@ function createNativeResponses({
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
     'ExpoLocalization.getCalendars': () => [
-      { calendar: 'gregory', uses24hourClock: true, ...place },
+      { calendar: 'gregory', uses24hourClock: true, ...calendarSettings },
     ],
     'ExpoFontLoader.getLoadedFonts': () => [],
     'ExpoAsset.downloadAsync': async uri => uri,
-    'ExpoImageManipulator.manipulate': () => drawing,
+    'ExpoImageManipulator.manipulate': () => context,
     'ExpoCamera.getCameraPermissionsAsync': granted,
     'ExpoCamera.ViewPrototypes': {
       ExpoCamera: { takePicture: async () => ({ uri: 'file:///data/cache/camera.jpg' }) },
@@ -122,27 +122,27 @@ function createNativeResponses({
 }
 
 /** A proxy that returns `give(name)` for every property. */
-const createProxy = give =>
+const createProxy = getValue =>
   new Proxy(
     {},
     {
       has: () => true,
-      get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : give(name)),
+      get: (_, name) => (typeof name === 'symbol' || name === 'then' ? undefined : getValue(name)),
     },
   );
 
-function makeModules(answers, constants, getClass) {
+function makeModules(responses, constants, getClass) {
   // Expo copies this module, which would lose the members of a proxy.
   const modules = new Map([['ExpoBadgeModule', { getBadgeCountAsync: async () => 0 }]]);
-  function answer(name) {
-    if (name in answers) return answers[name];
+  function getResponse(name) {
+    if (name in responses) return responses[name];
     if (/FeatureFlags/.test(name)) return () => undefined;
     return /\.[A-Z]/.test(name) ? getClass() : async () => undefined;
   }
   const make = name =>
     createProxy(member => {
       if (member === 'getConstants') return () => constants[name] ?? {};
-      return answer(`${name}.${member}`);
+      return getResponse(`${name}.${member}`);
     });
   return name => {
     if (ABSENT.test(name)) return undefined;
@@ -162,8 +162,8 @@ const EXPO_CORE = `
   class EventEmitter {
     listeners = {};
     addListener(name, listener) {
-      const heard = (this.listeners[name] ??= new Set()).add(listener);
-      return { remove: () => heard.delete(listener) };
+      const listeners = (this.listeners[name] ??= new Set()).add(listener);
+      return { remove: () => listeners.delete(listener) };
     }
   }
   class NativeModule extends EventEmitter {}
@@ -171,7 +171,7 @@ const EXPO_CORE = `
   class SharedRef extends SharedObject {}
   class VideoPlayer extends SharedObject {
     status = 'readyToPlay';
-    play() { this.listeners.playingChange.forEach(tell => tell({ isPlaying: true })); }
+    play() { this.listeners.playingChange.forEach(listener => listener({ isPlaying: true })); }
     pause() {}
   }
   const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };
@@ -197,7 +197,7 @@ export function startPhone({
   const errors = [];
   const scheduled = new Map();
   const announcements = [];
-  const place = { timeZone: 'Europe/Berlin' };
+  const calendarSettings = { timeZone: 'Europe/Berlin' };
   let restarts = 0;
   const views = makeViews();
   const dialogs = makeDialogs();
@@ -206,29 +206,29 @@ export function startPhone({
   /** Timers don't fire after `stop()`. */
   const timer =
     set =>
-    (act, ms, ...rest) =>
-      set(() => isRunning && act(...rest), ms / speed);
+    (callback, ms, ...args) =>
+      set(() => isRunning && callback(...args), ms / speed);
   const uptime = () => performance.now() * speed;
-  const emitEvent = (event, words) => callable.RCTDeviceEventEmitter().emit(event, words);
+  const emitEvent = (event, data) => callable.RCTDeviceEventEmitter().emit(event, data);
   const openLink = url => emitEvent('url', { url });
-  let onPress;
-  const onNotificationPress = listener => (onPress = listener);
-  let onTurn;
+  let notificationListener;
+  const onNotificationPress = listener => (notificationListener = listener);
+  let tiltListener;
   let screenLock;
-  const answers = createNativeResponses({
+  const responses = createNativeResponses({
     disk,
-    place,
+    calendarSettings,
     launchUrl,
     scheduled,
     onNotificationPress,
     openLink,
-    onTilt: listener => (onTurn = listener),
+    onTilt: listener => (tiltListener = listener),
     lockOrientation: lock => (screenLock = lock),
     uptime,
   });
-  Object.assign(answers, native);
+  Object.assign(responses, native);
   const getModule = makeModules(
-    answers,
+    responses,
     { ...CONSTANTS[platform], ...COMMON },
     () => engine.expo.SharedObject,
   );
@@ -250,9 +250,9 @@ export function startPhone({
     __workletsModuleProxy: createProxy(() => () => ({ ...NATIVE })),
     __reanimatedModuleProxy: createProxy(() => () => undefined),
     _getAnimationTimestamp: uptime,
-    requestAnimationFrame: draw => setTimeout(() => draw(uptime()), 16 / speed),
+    requestAnimationFrame: callback => setTimeout(() => callback(uptime()), 16 / speed),
     cancelAnimationFrame: clearTimeout,
-    requestIdleCallback: work => setTimeout(work, 1),
+    requestIdleCallback: callback => setTimeout(callback, 1),
     cancelIdleCallback: clearTimeout,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, load) => (callable[name] = load),
@@ -263,9 +263,9 @@ export function startPhone({
     RN$LegacyInterop_UIManager_getConstants: () =>
       createProxy(name => (/^RN/.test(name) ? { NativeProps: {} } : undefined)),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
-    nativeLoggingHook: (words, level) => level > 1 && errors.push(words),
+    nativeLoggingHook: (message, level) => level > 1 && errors.push(message),
     nativeRuntimeScheduler: {
-      unstable_scheduleCallback: (priority, work) => setTimeout(() => work(false)),
+      unstable_scheduleCallback: (priority, callback) => setTimeout(() => callback(false)),
       unstable_cancelCallback: clearTimeout,
       unstable_shouldYield: () => false,
       unstable_requestPaint() {},
@@ -283,7 +283,7 @@ export function startPhone({
   const EngineDate = runInContext('Date', engine);
   if (clock) {
     engine.Date = new Proxy(EngineDate, {
-      construct: (_, words) => new EngineDate(...(words.length > 0 ? words : [now()])),
+      construct: (_, args) => new EngineDate(...(args.length > 0 ? args : [now()])),
       get: (date, name) => (name === 'now' ? now : date[name]),
     });
   }
@@ -291,26 +291,26 @@ export function startPhone({
   runInContext(INTL + EXPO_CORE, engine);
   engine.expo.reloadAppAsync = async () => void restarts++;
   const { SharedObject } = engine.expo;
-  answers['DialogManagerAndroid.showAlert'] = dialogs.show;
-  const announce = words => void announcements.push(words);
-  answers['AccessibilityInfo.announceForAccessibility'] = announce;
-  answers['AccessibilityManager.announceForAccessibilityWithOptions'] = announce;
-  answers['AccessibilityInfo.isTouchExplorationEnabled'] = callback =>
+  responses['DialogManagerAndroid.showAlert'] = dialogs.show;
+  const announce = message => void announcements.push(message);
+  responses['AccessibilityInfo.announceForAccessibility'] = announce;
+  responses['AccessibilityManager.announceForAccessibilityWithOptions'] = announce;
+  responses['AccessibilityInfo.isTouchExplorationEnabled'] = callback =>
     callback(isScreenReaderEnabled);
-  answers['AccessibilityManager.getCurrentVoiceOverState'] = callback =>
+  responses['AccessibilityManager.getCurrentVoiceOverState'] = callback =>
     callback(isScreenReaderEnabled);
-  answers['ExpoVideo.VideoPlayer'] = engine.expo.VideoPlayer;
-  const parts = {
+  responses['ExpoVideo.VideoPlayer'] = engine.expo.VideoPlayer;
+  const nativeModules = {
     FileSystem: mockFileSystem(disk, SharedObject),
     ExpoFetchModule: mockFetchModule(fetch, SharedObject),
   };
-  for (const [module, members] of Object.entries(parts)) {
-    for (const [name, value] of Object.entries(members)) answers[`${module}.${name}`] = value;
+  for (const [module, members] of Object.entries(nativeModules)) {
+    for (const [name, value] of Object.entries(members)) responses[`${module}.${name}`] = value;
   }
   engine.expo.modules = createProxy(getModule);
 
   const nativeObjects = { createHybridObject: () => createProxy(() => () => undefined) };
-  answers['NitroModules.install'] = () => void (engine.NitroModulesProxy = nativeObjects);
+  responses['NitroModules.install'] = () => void (engine.NitroModulesProxy = nativeObjects);
 
   const folder = `dist/${platform}/_expo/static/js/${platform}`;
   const [file] = readdirSync(folder);
@@ -324,7 +324,7 @@ export function startPhone({
     disk,
     errors,
     scheduled,
-    /** Texts announced to the screen reader. */
+    /** Texts announced by the screen reader. */
     announcements,
     stop() {
       isRunning = false;
@@ -337,12 +337,12 @@ export function startPhone({
     comeBack: () => emitEvent('appStateDidChange', { app_state: 'active' }),
     goBack: () => emitEvent('hardwareBackPress'),
     /** Tilts the phone. `x` is gravity along its width, `y` along its height. */
-    turn: (x, y) => onTurn?.({ x, y, z: 0 }),
+    tilt: (x, y) => tiltListener?.({ x, y, z: 0 }),
     /** The last orientation lock set by the app. */
     getScreenLock: () => screenLock,
     /** Reopens the app in another time zone. */
     travelTo(timeZone) {
-      place.timeZone = timeZone;
+      calendarSettings.timeZone = timeZone;
       this.leave();
       this.comeBack();
     },
@@ -350,7 +350,7 @@ export function startPhone({
     pressReminder(data) {
       const [identifier, content] = [...scheduled][0];
       const request = { identifier, content: { ...content, data: { ...content.data, ...data } } };
-      onPress({ notification: { request, date: Date.now() } });
+      notificationListener({ notification: { request, date: Date.now() } });
     },
   };
 }

@@ -39,7 +39,7 @@ test('a yoga video rotates with the phone and by its button, and restores portra
     [0, -1],
     [0, 1],
   ].map(([x, y]) => {
-    phone.turn(x, y);
+    phone.tilt(x, y);
     return phone.getScreenLock();
   });
   expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, PORTRAIT]);

@@ -99,3 +99,12 @@ it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
     expect(entities[date]?.macrosTotal.kcal).toBe(day.macrosTotal.kcal);
   }
 });
+
+it('keeps a favorite that one tab changed and the other removed', () => {
+  const favorites = (...meals: Meal[]) => ({ favoriteMeals: { meals } });
+  const before = favorites(soup, tea);
+  const changed = favorites(largeSoup, tea);
+  const removed = favorites(tea);
+  expect(mergeSlices(before, changed, removed, recalculators)).toEqual(changed);
+  expect(mergeSlices(before, removed, changed, recalculators)).toEqual(changed);
+});

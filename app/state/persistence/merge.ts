@@ -15,7 +15,8 @@ function mergeArrays(base: unknown[], local: unknown[], remote: unknown[]) {
   if (localItems.has(undefined) || remoteItems.has(undefined)) return local;
 
   const merged = remote
-    .filter(item => localItems.has(getId(item)) || !baseItems.has(getId(item)))
+    // A change on either side wins over a removal on the other one.
+    .filter(item => localItems.has(getId(item)) || baseItems.get(getId(item)) !== item)
     .map(item => {
       const localItem = localItems.get(getId(item));
       return localItem === undefined || localItem === baseItems.get(getId(item)) ? item : localItem;

@@ -177,7 +177,8 @@ const read = createPhraseMatcher([
   ...UNITS.flatMap(([names, unit]) => names.split(', ').map(name => [name, { unit }])),
   ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
   ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
-  ...['half', 'and a half'].map(word => [word, { isHalf: true }]),
+  ...['half', 'and a half'].map(word => [word, { part: 0.5 }]),
+  ['and a quarter', { part: 0.25 }],
   // A speed is neither a duration nor a distance.
   ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
     word,
@@ -272,13 +273,13 @@ function readSentence(text, language) {
       isInSets = meaning.unit === SET;
       [factor, count] = [1, undefined];
     } else if (meaning.isSpeed) count = undefined;
-    else if (isAfterUnit && meaning.isHalf) add('minutes', 30);
+    else if (isAfterUnit && meaning.part) add('minutes', 60 * meaning.part);
     // "1h30"
     else if (isAfterUnit && number && !parts[index + 1]?.meaning?.unit)
       add('minutes', Number(number));
     else if (number?.includes(':') && !parts[index + 1]?.meaning?.unit) {
       add('minutes', minutesIn(number, found.at(-1)?.effort?.km));
-    } else if (meaning.isHalf) count = (count ?? 0) + 0.5;
+    } else if (meaning.part) count = (count ?? 0) + meaning.part;
     else if (number?.includes('/')) count = (count ?? 0) + parseWrittenNumber(number);
     else count = meaning.number ?? (number ? countIn(number) : count);
   }

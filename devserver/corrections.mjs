@@ -126,6 +126,9 @@ function applyNamedFood(meal, item, context) {
   const amount = getDefaultAmount(item, [...meal, ...named]);
   if (!amount || (!meant && !quantity && isInName(meal, item, language))) return { meal };
 
+  // "Less salt" adds no salt to a pizza.
+  if (!meant && quantity?.change < 1) return { meal };
+
   const isMeasured = !!item.quantity;
   const unit = getCountUnit(item.quantity);
   const replacement = { food, name, amount, isUnsure, isInside, unit, isMeasured };

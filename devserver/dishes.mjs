@@ -36,6 +36,8 @@ Oat latte, oat milk latte; 6; 30 coffee, 220 oat milk
 Soy latte, soya latte, soy milk latte; 7; 30 coffee, 220 soy milk
 Cappuccino; 6; 50 coffee, 150 milk
 Beef bowl; 5; 250 rice, 120 beef, 50 onion, 15 soy sauce
+Curry rice; 5; 200 rice, 250 curry
+Nicoise salad; 8; 70 tuna, 60 lettuce, 60 tomato, 50 egg, 40 green beans, 40 potato, 15 olives, 10 olive oil
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
 

@@ -349,13 +349,11 @@ french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, tortilla española, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
-curry rice; 5m; 135 5 4 20 1.2 1 68 350; 450; plate 450, bowl 450
 pilaf, kedgeree, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
 potato soup; 6vL; 60 1.5 2.3 8.5 1 1 86 300; 300; bowl 300, plate 300
 fish soup; 7f; 45 5.5 1.2 3 0.4 0.8 89 330; 300; bowl 300, plate 300
-nicoise salad; 8f; 105 6.5 6.5 5.5 1.5 1.8 79 330; 300; bowl 300, plate 300
 pineapple juice, grape juice, mango juice; 4n; 53 0.4 0.1 12.9 0.2 10 86 2; 250ml; glass 250
 apple spritzer; 5n; 25 0.1 0 6 0.1 5.5 94 5; 330ml; glass 250, bottle 500
 salt, sea salt; 5n; 0 0 0 0 0 0 0 38758; 1; tsp 6, pinch 0.4

@@ -13,7 +13,7 @@ const MAX_RESPONSE_BYTES = 1e6;
 
 const FIELDS = [
   ...['product_name', 'brands', 'lang', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
-  ...['serving_quantity', 'serving_quantity_unit'],
+  ...['serving_size', 'serving_quantity', 'serving_quantity_unit'],
   ...['quantity', 'product_quantity', 'product_quantity_unit'],
   ...['allergens_tags', 'traces_tags', 'categories_tags', 'ingredients_analysis_tags'],
 ];
@@ -34,6 +34,12 @@ function readName(product, language) {
 }
 
 const UNITS = { g: 1, г: 1, kg: 1000, кг: 1000, ml: 1, мл: 1, cl: 10, dl: 100, l: 1000, л: 1000 };
+
+/** Older entries have the unit only in the text of a size, such as "1 cup (200 ml)". */
+function readUnit(unit, size) {
+  const [, written] = /\d ?([kк]?[gг]|[mcdм]?[lл])(?!\p{L})/iu.exec(size) ?? [];
+  return unit ?? (written && (/[lл]$/i.test(written) ? 'ml' : 'g'));
+}
 
 /** Sizes of the whole package and of a single item in a multipack such as "6 x 33 cl". */
 function readSize({ quantity, product_quantity: size }) {
@@ -82,7 +88,8 @@ function readLanguage(product, language) {
  */
 function readContents(product, name, language) {
   const nutriments = Object(product.nutriments);
-  const { serving_quantity_unit: servingUnit, product_quantity_unit: packetUnit } = product;
+  const servingUnit = readUnit(product.serving_quantity_unit, product.serving_size);
+  const packetUnit = readUnit(product.product_quantity_unit, product.quantity);
   const categories = readTags(product.categories_tags)
     .filter(tag => /^en:/.test(tag))
     .map(tag => tag.slice(3).replaceAll('-', ' '));

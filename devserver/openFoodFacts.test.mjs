@@ -172,6 +172,14 @@ it.each([
     },
     { unit: 'g', amountInUnits: 20 },
   ],
+  [
+    'units only in the texts',
+    {
+      ...{ serving_quantity: 200, serving_size: '1 mug (200 ml)', quantity: '400 g' },
+      categories_tags: ['en:cocoa-and-chocolate-powders'],
+    },
+    { unit: 'g', amountInUnits: 20 },
+  ],
   ['a name in two lines', { product_name: 'Oat\r\nbiscuits ' }, { foodName: 'Oat biscuits' }],
   ['a path for its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
   ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
@@ -197,6 +205,7 @@ ja:カップヌードル; meals, noodles, instant-noodles; 450 13.5 57.7 18.7; 7
 Basmati rice; cereals-and-potatoes, rices, basmati-rices; 351 8.5 77 0.9; 5000 g; 40-125
 Red lentils; legumes, lentils, red-lentils; 340 25 55 1.5; 1000 g; 40-120
 Dehydrated soup; meals, soups, dehydrated-soups; 340 9 60 6; 200 g; 20-50
+ja:即席みそ汁; soups, miso-soups; 180 11 22 5; 160 g; 10-50
 Lasagne; meals, pasta-dishes, lasagne; 136 6.9 13 6; 400 g; 400-400
 Caesar salad; meals, prepared-salads, caesar-salads; 155 8 7 10; 250 g; 250-250
 Yaourt nature; dairies, yogurts, plain-yogurts; 61 4.1 5.2 2.7; 4 x 125 g; 125-125

@@ -16,14 +16,16 @@ nectars 250, baby milks 200, alcoholic beverages 150, liqueurs 40, hard liquors 
 /** Portions of drinks that are sold as leaves, beans or powder. */
 const DRY_DRINKS = portionsIn(`
 beverages 20, drinks 20, teas 2, green teas 2, black teas 2, herbal teas 2, coffees 7, coffee beans 7,
-instant coffees 2, chocolate powders 20, cocoa powders 10, milks 25, powdered milks 25, baby milks 25,
-plant based milk alternatives 25`);
+instant coffees 2, chocolate powders 20, cocoa and chocolate powders 20, cocoa powders 10,
+milks 25, powdered milks 25, baby milks 25, plant based milk alternatives 25`);
 
 /**
  * In kcal per g: drinks, soups and cooked grains are below the first, only fats are above the
  * second.
  */
 const DRY_ENERGY = 1.8;
+/** Pastes for instant soup have less energy than powders. */
+const SOUP_PASTE_ENERGY = 1.3;
 const FAT_ENERGY = 7;
 /** Up to these limits, an unknown packet counts as one portion: g, kcal and g of sodium. */
 const MAX_SINGLE_SERVING = 200;
@@ -45,7 +47,8 @@ function portionsIn(text) {
 }
 
 /** The food table has rice and soup as eaten; packets may contain them dry. */
-const isDried = ({ perUnit }, kcal) => kcal > DRY_ENERGY && kcal > 2 * perUnit.kcal;
+const isDried = ({ names, perUnit }, kcal) =>
+  kcal > (names[0].endsWith('soup') ? SOUP_PASTE_ENERGY : DRY_ENERGY) && kcal > 2 * perUnit.kcal;
 
 /** The default portion of a food, or the dry weight with the same energy. */
 function portionOf(food, kcal) {
@@ -90,7 +93,8 @@ export function findKind({ categories, name, language, kcal, isLiquid }) {
   let portion;
   let food;
   // Categories such as "plant-based foods and beverages" are too general.
-  for (const category of categories.toReversed().filter(text => !/ and /.test(text))) {
+  const isSpecific = category => !/ and /.test(category) || DRY_DRINKS.has(category);
+  for (const category of categories.toReversed().filter(isSpecific)) {
     portion ??= portionIn(category);
     const { foods, isSure } = findFoods(category, 'en', kcal);
     // In English, the noun is last: "chicken eggs".

@@ -24,8 +24,9 @@ const MAX_FILLING_AMOUNT = 60;
 const SERVING_DISHES = new Set(['bowl', 'plate']);
 
 /** The weight of a measure for a food that doesn't define it. */
-function getDefaultMeasure(unit, { portion, measures }) {
+function getDefaultMeasure(unit, { portion, measures, recipe }) {
   const usual = MEASURES[unit] ?? portion;
+  if (SERVING_DISHES.has(unit) && recipe) return portion;
   // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
   if (SERVING_DISHES.has(unit)) return Math.min(usual, 1.5 * portion);
   return unit === 'slice' ? Math.min(usual, measures.piece ?? portion) : usual;

@@ -91,6 +91,7 @@ it.each([
   // Inflected words are shown in their base form, and accents distinguish words.
   ['pl', 'makaron z krewetkami, pół paczki ciastek', 'Makaron 200g, Krewetki 120g, Ciastko 50g'],
   ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
+  ['uk', 'чай з двома ложками цукру', 'Чай 250ml, Цукор 8g'],
   ['hu', 'qwerty kenyérrel', 'unknown'],
 ])('parses in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
 
@@ -124,6 +125,7 @@ it.each([
   ['pizza and cola', 'it was 2 slices of pizza, not 3 slices of pizza', 'Pizza 214g, Cola 330ml'],
   ['3 pancakes with butter', 'take off one pancake', 'Pancakes 80g, Butter 10g'],
   ['bread and cheese', 'minus one slice of bread, less cheese', 'Bread 30g, Cheese 15g'],
+  ['soup', 'fewer noodles', 'Soup 300g'],
   ['nachos with beans', 'I qwertied the beans', 'unknown'],
   ['pizza and cola', 'it was a burger and fries', 'Cola 330ml, Burger 205g, Fries 120g'],
   ['turkey sandwich', 'on white bread', 'Turkey sandwich 180g'],
@@ -155,6 +157,9 @@ it.each([
   ],
   ['it', 'pasta al pesto', 'erano 100 g di pasta', 'Pasta 100g, Pesto 30g'],
   ['nl', 'broodje kaas', 'het was ham', 'Broodje ham 150g'],
+  ['fr', 'poulet avec du riz', 'le riz pesait 100 g', 'Poulet 150g, Riz 100g'],
+  ['fr', 'salade niçoise', 'sans thon', 'Salade niçoise 275g'],
+  ['ja', 'カレーライス', 'ご飯は100gでした', 'カレーライス 350g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
 ])('corrects in %s "%s" with "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
@@ -179,6 +184,7 @@ it.each([
   ['it', '30 min di cyclette e 15 di addominali', 'Cyclette e Addominali', 45],
   ['ru', '10 000 шагов', 'Ходьба', 100],
   ['fr', 'une heure et demie de natation', 'Natation', 90],
+  ['es', 'una hora y cuarto de pádel', 'Pádel', 75],
   ['ar', 'كرة قدم ساعة ونصف', 'كرة قدم', 90],
   ['ja', 'ヨガ1時間半', 'ヨガ', 90],
 ])('estimates in %s: %s', (language, text, activityName, durationInMinutes) => {

@@ -303,7 +303,8 @@ export function parseLine(line, language) {
     const holderName = holder?.food.names[0];
     const isSoup = SOUP.test(holderName);
     // "Soup with little balls" has no amount.
-    if (clause.role === 'with' && !read.rest?.count && !read.rest?.share) read.rest = undefined;
+    const isAmount = ['count', 'share', 'change'].some(key => read.rest?.[key]);
+    if (clause.role === 'with' && !isAmount) read.rest = undefined;
     if (clause.role === 'with' && first && (isSoup || WITH_FILLING.test(holderName))) {
       const isHeld =
         isSoup || (isFilling(first.food) && !isPreparedDish(first.food) && first.food.unit === 'g');

@@ -160,6 +160,7 @@ it.each([
   ['fr', 'poulet avec du riz', 'le riz pesait 100 g', 'Poulet 150g, Riz 100g'],
   ['fr', 'salade niçoise', 'sans thon', 'Salade niçoise 275g'],
   ['ja', 'カレーライス', 'ご飯は100gでした', 'カレーライス 350g'],
+  ['ja', 'カレーライス', 'ご飯は少なめ', 'カレーライス 350g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
 ])('corrects in %s "%s" with "%s"', (language, text, correction, foods) =>
   expect(inWords(`${text}\n${correction}`, language)).toBe(foods),

@@ -96,9 +96,9 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
  * `/dev/behaviour`, and returns false for other addresses.
  *
  * `POST /dev/behaviour` simulates failures: `answer` (a key of `RESPONSE_MODES`), `delayMs`, `seed`
- * (of malformed responses, increased by each), and, to limit these, `times` (the number of
- * requests) and `endpoint`. Omitted fields are reset to their defaults, so `{}` resets all. Pages
- * of other sites are rejected.
+ * (determines how malformed responses are corrupted, and increases with each), and, to limit these,
+ * `times` (the number of requests) and `endpoint`. Omitted fields are reset to their defaults, so `{}`
+ * resets all. Pages of other sites are rejected.
  * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [start] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts]
  * @param {{ model?: ReturnType<typeof import('./visionModel.mjs').createVisionModelClient>,

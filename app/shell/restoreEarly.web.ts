@@ -1,2 +1,2 @@
-// The page reads the store itself. It is restored later, while fonts and translations load.
+// `public/index.html` already reads the stored data. It is restored while fonts and translations load.
 export {};

@@ -2,6 +2,7 @@ import { PBRedux } from '@/framework/redux/PBRedux';
 import { store } from '@/framework/shared';
 import { type ExperimentConfig } from './types';
 
+/** Analytics and remote config use these values, so they can't change, including the spelling “Skan”. */
 export enum ExperimentId {
   personalization1377 = '[120] Goal & Diet Personalization',
   weeklyWeightPushes1310 = '[269] Weekly Weight Pushes',

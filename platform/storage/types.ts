@@ -8,7 +8,7 @@ export interface RangeReader {
   isDamaged?: boolean;
 }
 
-/** Contents of long lines that were parsed before the app had loaded. */
+/** Long lines that were parsed before the app had loaded: their contents, by the text of the line. */
 export type ParsedLines = Map<string, unknown>;
 
 /** All lines, in order. Those that `replace` has archived are only read on demand. */
@@ -48,7 +48,7 @@ export interface AppendOnlyStorage {
    */
   canUseFallback?(): boolean;
   switchToFallback?(): void;
-  /** Returns lines that other tabs have added, or all lines if they were replaced. */
+  /** Returns what other tabs have added, in chunks of whole lines, or everything if it was replaced. */
   readExternalChanges(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
   /** Calls the listener when another tab has written. */
   watch(onExternalChange: () => void): void;

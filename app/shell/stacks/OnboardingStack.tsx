@@ -20,6 +20,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 /** All screens that can be opened before onboarding is completed. */
 export function OnboardingStack() {
+  // `OnboardingMini` only asks for missing answers.
   const [hasMiniDraft] = useState(() => !!drafts.get('webQuestionnaire'));
   const { isProfileLost } = useAppSelector(Selectors.UserProperties.getState);
 

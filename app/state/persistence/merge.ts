@@ -40,7 +40,10 @@ function mergeObjects(base: PlainObject, local: PlainObject, remote: PlainObject
   return merged;
 }
 
-/** Three-way merge. If both sides changed a value, the local one wins. */
+/**
+ * Three-way merge of this tab's state (`local`) with what other tabs have saved (`remote`). If both
+ * changed a value, the local one wins.
+ */
 function merge(base: unknown, local: unknown, remote: unknown): unknown {
   if (Object.is(local, base)) return remote;
   if (Object.is(remote, base)) return local;
@@ -93,7 +96,7 @@ const locateMeals = (days: Days<MealsDiaryDay>, dates: string[]) =>
 
 /**
  * Meals can be moved between days, so merging each day on its own could lose or duplicate them. If
- * both sides changed, moved or deleted a meal, the local change wins.
+ * both sides changed, moved or deleted a meal, the local change wins. Updates `days` in place.
  */
 function resolveDiaryConflicts(
   days: Days<MealsDiaryDay>,

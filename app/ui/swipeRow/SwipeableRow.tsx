@@ -16,7 +16,7 @@ interface SwipeableRowProps {
   onDeletePress: () => void;
   /** Called when a swipe passes the delete threshold. */
   onFullSwipe: () => void;
-  /** Renders the delete button even before the row is swiped, so that it can be focused. */
+  /** For the view around the delete button, which then can be focused before the row is swiped. */
   deleteAreaProps?: ViewProps;
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;

@@ -5,6 +5,7 @@ import { EdgeFade } from './EdgeFade';
 import { useRollingDigit } from './useRollingDigit';
 
 interface AnimatedDigitProps {
+  /** Decimal place of the digit, starting with the ones. */
   index: number;
   count: SharedValue<number>;
   width: number;

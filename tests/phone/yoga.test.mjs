@@ -30,7 +30,7 @@ test('a yoga video rotates with the phone and by its button, and restores portra
   const phone = await openVideo();
   await expect.poll(phone.getScreenLock).toBe(FREE);
   const locks = [
-    // The phone lies flat first.
+    // Starts with the phone flat on a table, where it has no orientation.
     [0, 0],
     [0, 1],
     [1, 0],

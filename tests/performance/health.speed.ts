@@ -30,10 +30,11 @@ vi.mock('@/platform/health/healthStore', () => {
   return { healthStore };
 });
 
-/** Returns the longest time for which the event loop was blocked. */
-async function longestTask(work: Promise<unknown>) {
+/** Returns how long the work takes, and the longest time for which it blocks the event loop. */
+async function measureTasks(work: Promise<unknown>) {
   let isDone = false;
-  let last = performance.now();
+  const start = performance.now();
+  let last = start;
   let longest = 0;
   const check = () => {
     const now = performance.now();
@@ -44,18 +45,18 @@ async function longestTask(work: Promise<unknown>) {
   check();
   await work;
   isDone = true;
-  return longest;
+  return { longest, total: performance.now() - start };
 }
 
 test('importing health data doesn’t block the app', async () => {
-  for (const years of [1, 5]) {
+  for (const years of [2, 5]) {
     store.dispatch(Actions.Global.clearAllData());
     const firstLaunchDate = dayjs().subtract(years, 'years').toISOString();
     store.dispatch(Actions.Feedback.update({ firstLaunchDate }));
-    const longest = await longestTask(importHealth(() => true));
+    const { longest, total } = await measureTasks(importHealth(() => true));
     console.log(
-      `Longest task while ${years} years of hourly steps come in: ${Math.round(longest)} ms`,
+      `Importing ${years} years of hourly steps: ${Math.round(total)} ms, longest task ${Math.round(longest)} ms`,
     );
-    if (years === 1) expect(longest).toBeLessThan(50);
+    expect(longest / total).toBeLessThan(0.2);
   }
 });

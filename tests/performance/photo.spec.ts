@@ -2,8 +2,12 @@ import { writeFileSync } from 'node:fs';
 import { type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
 import { openEntry, reopenEntry } from '../e2e/mealEntry';
+import { measureReference } from './reference';
 
 const ROUNDS = 3;
+
+/** As a multiple of the reference workload. */
+const LIMIT = 50;
 
 test.use({ permissions: ['camera'] });
 
@@ -37,9 +41,7 @@ function watchStorage() {
   };
 }
 
-test('stores a photo of 12 megapixels with its thumbnail within a second', async ({
-  page,
-}, testInfo) => {
+test('stores a photo of 12 megapixels and its thumbnail quickly', async ({ page }, testInfo) => {
   await page.addInitScript(watchStorage);
   await openEntry(page);
   const photo = testInfo.outputPath('photo.jpg');
@@ -61,5 +63,5 @@ test('stores a photo of 12 megapixels with its thumbnail within a second', async
     await reopenEntry(page);
   }
   console.log(`Storing a photo of 12 megapixels: ${Math.min(...times)} ms`);
-  expect(Math.min(...times)).toBeLessThan(1000);
+  expect(Math.min(...times)).toBeLessThan(LIMIT * (await measureReference(page)));
 });

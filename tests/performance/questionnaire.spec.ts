@@ -1,8 +1,12 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
+import { measureReference } from './reference';
 
 /** The delay after choosing a single answer, which shows the selection. */
 const CHOICE_MS = 300;
+
+/** As a multiple of the reference workload. */
+const LIMIT = 1.5;
 
 /** Chooses the first answer, and measures the time until the first frame of the next page. */
 const openNextPage = (page: Page) =>
@@ -43,6 +47,7 @@ test('the next page of the onboarding opens immediately', async ({ page }) => {
   await expect(page.getByRole('heading').first()).toBeVisible();
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const reference = await measureReference(page);
   const times: number[] = [];
   for (let index = 0; index < 30; index++) {
     const opened = await openNextPage(page);
@@ -52,5 +57,5 @@ test('the next page of the onboarding opens immediately', async ({ page }) => {
     }
   }
   const median = times.sort((a, b) => a - b)[times.length >> 1] ?? NaN;
-  expect(median).toBeLessThan(100);
+  expect(median).toBeLessThan(LIMIT * reference);
 });

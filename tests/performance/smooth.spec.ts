@@ -6,6 +6,7 @@ import { createDiaryHistory, createMeal } from '../diaryHistory';
 import { expect, test } from '../e2e/fixtures';
 import { changeProperties, recognizeMeal } from '../e2e/mealEntry';
 import { seedStore } from '../e2e/storedState';
+import { getLongTaskLimit } from './reference';
 
 const ROUNDS = 3;
 
@@ -105,18 +106,20 @@ test('home and logging stay smooth with five years of data', async ({ page }) =>
   await openWithHistory(page);
   await addFortyMeals(page, dayjs().format(DATE_STRING_FORMAT));
   await expect(page.getByText('Bite 39')).toBeVisible();
-  expect(await longestTask(page, 'Changing the day', () => changeDay(page))).toBeLessThan(50);
-  expect(await longestTask(page, 'Scrolling 40 meals', () => scroll(page))).toBeLessThan(50);
+  const limit = await getLongTaskLimit(page);
+  expect(await longestTask(page, 'Changing the day', () => changeDay(page))).toBeLessThan(limit);
+  expect(await longestTask(page, 'Scrolling 40 meals', () => scroll(page))).toBeLessThan(limit);
 
   await slowDown(page);
+  const slowLimit = await getLongTaskLimit(page);
   const slowly = 'processor slowed 4 times';
   expect(
     await longestTask(page, `Changing the day, ${slowly}`, () => changeDay(page)),
-  ).toBeLessThan(200);
+  ).toBeLessThan(slowLimit);
   expect(await longestTask(page, `Scrolling 40 meals, ${slowly}`, () => scroll(page))).toBeLessThan(
-    200,
+    slowLimit,
   );
   expect(await longestTask(page, `Logging a meal, ${slowly}`, () => logMeal(page))).toBeLessThan(
-    200,
+    slowLimit,
   );
 });

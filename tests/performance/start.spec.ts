@@ -2,6 +2,7 @@ import { type Browser, type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
 import { seedStore } from '../e2e/storedState';
 import { createDiaryHistory } from '../diaryHistory';
+import { getLongTaskLimit } from './reference';
 
 const ROUNDS = 15;
 const FIVE_YEARS = 1825;
@@ -76,6 +77,7 @@ test('years of data hardly delay the start', async ({ browser, server }) => {
   for (const { name, times } of visitors) {
     console.log(`Start until a tab answers, with ${name}: ${Math.round(median(times))} ms`);
   }
+  const limit = await getLongTaskLimit(visitors[0]!.page);
   const longest: number[] = [];
   for (const { name, page } of visitors) {
     await start(page);
@@ -85,7 +87,7 @@ test('years of data hardly delay the start', async ({ browser, server }) => {
     console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);
     longest.push(duration);
   }
-  expect(Math.max(...longest)).toBeLessThan(50);
+  expect(Math.max(...longest)).toBeLessThan(limit);
   const [five = NaN, twenty = NaN] = full;
   expect(five / empty).toBeLessThan(1.1);
   expect(twenty / empty).toBeLessThan(1.25);

@@ -33,5 +33,5 @@ async function measure(page: Page, days: number) {
 
 test('years of data hardly delay the statistics', async ({ page }) => {
   const fewDays = await measure(page, 28);
-  expect((await measure(page, 1825)) - fewDays).toBeLessThan(100);
+  expect((await measure(page, 1825)) / fewDays).toBeLessThan(2);
 });

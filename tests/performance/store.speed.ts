@@ -124,11 +124,12 @@ test('logging a meal', async () => {
 
 test('the selectors of a day', async () => {
   const { store } = await openRestored();
-  const times: number[] = [];
+  const selecting: number[] = [];
+  const serialising: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     store.dispatch(logMeal());
     const state = store.getState();
-    times.push(
+    selecting.push(
       await time(() => {
         Selectors.MealsDiary.selectById(state, today);
         Selectors.Global.selectDCIForDate(state, today);
@@ -136,7 +137,13 @@ test('the selectors of a day', async () => {
         Selectors.Water.selectById(state, today);
       }),
     );
+    serialising.push(await time(() => JSON.stringify(getSavedSlices(state))));
   }
-  report("The day's selectors after a change", `${median(times).toFixed(2)} ms`, 'under 1');
-  expect(median(times)).toBeLessThan(1);
+  const ratio = median(serialising) / median(selecting);
+  report(
+    "Serialising everything, against the day's selectors after a change",
+    `${ratio.toFixed(0)} ×`,
+    'at least 100',
+  );
+  expect(ratio).toBeGreaterThanOrEqual(100);
 });

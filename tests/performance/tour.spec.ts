@@ -11,11 +11,11 @@ import { measureReference } from './reference';
 const SLOWED = 6;
 const ROUNDS = 3;
 
-/** As multiples of the time that the reference workload takes on the same throttled processor. */
-const LIMITS = { first: 4, second: 2, task: 3, years: 3 };
+/** As multiples of the reference workload. `years` limits the additional time with years of data. */
+const LIMITS = { first: 4, second: 2, task: 3, years: 1 };
 
-/** Tolerance for variation between runs. */
-const UNREST = 1.15;
+/** Allows for variation between runs. */
+const TOLERANCE = 1.15;
 
 interface Stop {
   name: string;
@@ -72,7 +72,7 @@ const SCREENS: Screen[] = [
  * Opens a screen. Measures the time until it is visible, and the longest task until the page is
  * idle.
  */
-const visit = (page: Page, stop: Stop) =>
+const openStop = (page: Page, stop: Stop) =>
   page.evaluate(async ({ name, press, route, content, result }) => {
     const frame = () => new Promise(requestAnimationFrame);
     const pause = (ms: number) => new Promise(done => setTimeout(done, ms));
@@ -155,7 +155,11 @@ async function openVisitor(
 type Measured = Map<string, { time: number; task: number }>;
 
 /** Keeps the best of several rounds, since other programs are running. */
-function note(measured: Measured, name: string, { time, task }: { time: number; task: number }) {
+function keepBest(
+  measured: Measured,
+  name: string,
+  { time, task }: { time: number; task: number },
+) {
   const best = measured.get(name) ?? { time: Infinity, task: Infinity };
   measured.set(name, { time: Math.min(best.time, time), task: Math.min(best.task, task) });
 }
@@ -169,16 +173,17 @@ async function tour(page: Page, measured: Measured, references: number[]) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   for (const time of ['first', 'second']) {
     references.push(await measureReference(page));
-    for (const stop of TABS) note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+    for (const stop of TABS)
+      keepBest(measured, `${stop.name}, ${time}`, await openStop(page, stop));
     for (const { leave, ...stop } of SCREENS) {
-      note(measured, `${stop.name}, ${time}`, await visit(page, stop));
+      keepBest(measured, `${stop.name}, ${time}`, await openStop(page, stop));
       if (leave) {
         await leave(page);
         await page.waitForTimeout(700);
         continue;
       }
-      const back = await visit(page, { name: `Home after ${stop.name}`, content: HOME });
-      note(measured, `back from ${stop.name}, ${time}`, back);
+      const back = await openStop(page, { name: `Home after ${stop.name}`, content: HOME });
+      keepBest(measured, `back from ${stop.name}, ${time}`, back);
     }
   }
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -186,11 +191,11 @@ async function tour(page: Page, measured: Measured, references: number[]) {
 
 test('a slow phone responds quickly, even with years of data', async ({ browser, server }) => {
   test.setTimeout(900_000);
-  const empty: Measured = new Map();
-  const full: Measured = new Map();
+  const month: Measured = new Map();
+  const years: Measured = new Map();
   const visitors = [
-    { measured: empty, page: await openVisitor(browser, server.address, { root: 'app' }) },
-    { measured: full, page: await openVisitor(browser, server.address, createDiaryHistory()) },
+    { measured: month, page: await openVisitor(browser, server.address, createDiaryHistory(30)) },
+    { measured: years, page: await openVisitor(browser, server.address, createDiaryHistory()) },
   ];
   const references: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -199,14 +204,14 @@ test('a slow phone responds quickly, even with years of data', async ({ browser,
   const reference = Math.min(...references);
   console.log(`The reference workload takes ${Math.round(reference)} ms`);
   const faults: string[] = [];
-  for (const [name, { time, task }] of empty) {
-    const years = full.get(name) ?? { time: NaN, task: NaN };
-    const figures = [time, years.time, task, years.task].map(figure => figure / reference);
+  for (const [name, { time, task }] of month) {
+    const withYears = years.get(name) ?? { time: NaN, task: NaN };
+    const figures = [time, withYears.time, task, withYears.task].map(figure => figure / reference);
     console.log(name.padEnd(36), ...figures.map(figure => figure.toFixed(1).padStart(6)));
     const [opening = NaN, openingWithYears = NaN, longestTask = NaN] = figures;
     const limit = name.endsWith('first') ? LIMITS.first : LIMITS.second;
-    if (opening > limit * UNREST) faults.push(`${name} takes ${opening.toFixed(1)} references`);
-    if (longestTask > LIMITS.task * UNREST) {
+    if (opening > limit * TOLERANCE) faults.push(`${name} takes ${opening.toFixed(1)} references`);
+    if (longestTask > LIMITS.task * TOLERANCE) {
       faults.push(`${name} has a task of ${longestTask.toFixed(1)} references`);
     }
     if (openingWithYears - opening > LIMITS.years) faults.push(`${name} is slower with years`);

@@ -7,6 +7,8 @@ export default defineConfig({
     ...base.test,
     include: ['tests/performance/*.speed.ts'],
     testTimeout: 120_000,
+    // Parallel files would slow each other.
+    fileParallelism: false,
     disableConsoleIntercept: true,
     execArgv: ['--expose-gc'],
   },

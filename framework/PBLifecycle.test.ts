@@ -93,7 +93,7 @@ test('a failing service does not stop the others', async () => {
   expect(app.store.getState().pbNonPersistent.remoteConfigFetchingStatus).toBe('success');
 });
 
-test('assigns the events of a signed-in user from the first one on', async () => {
+test('assigns all events to the signed-in user, including the first one', async () => {
   const session = { lastActiveAt: null, lastSessionStartedAt: 5 };
   const app = await startProcess({ session, auth: { user: { id: 'ann' } } });
   app.start();

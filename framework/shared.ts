@@ -23,9 +23,7 @@ interface SharedValues {
   REMOTE_CONFIG_KEYS: readonly string[];
 }
 
-/** Technical name, for example in storage keys. */
 export let APP_NAME = '';
-/** Numeric app ID in the App Store. */
 export let IOS_BUNDLE_ID = '';
 export let ANDROID_PACKAGE_NAME = '';
 export let IS_TESTING_OR_DEV_VERSION = false;

@@ -14,8 +14,8 @@ import {
 } from '@/app/state/meals/types';
 import { sumMacros } from '@/app/state/formulas/macros';
 
-const DAYS = 1825;
-const DAY = 86_400_000;
+const FIVE_YEARS_IN_DAYS = 1825;
+const DAY_MS = 86_400_000;
 
 const FOODS = [
   'Oatmeal with blueberries',
@@ -44,7 +44,7 @@ type SeededRandom = ReturnType<typeof createSeededRandom>;
 
 const pickFood = (random: SeededRandom) => FOODS[random(FOODS.length)] ?? '';
 
-const perUnit = (random: SeededRandom): Macros => ({
+const createMacrosPerUnit = (random: SeededRandom): Macros => ({
   kcal: random(400000) / 100000,
   protein: random(30000) / 100000,
   carbs: random(60000) / 100000,
@@ -68,7 +68,7 @@ export function createMeal(
     amount: 150 + random(300),
     amountPerServing: 300,
     displayMode: MealDisplayMode.amount,
-    macrosPerUnit: perUnit(random),
+    macrosPerUnit: createMacrosPerUnit(random),
     dietaryTags: ['Vegetarian', 'Gluten', 'Lactose', 'Nuts'].map(title => ({
       title,
       status: random(2) ? MealDietaryTagStatus.verified : MealDietaryTagStatus.attention,
@@ -77,7 +77,7 @@ export function createMeal(
       name: pickFood(random),
       amount: 20 + random(100),
       units: MealUnits.g,
-      macrosPerUnit: perUnit(random),
+      macrosPerUnit: createMacrosPerUnit(random),
     })),
   };
 }
@@ -100,7 +100,7 @@ function createDay(date: string, random: SeededRandom): MealsDiaryDay {
   };
 }
 
-const collect = <Entry extends { date: string }>(
+const toEntityState = <Entry extends { date: string }>(
   entries: Entry[],
   selectId: (entry: Entry) => string = ({ date }) => date,
 ) => ({
@@ -108,7 +108,7 @@ const collect = <Entry extends { date: string }>(
   entities: Object.fromEntries(entries.map(entry => [selectId(entry), entry])),
 });
 
-const atHour = (date: string, hour: number) =>
+const formatHour = (date: string, hour: number) =>
   dayjs(date).hour(hour).format(DATE_TIME_STRING_FORMAT);
 
 /** Hourly steps from 7 a.m. to 11 p.m., as in the phone's health data. */
@@ -117,12 +117,17 @@ const createSteps = (date: string, random: SeededRandom): StepsEntry[] =>
     const hour = 22 - index;
     const count = 100 + random(900);
     const startsAt = dayjs(date).hour(hour).valueOf();
-    return { date: atHour(date, hour), count, caloriesBurned: Math.round(count * 0.05), startsAt };
+    return {
+      date: formatHour(date, hour),
+      count,
+      caloriesBurned: Math.round(count * 0.05),
+      startsAt,
+    };
   });
 
 const createWorkout = (date: string, random: SeededRandom): PhysicalActivity => ({
-  id: `${atHour(date, 18)} / 56`,
-  date: atHour(date, 18),
+  id: `${formatHour(date, 18)} / 56`,
+  date: formatHour(date, 18),
   key: 56,
   title: 'Running',
   durationInMinutes: 20 + random(60),
@@ -132,8 +137,8 @@ const createWorkout = (date: string, random: SeededRandom): PhysicalActivity => 
 });
 
 function createFast(date: string, random: SeededRandom): FastingRecord & { date: string } {
-  const fastingStartDate = dayjs(date).hour(20).valueOf() - DAY;
-  const fastingDuration = (14 + random(5)) * (DAY / 24);
+  const fastingStartDate = dayjs(date).hour(20).valueOf() - DAY_MS;
+  const fastingDuration = (14 + random(5)) * (DAY_MS / 24);
   return {
     id: `${date} fast`,
     date,
@@ -148,7 +153,7 @@ function createFast(date: string, random: SeededRandom): FastingRecord & { date:
  * State of a user who logged five meals a day, water, fasts, weight, steps and workouts until
  * yesterday.
  */
-export function createDiaryHistory(days = DAYS, today?: string) {
+export function createDiaryHistory(days = FIVE_YEARS_IN_DAYS, today?: string) {
   const random = createSeededRandom();
   const dates = Array.from({ length: days }, (_, index) =>
     dayjs(today)
@@ -158,17 +163,17 @@ export function createDiaryHistory(days = DAYS, today?: string) {
   const newestFirst = dates.toReversed();
   return {
     root: 'app',
-    steps: collect(newestFirst.flatMap(date => createSteps(date, random))),
-    physicalActivities: collect(
+    steps: toEntityState(newestFirst.flatMap(date => createSteps(date, random))),
+    physicalActivities: toEntityState(
       newestFirst.map(date => createWorkout(date, random)),
       ({ id }) => id,
     ),
-    fastingHistory: collect(
+    fastingHistory: toEntityState(
       newestFirst.map(date => createFast(date, random)),
       ({ id }) => id,
     ),
-    weights: collect(newestFirst.map(date => ({ date, value: 70 + random(100) / 10 }))),
-    water: collect(
+    weights: toEntityState(newestFirst.map(date => ({ date, value: 70 + random(100) / 10 }))),
+    water: toEntityState(
       dates.map(date => ({
         date,
         volumeGoal: 2500,
@@ -180,6 +185,6 @@ export function createDiaryHistory(days = DAYS, today?: string) {
         })),
       })),
     ),
-    mealsDiary: collect(dates.map(date => createDay(date, random))),
+    mealsDiary: toEntityState(dates.map(date => createDay(date, random))),
   };
 }

@@ -1,6 +1,6 @@
 import type { TranslationFiles } from './translationFiles';
 
-/** Combines the files of a language to the object that i18next uses. */
+/** Combines the files of a language into the object that i18next uses. */
 export function buildTranslations(parts: TranslationFiles) {
   return {
     ...parts.commonTexts,
@@ -20,7 +20,6 @@ export function buildTranslations(parts: TranslationFiles) {
   };
 }
 
-/** All translations of a language. */
 export type InterfaceTexts = ReturnType<typeof buildTranslations>;
 
 type Paths<Tree> = {

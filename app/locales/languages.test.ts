@@ -9,17 +9,18 @@ const device = vi.hoisted(() => ({ locale: 'en-US' }));
 vi.mock('@/platform/device/pageLanguage', () => ({ setPageLanguage: vi.fn() }));
 vi.mock('@/platform/device/deviceLocale', () => ({ getDeviceLocale: () => device.locale }));
 
-const withDates = (dates: () => Promise<unknown>) => () => dates().then(() => ({ default: {} }));
+const createLoader = (loadDateLocale: () => Promise<unknown>) => () =>
+  loadDateLocale().then(() => ({ default: {} }));
 
 beforeAll(() =>
   i18n.loadLocales(
     {
-      en: withDates(async () => {}),
-      nb: withDates(() => import('dayjs/locale/nb')),
-      no: withDates(() => import('dayjs/locale/nb')),
-      fr: withDates(() => import('dayjs/locale/fr')),
-      pt_br: withDates(() => import('dayjs/locale/pt-br')),
-      sr: withDates(() => import('dayjs/locale/sr-cyrl')),
+      en: createLoader(async () => {}),
+      nb: createLoader(() => import('dayjs/locale/nb')),
+      no: createLoader(() => import('dayjs/locale/nb')),
+      fr: createLoader(() => import('dayjs/locale/fr')),
+      pt_br: createLoader(() => import('dayjs/locale/pt-br')),
+      sr: createLoader(() => import('dayjs/locale/sr-cyrl')),
     },
     () => {},
   ),

@@ -86,8 +86,10 @@ const DATE_LOCALES: Record<string, string> = { no: 'nb', sr: 'sr-cyrl' };
 /** Returns the Day.js locale of a language, or English if it isn't loaded. */
 export function getDateLocale(code: string): string {
   const name = DATE_LOCALES[code] ?? code.replaceAll('_', '-').toLowerCase();
-  const known = [name, name.split('-')[0] ?? ''].find(locale => Object.hasOwn(dayjs.Ls, locale));
-  return known ?? 'en';
+  const loadedLocale = [name, name.split('-')[0] ?? ''].find(locale =>
+    Object.hasOwn(dayjs.Ls, locale),
+  );
+  return loadedLocale ?? 'en';
 }
 
 // Sets the Day.js locale before React re-renders, so that dates and texts change together.

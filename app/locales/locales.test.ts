@@ -17,9 +17,9 @@ async function exceptionsOf(language: string): Promise<TextExceptions> {
 }
 
 test.each(languages)('%s has all translations', async (code, load) => {
-  const { default: table } = await load();
+  const { default: translations } = await load();
   expect(
-    findTranslationErrors(listTexts(table), listTexts(english), await exceptionsOf(code)),
+    findTranslationErrors(listTexts(translations), listTexts(english), await exceptionsOf(code)),
   ).toEqual([]);
 });
 
@@ -42,24 +42,25 @@ test('reports each kind of translation error', () => {
     ['meal.fixResult', 'Fix'],
     ['meal.wantToRefineYourResult', 'Tap “Fix”'],
   ]);
-  const faultsWith = (key: string, text: string, exceptions: TextExceptions = {}) =>
+  const countErrors = (key: string, text: string, exceptions: TextExceptions = {}) =>
     findTranslationErrors(new Map([...reference, [key, text]]), reference, exceptions).length;
 
   expect(findTranslationErrors(reference, reference, {})).toEqual([]);
-  const faulty: [string, string][] = [
+  const invalidTexts: [string, string][] = [
     ['a', '<b>{{y}}</b> 🔥'],
     ['a', '<b>{{x}}</b>'],
     ['a', '<b>{{x}} 🔥'],
     ['a', '<b><b>{{x}}</b></b> 🔥'],
     ['b', 'one line'],
     ['b', 'two\nlines '],
+    // Cyrillic letters before a Latin one
     ['c', 'с\u0430t'],
     ['extra', 'text'],
     ['mealPlanCatalog.soup.steps.1', 'Cut.'],
     ['updateDetails', 'Change'],
   ];
-  for (const [key, text] of faulty) expect(faultsWith(key, text), text).toBeGreaterThan(0);
+  for (const [key, text] of invalidTexts) expect(countErrors(key, text), text).toBeGreaterThan(0);
 
-  expect(faultsWith('c', 'ends')).toBe(0);
-  expect(faultsWith('b', '', { lineBreaks: ['weight'] })).toBeGreaterThan(0);
+  expect(countErrors('c', 'ends')).toBe(0);
+  expect(countErrors('b', '', { lineBreaks: ['weight'] })).toBeGreaterThan(0);
 });

@@ -13,10 +13,10 @@ type Missing<Texts, English> = {
 
 type Loaded<Code extends keyof typeof locales> = Awaited<ReturnType<(typeof locales)[Code]>>;
 
-type None<Nothing extends never> = Nothing;
+type ExpectNever<Value extends never> = Value;
 
-/** Type error that lists missing translations. */
-export type MissingTranslations = None<
+/** If translations are missing, this is a type error that lists them. */
+export type MissingTranslations = ExpectNever<
   {
     [
       Code in keyof typeof locales

@@ -13,29 +13,30 @@ const entries = (tree: TextTree, path: string): [string, string][] =>
     typeof value === 'string' ? [[path + name, value]] : entries(value, `${path}${name}.`),
   );
 
-const found = (text: string, pattern: RegExp): string =>
+const joinMatches = (text: string, pattern: RegExp): string =>
   (text.match(pattern) ?? []).sort().join('');
 
-const PAIR = /<(\w+)>([^<>]*)<\/\1>/g;
-const pairs = (text: string): string => found(text.replace(PAIR, '<$1>'), /<\w+>/g);
+const TAG_PAIR = /<(\w+)>([^<>]*)<\/\1>/g;
+const listTags = (text: string): string => joinMatches(text.replace(TAG_PAIR, '<$1>'), /<\w+>/g);
 
-const sameEdge = (blank: RegExp) => (text: string, english: string) =>
-  !blank.test(text) || blank.test(english);
+const allowedIfInEnglish = (pattern: RegExp) => (text: string, english: string) =>
+  !pattern.test(text) || pattern.test(english);
 
 /** Rules that compare a translation with the English text. */
 const textRules = {
   placeholders: (text: string, english: string) =>
-    found(text, /\{\{.*?\}\}/g) === found(english, /\{\{.*?\}\}/g),
+    joinMatches(text, /\{\{.*?\}\}/g) === joinMatches(english, /\{\{.*?\}\}/g),
   // Unclosed and nested tags remain after all pairs are removed.
   tags: (text: string, english: string) =>
-    pairs(text) === pairs(english) && !/<\/?\w+>/.test(text.replace(PAIR, '')),
-  lineBreaks: (text: string, english: string) => found(text, /\n/g) === found(english, /\n/g),
+    listTags(text) === listTags(english) && !/<\/?\w+>/.test(text.replace(TAG_PAIR, '')),
+  lineBreaks: (text: string, english: string) =>
+    joinMatches(text, /\n/g) === joinMatches(english, /\n/g),
   emoji: (text: string, english: string) => {
     const emoji = /[\p{Extended_Pictographic}\u200d\ufe0f]/gu;
-    return found(text, emoji) === found(english, emoji);
+    return joinMatches(text, emoji) === joinMatches(english, emoji);
   },
-  leadingSpace: sameEdge(/^\s/),
-  trailingSpace: sameEdge(/\s$/),
+  leadingSpace: allowedIfInEnglish(/^\s/),
+  trailingSpace: allowedIfInEnglish(/\s$/),
   // Similar letters of another alphabet are easily mistyped, and confuse screen readers.
   oneAlphabet: (text: string) =>
     !/\p{sc=Latin}[\p{sc=Cyrillic}\p{sc=Greek}]|[\p{sc=Cyrillic}\p{sc=Greek}]\p{sc=Latin}/u.test(
@@ -61,31 +62,35 @@ export function findTranslationErrors(
   english: Texts,
   exceptions: TextExceptions,
 ): string[] {
-  const faults = [
+  const errors = [
     ...[...english.keys()].filter(key => !texts.has(key)).map(key => `${key} is missing`),
     ...[...texts.keys()].filter(key => !english.has(key)).map(key => `${key} isn't in English`),
   ];
 
-  for (const [rule, holds] of Object.entries(textRules) as [TextRule, typeof textRules.tags][]) {
-    const excepted = new Set<string>(exceptions[rule]);
+  for (const [rule, followsRule] of Object.entries(textRules) as [
+    TextRule,
+    typeof textRules.tags,
+  ][]) {
+    const exceptedKeys = new Set<string>(exceptions[rule]);
     for (const [key, text] of texts) {
-      const kept = holds(text, english.get(key) ?? text);
-      if (!kept && !excepted.has(key)) faults.push(`${key} breaks "${rule}": ${text}`);
-      if (kept && excepted.has(key)) faults.push(`${key} is a needless exception from "${rule}"`);
+      const isValid = followsRule(text, english.get(key) ?? text);
+      if (!isValid && !exceptedKeys.has(key)) errors.push(`${key} breaks "${rule}": ${text}`);
+      if (isValid && exceptedKeys.has(key))
+        errors.push(`${key} is a needless exception from "${rule}"`);
     }
   }
 
   for (const [key, button] of QUOTED_BUTTONS) {
     const name = texts.get(button) ?? '';
-    if (!texts.get(key)?.includes(name)) faults.push(`${key} doesn't name the button "${name}"`);
+    if (!texts.get(key)?.includes(name)) errors.push(`${key} doesn't name the button "${name}"`);
   }
 
   const steps = new Set<string>();
   for (const [key, text] of texts) {
     const dish = /^mealPlanCatalog\.\w+\.steps\./.exec(key)?.[0];
-    if (dish && steps.has(dish + text)) faults.push(`${key} repeats a step: ${text}`);
+    if (dish && steps.has(dish + text)) errors.push(`${key} repeats a step: ${text}`);
     if (dish) steps.add(dish + text);
   }
 
-  return faults;
+  return errors;
 }

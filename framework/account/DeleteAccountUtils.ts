@@ -25,10 +25,10 @@ interface Confirmation {
 
 /** Shows a confirmation alert. It has no effect during or after another deletion. */
 function confirm({ title, texts, button }: Confirmation, action: () => Promise<void>) {
-  const before = deletionCount;
+  const initialCount = deletionCount;
 
   async function runAction() {
-    if (running.get() || deletionCount !== before) return;
+    if (running.get() || deletionCount !== initialCount) return;
     running.set(true);
     try {
       await action();
@@ -100,10 +100,10 @@ async function deleteAccount(url: string, apiKey: string, userId?: string): Prom
   try {
     await withTimeout(LONG_TIMEOUT_MS, requestDeletion(url, apiKey, session.access_token));
   } catch (error) {
-    // The response to this request, or to an earlier one, may have been lost.
+    // If only the response was lost, the account has been deleted nevertheless.
     const state = await Auth.getAccountState(session).catch(() => undefined);
     if (state === 'signedOut') await Auth.signOutOnDevice();
-    if (state !== 'gone') throw error;
+    if (state !== 'deleted') throw error;
   }
   // The account no longer exists, so its session is removed even if signing out fails.
   await Auth.signOut().catch(() => Auth.signOutOnDevice());

@@ -23,8 +23,8 @@ const isCleared = () => PBStore.getState().feedback.launchingCount === 0;
 const deleteAccount = () =>
   DeleteAccountUtils.deleteAccountAndLocalData('https://api.example/account/delete', 'api key');
 
-async function confirmDeletion(deleteAll = deleteAccount) {
-  deleteAll();
+async function confirmDeletion(openAlert = deleteAccount) {
+  openAlert();
   const [alert] = alertQueue.getAll();
   alertQueue.press(alert!, alert!.buttons[0]!);
   await new Promise(resolve => setTimeout(resolve, 10));
@@ -38,7 +38,7 @@ beforeEach(() => {
   vi.spyOn(Auth, 'getSession').mockResolvedValue(session);
   vi.spyOn(Auth, 'signOut').mockResolvedValue();
   vi.spyOn(Auth, 'signOutOnDevice').mockResolvedValue();
-  vi.spyOn(Auth, 'getAccountState').mockResolvedValue('here');
+  vi.spyOn(Auth, 'getAccountState').mockResolvedValue('exists');
   for (const alert of alertQueue.getAll()) alertQueue.press(alert, { text: 'closed' });
 
   setSharedValues({ store: PBStore });
@@ -99,21 +99,21 @@ test.each([
 
 test('an account that no longer exists counts as deleted', async () => {
   request.mockRejectedValue(new TypeError('Failed to fetch'));
-  vi.mocked(Auth.getAccountState).mockResolvedValue('gone');
+  vi.mocked(Auth.getAccountState).mockResolvedValue('deleted');
   await confirmDeletion();
   expect(isCleared()).toBe(true);
 });
 
 test('deletes only once if confirmed twice, and keeps data that was entered afterwards', async () => {
-  let answer = (_: Response) => {};
-  request.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  let respond = (_: Response) => {};
+  request.mockReturnValue(new Promise(resolve => (respond = resolve)));
   deleteAccount();
   await confirmDeletion();
   await confirmDeletion(() => {});
   expect(request).toHaveBeenCalledTimes(1);
 
   deleteAccount();
-  answer(new Response(null, { status: 204 }));
+  respond(new Response(null, { status: 204 }));
   await vi.waitFor(() => expect(isCleared()).toBe(true));
   PBStore.dispatch(Feedback.update({ launchingCount: 3 }));
   await confirmDeletion(() => {});

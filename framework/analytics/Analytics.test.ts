@@ -26,7 +26,7 @@ vi.mock('@/framework/storeInfo/countryCode', () => ({
   STORE_COUNTRY_CODE: 'AT',
 }));
 
-const codes = { $device_country_code: 'DE', $store_country_code: 'AT' };
+const countryCodes = { $device_country_code: 'DE', $store_country_code: 'AT' };
 
 async function start(...providers: ['posthog' | 'amplitude', string][]) {
   vi.resetModules();
@@ -59,7 +59,7 @@ test('sends an event to each provider in its own format, without secrets', async
     note: 'write to [removed]',
   };
   expect(clients.calls).toEqual([
-    ['analytics-instance-0', 'track', 'Opened', { ...sent, ...codes }, { time: 1000 }],
+    ['analytics-instance-0', 'track', 'Opened', { ...sent, ...countryCodes }, { time: 1000 }],
     ['posthog y', 'capture', 'Opened', sent],
   ]);
 });
@@ -71,9 +71,9 @@ test('identifies users, and registers installs as aliases', async () => {
   Analytics.logout();
   expect(clients.calls).toEqual([
     ['posthog x', 'alias', 'install'],
-    ['posthog x', 'identify', 'ann', codes],
+    ['posthog x', 'identify', 'ann', countryCodes],
     ['posthog x', 'reset'],
-    ['posthog x', 'register', codes],
+    ['posthog x', 'register', countryCodes],
     ['posthog x', 'alias', 'install'],
   ]);
 });

@@ -32,6 +32,7 @@ const isFinal = (status: TrackingStatus) =>
   status === TrackingStatus.denied ||
   status === TrackingStatus.authorized;
 
+/** The attribution service waits for the user's decision before it sends the first session. */
 function endFirstSessionDelay(reason: string) {
   if (endDelayCalled) return;
   endDelayCalled = true;

@@ -16,7 +16,7 @@ vi.mock('@/platform/attribution/attribution', () => ({ attributionClient: client
 
 let events: string[];
 
-/** The services in their initial state. */
+/** Loads the modules again to reset their state. */
 async function startService() {
   vi.resetModules();
   const { Analytics } = await import('@/framework/analytics/Analytics');

@@ -139,13 +139,13 @@ async function readSession(): Promise<Session | null> {
 
 async function syncInitialSessionState(): Promise<void> {
   const event = 'INITIAL_SESSION';
-  const before = sessionRevision;
+  const initialRevision = sessionRevision;
   isReadingSession = true;
   try {
     const session = await readSession();
-    if (sessionRevision === before) setUserFromSession(event, session);
+    if (sessionRevision === initialRevision) setUserFromSession(event, session);
   } catch (failure) {
-    if (sessionRevision !== before) return;
+    if (sessionRevision !== initialRevision) return;
     setUser(event);
     handleFailure(event, failure);
   } finally {
@@ -249,11 +249,11 @@ async function createSession(
 }
 
 async function signOutGlobally() {
-  const before = sessionRevision;
+  const initialRevision = sessionRevision;
   const { data, error } = await ensureClient().getSession();
   if (error && isNetworkLikeAuthError(error)) throw error;
   // Reading the session can take long, and another user may have signed in meanwhile.
-  if (!data.session || sessionRevision !== before) return;
+  if (!data.session || sessionRevision !== initialRevision) return;
   const response = await ensureClient().admin.signOut(data.session.access_token);
   if (response.error && !isSessionOver(response.error)) throw response.error;
 }
@@ -350,10 +350,12 @@ export const Auth = {
   },
 
   /** Checks whether the session's account still exists. */
-  async getAccountState({ access_token: token }: Session): Promise<'here' | 'gone' | 'signedOut'> {
+  async getAccountState({
+    access_token: token,
+  }: Session): Promise<'exists' | 'deleted' | 'signedOut'> {
     const { error } = await withTimeout(SHORT_TIMEOUT_MS, ensureClient().getUser(token));
-    if (!error) return 'here';
-    if (error.code === 'user_not_found') return 'gone';
+    if (!error) return 'exists';
+    if (error.code === 'user_not_found') return 'deleted';
     if (isSessionOver(error)) return 'signedOut';
     throw error;
   },
@@ -362,13 +364,13 @@ export const Auth = {
   async signOut(): Promise<void> {
     // Cancels a sign-in that is still running.
     latestAttempt++;
-    const before = sessionRevision;
+    const initialRevision = sessionRevision;
     store.dispatch(setLoading('sign_out'));
     const failure = await getFailure(withTimeout(SHORT_TIMEOUT_MS, signOutGlobally()));
     const isFallback = !!failure && isNetworkLikeAuthError(failure);
     // Keeps a user who has signed in meanwhile.
     const signOutLocally = () =>
-      sessionRevision === before ? Auth.signOutOnDevice() : Promise.resolve();
+      sessionRevision === initialRevision ? Auth.signOutOnDevice() : Promise.resolve();
     const lastFailure = failure && !isFallback ? failure : await getFailure(signOutLocally());
     const extra = { fallbackScope: isFallback ? 'local' : null, fallbackSucceeded: !lastFailure };
     if (lastFailure) {

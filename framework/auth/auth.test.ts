@@ -13,18 +13,18 @@ import { getAppleProfile, getGoogleScopes } from './socialTokens';
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 
 const KEY = 'trivelon-auth-token';
-const HOUR = 3600;
+const HOUR_SECONDS = 3600;
 
-const seconds = () => Math.round(Date.now() / 1000);
+const getNowInSeconds = () => Math.round(Date.now() / 1000);
 const base64 = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const createToken = (exp: number) => `${base64({ alg: 'HS256' })}.${base64({ exp })}.c2ln`;
+const createJwt = (exp: number) => `${base64({ alg: 'HS256' })}.${base64({ exp })}.c2ln`;
 
-const createSession = (lifetime: number) => ({
-  access_token: createToken(seconds() + lifetime),
+const createSession = (lifetimeSeconds: number) => ({
+  access_token: createJwt(getNowInSeconds() + lifetimeSeconds),
   refresh_token: 'refresh',
   token_type: 'bearer',
-  expires_in: lifetime,
-  expires_at: seconds() + lifetime,
+  expires_in: lifetimeSeconds,
+  expires_at: getNowInSeconds() + lifetimeSeconds,
   user: { id: 'ann', email: 'ann@mail.example', app_metadata: { provider: 'email' } },
 });
 
@@ -36,9 +36,10 @@ const service = vi.fn<(url: string) => Promise<Response>>();
 const auth = () => PBStore.getState().auth;
 const goOffline = () => service.mockRejectedValue(new TypeError('Failed to fetch'));
 
-async function start(lifetime?: number) {
+async function start(lifetimeSeconds?: number) {
   stored.clear();
-  if (lifetime !== undefined) stored.set(KEY, JSON.stringify(createSession(lifetime)));
+  if (lifetimeSeconds !== undefined)
+    stored.set(KEY, JSON.stringify(createSession(lifetimeSeconds)));
   Auth.init({ supabaseUrl: 'https://auth.example', supabaseAnonKey: 'key', signupEnabled: false });
   const bootstrapped = Auth.onReduxPersistCompleted();
   await vi.advanceTimersByTimeAsync(60_000);
@@ -69,7 +70,7 @@ afterEach(() => {
 test('restores the session at launch, and resets analytics once after signing out', async () => {
   const identify = vi.spyOn(Analytics, 'identify');
   const logout = vi.spyOn(Analytics, 'logout');
-  await start(HOUR);
+  await start(HOUR_SECONDS);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 
   await Auth.signOut();
@@ -90,7 +91,7 @@ test('does not call analytics if no user is signed in', async () => {
 
 test('keeps the user of an expired session without a network connection', async () => {
   goOffline();
-  await start(-HOUR);
+  await start(-HOUR_SECONDS);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 });
 
@@ -98,20 +99,20 @@ test('signs out if the service rejects the session', async () => {
   service.mockResolvedValue(
     createResponse(400, { error_code: 'refresh_token_not_found', msg: 'Invalid' }),
   );
-  await start(-HOUR);
+  await start(-HOUR_SECONDS);
   expect(auth()).toMatchObject({ status: 'signed_out', user: null });
   expect(stored.has(KEY)).toBe(false);
 });
 
 test('restores the auth state from the session after all data was cleared', async () => {
-  await start(HOUR);
+  await start(HOUR_SECONDS);
   PBStore.dispatch(PBRedux.Actions.Global.clearAllData());
   await vi.advanceTimersByTimeAsync(0);
   expect(auth()).toMatchObject({ status: 'authenticated', user: { id: 'ann' } });
 });
 
 test('signs out on this device without a network connection, with one warning', async () => {
-  await start(HOUR);
+  await start(HOUR_SECONDS);
   goOffline();
   vi.mocked(reportError).mockClear();
 

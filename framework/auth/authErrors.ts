@@ -23,14 +23,13 @@ export function getErrorMessage(failure: unknown): string {
   return typeof failure === 'string' ? failure : UNKNOWN;
 }
 
-/** Returns the error's metadata. Missing fields are null. */
 export function getAuthErrorMetadata(failure: unknown) {
   const { name, code, status, stack } = getFields(failure);
-  const isCodeKept = typeof code === 'number' || code === undefined || code === null;
+  const isNumberOrMissing = typeof code === 'number' || code === undefined || code === null;
   return {
     errorMessage: getErrorMessage(failure),
     errorName: textOrNull(name),
-    errorCode: isCodeKept ? (code ?? null) : String(code),
+    errorCode: isNumberOrMissing ? (code ?? null) : String(code),
     errorStatus: typeof status === 'number' ? status : null,
     errorStack: textOrNull(stack),
   };
@@ -48,8 +47,8 @@ export function isNetworkLikeAuthError(failure: unknown): boolean {
 /** Whether the user cancelled the sign-in, which isn't reported as an error. */
 export function isCancellation(failure: unknown): boolean {
   const { code } = getFields(failure);
-  const isPlain = typeof failure === 'object' && !(failure instanceof Error);
-  const text = isPlain ? (textOrNull(code) ?? '') : getErrorMessage(failure);
+  const isPlainObject = typeof failure === 'object' && !(failure instanceof Error);
+  const text = isPlainObject ? (textOrNull(code) ?? '') : getErrorMessage(failure);
   return /cancelled|canceled/i.test(text);
 }
 

@@ -5,7 +5,6 @@ import { reportError } from '@/platform/errors/errors';
 import { isIOS } from '@/platform/os';
 import { getAuthErrorMetadata, getErrorMessage, isNetworkLikeAuthError } from './authErrors';
 
-/** Reports an authentication error with the current auth state. */
 export function reportAuthFailure(
   action: string,
   failure: unknown,

@@ -7,12 +7,12 @@ import { Auth } from './Auth';
 const KEY = 'trivelon-auth-token';
 
 /** A simulated response: immediate or late, successful or rejected, or none at all. */
-type SimulatedResponse = 'well' | 'late' | 'refused' | 'refused late' | 'offline' | 'never';
+type SimulatedResponse = 'ok' | 'late' | 'rejected' | 'rejected late' | 'offline' | 'never';
 const RESPONSES: SimulatedResponse[] = [
-  'well',
+  'ok',
   'late',
-  'refused',
-  'refused late',
+  'rejected',
+  'rejected late',
   'offline',
   'never',
 ];
@@ -31,15 +31,15 @@ function createSession(id: string) {
   };
 }
 
-async function respond<Answer>(
+async function respond<Result>(
   response: SimulatedResponse,
-  good: () => Answer,
-  bad: () => Answer,
-): Promise<Answer> {
+  succeed: () => Result,
+  reject: () => Result,
+): Promise<Result> {
   if (response === 'never') return new Promise(() => {});
   if (response === 'offline') throw new TypeError('Failed to fetch');
   if (response.includes('late')) await new Promise(resolve => setTimeout(resolve, 25_000));
-  return response.startsWith('refused') ? bad() : good();
+  return response.startsWith('rejected') ? reject() : succeed();
 }
 
 const createResponse = (status: number, body?: object) =>
@@ -50,16 +50,16 @@ const createResponse = (status: number, body?: object) =>
 
 const stored = new Map<string, string>();
 const auth = () => PBStore.getState().auth;
-const storedId = () => JSON.parse(stored.get(KEY) ?? 'null')?.user.id as string | undefined;
+const getStoredUserId = () => JSON.parse(stored.get(KEY) ?? 'null')?.user.id as string | undefined;
 let responses = {
-  verify: 'well' as SimulatedResponse,
-  row: 'well' as SimulatedResponse,
-  logout: 'well' as SimulatedResponse,
+  code: 'ok' as SimulatedResponse,
+  account: 'ok' as SimulatedResponse,
+  logout: 'ok' as SimulatedResponse,
 };
 
-async function serve(address: string, init?: RequestInit) {
-  const { verify, logout } = responses;
-  if (address.includes('/logout')) {
+async function serve(url: string, init?: RequestInit) {
+  const { code, logout } = responses;
+  if (url.includes('/logout')) {
     return respond(
       logout,
       () => createResponse(204),
@@ -69,7 +69,7 @@ async function serve(address: string, init?: RequestInit) {
   const { token } = JSON.parse(String(init?.body)) as { token: string };
   // Only the first sign-in receives the responses of the test.
   return respond(
-    token === 'ben' ? verify : 'well',
+    token === 'ben' ? code : 'ok',
     () => createResponse(200, createSession(token)),
     () =>
       createResponse(403, { error_code: 'otp_expired', msg: 'Token has expired or is invalid' }),
@@ -77,10 +77,10 @@ async function serve(address: string, init?: RequestInit) {
 }
 
 /** Signs in with the user's ID as the one-time code, and resolves to the result. */
-function signIn(id: string, row: SimulatedResponse = 'well') {
+function signIn(id: string, account: SimulatedResponse = 'ok') {
   const check = () =>
     respond(
-      row,
+      account,
       () => id,
       () => {
         throw new Error('No such account');
@@ -88,7 +88,7 @@ function signIn(id: string, row: SimulatedResponse = 'well') {
     );
   return Auth.verifyEmailOtp({ email: `${id}@mail.example`, token: id }, check).then(
     // After a successful sign-in, the user must be the new one.
-    () => (auth().user?.id === id ? 'in' : 'told so falsely'),
+    () => (auth().user?.id === id ? 'signed in' : 'signed in as another user'),
     (error: Error) => error.message,
   );
 }
@@ -113,7 +113,7 @@ beforeEach(() => {
     removeItem: (key: string) => stored.delete(key),
   });
   setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
-  responses = { verify: 'well', row: 'well', logout: 'well' };
+  responses = { code: 'ok', account: 'ok', logout: 'ok' };
 });
 
 afterEach(() => {
@@ -122,39 +122,44 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const combinations = RESPONSES.flatMap(verify => RESPONSES.map(row => ({ verify, row })));
+const combinations = RESPONSES.flatMap(code => RESPONSES.map(account => ({ code, account })));
 
 test.each(combinations)(
-  'keeps the previous user unless signing in succeeds (code: $verify, account: $row)',
-  async ({ verify, row }) => {
-    for (const before of [undefined, 'ann']) {
-      await start(before);
-      responses = { verify, row, logout: verify };
+  'keeps the previous user unless signing in succeeds (code: $code, account: $account)',
+  async ({ code, account }) => {
+    for (const previousId of [undefined, 'ann']) {
+      await start(previousId);
+      responses = { code, account, logout: code };
       // In the app, the request for the account has a timeout, so it is never pending forever.
-      const outcome = signIn('ben', row === 'never' ? 'offline' : row);
+      const outcome = signIn('ben', account === 'never' ? 'offline' : account);
       await vi.advanceTimersByTimeAsync(70_000);
-      const isIn = (await outcome) === 'in';
-      expect(isIn).toBe(
-        [verify, row].every(response => response === 'well' || response === 'late'),
+      const isSignedIn = (await outcome) === 'signed in';
+      expect(isSignedIn).toBe(
+        [code, account].every(response => response === 'ok' || response === 'late'),
       );
-      expect(storedId()).toBe(isIn ? 'ben' : before);
-      expect(auth().user?.id).toBe(isIn ? 'ben' : before);
+      expect(getStoredUserId()).toBe(isSignedIn ? 'ben' : previousId);
+      expect(auth().user?.id).toBe(isSignedIn ? 'ben' : previousId);
     }
   },
 );
 
 test.each(combinations)(
-  'only the latest of two sign-ins takes effect (responses to the first: $verify, $row)',
-  async ({ verify, row }) => {
+  'only the latest of two sign-ins takes effect (responses to the first: $code, $account)',
+  async ({ code, account }) => {
     await start('ann');
-    responses = { verify, row, logout: 'never' };
-    const first = signIn('ben', row);
+    responses = { code, account, logout: 'never' };
+    const first = signIn('ben', account);
     await vi.advanceTimersByTimeAsync(1_000);
     const second = signIn('cleo');
     await vi.advanceTimersByTimeAsync(70_000);
-    expect(await second).toBe('in');
-    expect([storedId(), auth().user?.id, auth().status]).toEqual(['cleo', 'cleo', 'authenticated']);
-    if (verify !== 'never' && row !== 'never') expect(await first).not.toBe('told so falsely');
+    expect(await second).toBe('signed in');
+    expect([getStoredUserId(), auth().user?.id, auth().status]).toEqual([
+      'cleo',
+      'cleo',
+      'authenticated',
+    ]);
+    if (code !== 'never' && account !== 'never')
+      expect(await first).not.toBe('signed in as another user');
   },
 );
 
@@ -162,34 +167,36 @@ test.each(RESPONSES)('signing out takes at most five seconds (response: %s)', as
   await start('ann');
   responses.logout = logout;
   const outcome = Auth.signOut().then(
-    () => 'out',
-    () => 'refused',
+    () => 'signed out',
+    () => 'rejected',
   );
   await vi.advanceTimersByTimeAsync(5_000);
-  const isOut = (await outcome) === 'out';
-  expect(isOut).toBe(logout !== 'refused');
-  expect([storedId(), auth().user?.id]).toEqual(isOut ? [undefined, undefined] : ['ann', 'ann']);
+  const isSignedOut = (await outcome) === 'signed out';
+  expect(isSignedOut).toBe(logout !== 'rejected');
+  expect([getStoredUserId(), auth().user?.id]).toEqual(
+    isSignedOut ? [undefined, undefined] : ['ann', 'ann'],
+  );
 
-  expect(await signIn('cleo')).toBe('in');
+  expect(await signIn('cleo')).toBe('signed in');
   await vi.advanceTimersByTimeAsync(70_000);
-  expect([storedId(), auth().user?.id]).toEqual(['cleo', 'cleo']);
+  expect([getStoredUserId(), auth().user?.id]).toEqual(['cleo', 'cleo']);
 });
 
 test('a late response does not sign the user in again after signing out', async () => {
   await start('ann');
-  responses.verify = 'late';
+  responses.code = 'late';
   const outcome = signIn('ben');
   await vi.advanceTimersByTimeAsync(1_000);
   await Auth.signOut();
   await vi.advanceTimersByTimeAsync(70_000);
   expect(await outcome).toBe('cancelled');
-  expect([storedId(), auth().user]).toEqual([undefined, null]);
+  expect([getStoredUserId(), auth().user]).toEqual([undefined, null]);
 });
 
 test('a session that can’t be refreshed does not block signing in', async () => {
   await start('ann');
-  vi.stubGlobal('fetch', (address: string, init?: RequestInit) =>
-    address.includes('refresh_token') ? new Promise(() => {}) : serve(address, init),
+  vi.stubGlobal('fetch', (url: string, init?: RequestInit) =>
+    url.includes('refresh_token') ? new Promise(() => {}) : serve(url, init),
   );
   const expired = { ...createSession('ann'), expires_at: 1 };
   stored.set(KEY, JSON.stringify(expired));
@@ -197,7 +204,7 @@ test('a session that can’t be refreshed does not block signing in', async () =
   await vi.advanceTimersByTimeAsync(5_000);
   await session;
   expect(auth().user?.id).toBe('ann');
-  expect(await signIn('cleo')).toBe('in');
+  expect(await signIn('cleo')).toBe('signed in');
   await vi.advanceTimersByTimeAsync(70_000);
-  expect([storedId(), auth().user?.id]).toEqual(['cleo', 'cleo']);
+  expect([getStoredUserId(), auth().user?.id]).toEqual(['cleo', 'cleo']);
 });

@@ -17,7 +17,7 @@ export function getGoogleScopes(text = ''): string[] | undefined {
   return scopes.length > 0 ? scopes : undefined;
 }
 
-/** The provider only receives the nonce's hash, so that it can't reuse the token. */
+/** The provider only receives the nonce's hash: without the nonce, a stolen token is useless. */
 export async function getGoogleToken({ scopes, ...options }: GoogleOptions) {
   const nonce = createSecret();
   const token = await signInWithGoogle({

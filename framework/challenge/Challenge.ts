@@ -9,7 +9,7 @@ export interface ChallengeConfig {
 
 const { Actions, Selectors } = PBRedux;
 
-let steps = 0;
+let totalSteps = 0;
 
 const update = (changes: Parameters<typeof Actions.Challenge.update>[0]) =>
   store.dispatch(Actions.Challenge.update(changes));
@@ -25,7 +25,7 @@ function start(): void {
 /** A challenge with one step per day. `init` sets its length. */
 export const Challenge = {
   init({ stepsInChallenge }: ChallengeConfig): void {
-    steps = stepsInChallenge;
+    totalSteps = stepsInChallenge;
   },
   start,
   restart(): void {
@@ -40,13 +40,13 @@ export const Challenge = {
     if (!wasStarted || isCompleted) return;
 
     const next = stepsCompleted + 1;
-    if (next === steps) {
+    if (next === totalSteps) {
       update({ stepsCompleted: next, availableAfterDate: undefined, isCompleted: true });
-    } else if (next < steps) {
+    } else if (next < totalSteps) {
       update({ stepsCompleted: next, availableAfterDate: startOfDay(1) });
     }
     void Notifications.generate();
   },
-  getStepsInChallenge: () => steps,
+  getStepsInChallenge: () => totalSteps,
   setCongratulationsWereShown: () => update({ isCongratulationsShown: true }),
 };

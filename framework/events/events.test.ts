@@ -13,12 +13,12 @@ vi.hoisted(() => {
   process.env.EXPO_PUBLIC_IS_TESTING_OR_DEV_VERSION = 'true';
 });
 
-const profile = (userProperties: object) =>
+const setUserProperties = (userProperties: object) =>
   setSharedValues({
     store: { ...PBStore, getState: () => ({ ...PBStore.getState(), userProperties }) },
   });
 
-beforeEach(() => profile({}));
+beforeEach(() => setUserProperties({}));
 
 const { Camera, Main, Meal, Onboarding, Settings, Statistics } = AnalyticsEvents;
 
@@ -63,9 +63,9 @@ test('tracks the first meals until three scans have succeeded', () => {
   const count = () => testHooks?.events.length ?? 0;
   const before = count();
   Meal.FirstThreeMeals.track('Meal Logged');
-  profile({ successfulScans: 2 });
+  setUserProperties({ successfulScans: 2 });
   Meal.FirstThreeMeals.track('Meal Logged');
-  profile({ successfulScans: 3 });
+  setUserProperties({ successfulScans: 3 });
   Meal.FirstThreeMeals.track('Meal Logged');
   expect(count() - before).toBe(2);
 });

@@ -16,14 +16,15 @@ const ID = '[1] Colour';
 const groups = { control: 'Control', test: 'Test1' };
 const started = vi.spyOn(Analytics, 'startExperiment').mockReturnValue();
 
-const find = () => PBRedux.Selectors.ABTesting.selectById(store.getState(), ID);
+const findMembership = () => PBRedux.Selectors.ABTesting.selectById(store.getState(), ID);
 
-function run(experiment: Partial<ExperimentConfig>, map?: unknown) {
-  remote.text = typeof map === 'string' ? map : JSON.stringify(map);
+function run(experiment: Partial<ExperimentConfig>, remoteExperiments?: unknown) {
+  remote.text =
+    typeof remoteExperiments === 'string' ? remoteExperiments : JSON.stringify(remoteExperiments);
   ABTesting.init([{ id: ID, groups, ...experiment }], 'experiments');
   ABTesting.sync();
   ABTesting.syncRemote();
-  return find();
+  return findMembership();
 }
 
 beforeEach(() => {
@@ -54,8 +55,8 @@ test.each<[string, Partial<ExperimentConfig>, unknown, string | undefined]>([
   ['missing', {}, {}, undefined],
   ['in an array', {}, [], undefined],
   ['in invalid JSON', {}, '<html>', undefined],
-])('a remote experiment that is %s', (_, experiment, map, lastRemoteConfigValue) => {
-  const membership = run({ isRemote: true, ...experiment }, map);
+])('a remote experiment that is %s', (_, experiment, remoteExperiments, lastRemoteConfigValue) => {
+  const membership = run({ isRemote: true, ...experiment }, remoteExperiments);
   expect(membership?.lastRemoteConfigValue).toBe(lastRemoteConfigValue);
 });
 
@@ -78,6 +79,6 @@ test('remote config changes, keeps and ends a membership', () => {
 test('keeps a group that a developer has set if remote config omits the experiment', () => {
   run({ isRemote: true }, {});
   ABTesting.forceStart({ id: ID, groups, isRemote: true });
-  expect(run({ isRemote: true }, {})).toEqual(find());
-  expect(find()).toBeDefined();
+  expect(run({ isRemote: true }, {})).toEqual(findMembership());
+  expect(findMembership()).toBeDefined();
 });

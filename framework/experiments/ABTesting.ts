@@ -10,7 +10,7 @@ import {
 } from './groups';
 import {
   getRemoteValue,
-  setRemoteKey,
+  setRemoteConfigKey,
   parseCommand,
   updateRemoteConfigExperimentsFromJson,
 } from './remoteExperiments';
@@ -61,10 +61,10 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
   if (!isRemote || disabled) return;
 
   const membership = findMembership(id);
-  const entry = getRemoteValue(id);
-  const value = entry ?? '';
+  const remoteValue = getRemoteValue(id);
+  const value = remoteValue ?? '';
   if (membership?.lastRemoteConfigValue === value) return;
-  if (entry === undefined) {
+  if (remoteValue === undefined) {
     if (membership) stop(id);
     return;
   }
@@ -83,7 +83,7 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
 export const ABTesting = {
   init(experiments: readonly ExperimentConfig[], remoteConfigKey?: string): void {
     abExperiments = experiments;
-    setRemoteKey(remoteConfigKey);
+    setRemoteConfigKey(remoteConfigKey);
   },
 
   /** Starts new local experiments, and removes those that have ended. */

@@ -75,34 +75,34 @@ const remote = (id: ExperimentId, groups: Record<string, string>): ExperimentCon
   isRemote: true,
 });
 
-const remoteForNewcomers = (id: ExperimentId, groups: Record<string, string>) => ({
+const remoteForNewUsers = (id: ExperimentId, groups: Record<string, string>) => ({
   ...remote(id, groups),
   userMeetsConditions: isFirstColdStart,
 });
 
 /** Started manually by the home screen. */
 export const MEAL_PLAN_1416_EXPERIMENT_CONFIG: ExperimentConfig = {
-  ...remoteForNewcomers(ExperimentId.mealPlan1416, MealPlan1416ExperimentGroups),
+  ...remoteForNewUsers(ExperimentId.mealPlan1416, MealPlan1416ExperimentGroups),
   manualStart: true,
 };
 
 /** All experiments of the app. Remote config determines which of them run. */
 export const appExperiments: readonly ExperimentConfig[] = [
-  remoteForNewcomers(ExperimentId.personalization1377, Personalization1377ExperimentGroups),
+  remoteForNewUsers(ExperimentId.personalization1377, Personalization1377ExperimentGroups),
   remote(ExperimentId.weeklyWeightPushes1310, WeeklyWeightPushes1310ExperimentGroups),
-  remoteForNewcomers(ExperimentId.onbEatOut1353, OnbEatOut1353ExperimentGroups),
-  remoteForNewcomers(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups),
-  remoteForNewcomers(ExperimentId.pushesEasyTracking1371, PushesEasyTracking1371ExperimentGroups),
-  remoteForNewcomers(ExperimentId.pushesWeightLoss1372, PushesWeightLoss1372ExperimentGroups),
-  remoteForNewcomers(ExperimentId.pushesInsights1373, PushesInsights1373ExperimentGroups),
-  remoteForNewcomers(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups),
-  remoteForNewcomers(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups),
+  remoteForNewUsers(ExperimentId.onbEatOut1353, OnbEatOut1353ExperimentGroups),
+  remoteForNewUsers(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups),
+  remoteForNewUsers(ExperimentId.pushesEasyTracking1371, PushesEasyTracking1371ExperimentGroups),
+  remoteForNewUsers(ExperimentId.pushesWeightLoss1372, PushesWeightLoss1372ExperimentGroups),
+  remoteForNewUsers(ExperimentId.pushesInsights1373, PushesInsights1373ExperimentGroups),
+  remoteForNewUsers(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups),
+  remoteForNewUsers(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups),
   MEAL_PLAN_1416_EXPERIMENT_CONFIG,
-  remoteForNewcomers(
+  remoteForNewUsers(
     ExperimentId.onboardingAnswersPosition1414,
     OnboardingAnswersPosition1414ExperimentGroups,
   ),
-  remoteForNewcomers(
+  remoteForNewUsers(
     ExperimentId.onboardingShortVersion1410,
     OnboardingShortVersion1410ExperimentGroups,
   ),

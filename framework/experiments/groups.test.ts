@@ -33,28 +33,29 @@ test('the hash stays exact where 32-bit integers would overflow', () => {
 test.each<[string, Partial<ExperimentConfig>]>([
   ['names', { groups: { control: 'Control', test: 'Test1' } }],
   ['weights', { groups: { Control: 80, Test1: 15, Test2: 5 } }],
-  ['two bases with a control each', { groups: { a: 'A', b: 'B' }, isABN: true }],
-  ['three bases with a control each', { groups: { a: 'A', b: 'B', c: 'C' }, isABN: true }],
+  ['two variants with a control group each', { groups: { a: 'A', b: 'B' }, isABN: true }],
+  ['three variants with a control group each', { groups: { a: 'A', b: 'B', c: 'C' }, isABN: true }],
 ])('assigns groups in the configured proportions for %s', (_, config) => {
   vi.spyOn(Math, 'random').mockImplementation(createRandom(7));
   const experiment = { id: '[1] Colour', groups: {}, ...config } as ExperimentConfig;
-  const expectedShares = getExperimentGroupPercents(experiment);
-  const shares = Object.fromEntries(Object.keys(expectedShares).map(group => [group, 0]));
-  for (const install of installs) shares[pickGroup(experiment, install)]! += 100 / INSTALL_COUNT;
+  const expectedPercents = getExperimentGroupPercents(experiment);
+  const percents = Object.fromEntries(Object.keys(expectedPercents).map(group => [group, 0]));
+  for (const install of installs) percents[pickGroup(experiment, install)]! += 100 / INSTALL_COUNT;
 
-  for (const [group, percent] of Object.entries(expectedShares)) {
-    expect(Math.abs(shares[group]! - percent), group).toBeLessThan(0.5);
+  for (const [group, percent] of Object.entries(expectedPercents)) {
+    expect(Math.abs(percents[group]! - percent), group).toBeLessThan(0.5);
   }
 });
 
 test('a rollout includes its share of installs, always the same ones', () => {
   const experiment = { id: '[2] Shape', groups: { a: 'A' }, rolloutPercent: 30 };
-  const admitted = installs.filter(install => isInRollout(experiment, install));
-  expect(Math.abs((admitted.length / INSTALL_COUNT) * 100 - 30)).toBeLessThan(0.5);
-  expect(admitted.slice(0, 50).every(install => isInRollout(experiment, install))).toBe(true);
+  const included = installs.filter(install => isInRollout(experiment, install));
+  expect(Math.abs((included.length / INSTALL_COUNT) * 100 - 30)).toBeLessThan(0.5);
+  expect(included.slice(0, 50).every(install => isInRollout(experiment, install))).toBe(true);
 
-  const without = (rolloutPercent?: number) => isInRollout({ ...experiment, rolloutPercent }, '');
-  expect([without(), without(100), without(50), without(0)]).toEqual([true, true, false, false]);
+  const isIncludedWithoutId = (rolloutPercent?: number) =>
+    isInRollout({ ...experiment, rolloutPercent }, '');
+  expect([undefined, 100, 50, 0].map(isIncludedWithoutId)).toEqual([true, true, false, false]);
 });
 
 test.each([

@@ -7,7 +7,7 @@ interface WeightedGroup {
 }
 
 const HASH_PRIME = 2 ** 31 - 1;
-const CONTROL = 'Control_';
+const CONTROL_PREFIX = 'Control_';
 
 /** Maps a text to a number from 0 to 99. All steps are exact in double precision. */
 export function toBucket(text: string): number {
@@ -32,25 +32,25 @@ function getRandomWeightedGroup(groups: WeightedGroup[]): string {
   return (found ?? groups.at(-1))?.name ?? '';
 }
 
-const getBases = ({ groups }: ExperimentConfig) => Object.values(groups).map(String);
+const getVariants = ({ groups }: ExperimentConfig) => Object.values(groups).map(String);
 
-/** Always selects the same arm for an install. */
-function pickArm(experiment: ExperimentConfig, installId: string): string {
-  const bases = getBases(experiment);
+/** Selects a variant or its control group, always the same one for an install. */
+function pickVariantOrControl(experiment: ExperimentConfig, installId: string): string {
+  const variants = getVariants(experiment);
   const seed = `${installId}:${experiment.id}`;
-  const index = toBucket(`${seed}:sub`) % bases.length;
-  const base = bases[index] ?? '';
-  return toBucket(`${seed}:${index}`) < 50 ? `${CONTROL}${base}` : base;
+  const index = toBucket(`${seed}:sub`) % variants.length;
+  const variant = variants[index] ?? '';
+  return toBucket(`${seed}:${index}`) < 50 ? `${CONTROL_PREFIX}${variant}` : variant;
 }
 
 export function pickGroup(experiment: ExperimentConfig, installId: string): string {
   const { groups, isABN } = experiment;
-  if (isABN) return pickArm(experiment, installId);
+  if (isABN) return pickVariantOrControl(experiment, installId);
   if (isWeighted(groups)) return getRandomWeightedGroup(createWeightedGroups(groups));
   return RandomUtils.getUniqueProperties(groups, 1)[0] ?? '';
 }
 
-/** Whether the install belongs to the share that may take part. */
+/** Whether the install is among the percentage that may take part. */
 export function isInRollout({ id, rolloutPercent = 100 }: ExperimentConfig, installId: string) {
   if (rolloutPercent >= 100) return true;
   if (rolloutPercent <= 0 || !installId) return false;
@@ -59,7 +59,8 @@ export function isInRollout({ id, rolloutPercent = 100 }: ExperimentConfig, inst
 
 export function getExperimentGroups(experiment: ExperimentConfig): string[] {
   const { groups, isABN } = experiment;
-  if (isABN) return getBases(experiment).flatMap(base => [`${CONTROL}${base}`, base]);
+  if (isABN)
+    return getVariants(experiment).flatMap(variant => [`${CONTROL_PREFIX}${variant}`, variant]);
   return isWeighted(groups) ? Object.keys(groups) : Object.values(groups);
 }
 
@@ -80,8 +81,8 @@ export function getExperimentGroupPercents(
   const { groups, isABN } = experiment;
   const names = getExperimentGroups(experiment);
   const percents = Object.fromEntries(names.map(name => [name, 0]));
-  const add = (name: string, share: number) => {
-    percents[name] = (percents[name] ?? 0) + share;
+  const add = (name: string, percent: number) => {
+    percents[name] = (percents[name] ?? 0) + percent;
   };
 
   const forced = remoteValue === undefined ? undefined : findGroup(names, remoteValue);

@@ -7,25 +7,25 @@ type Command = { kind: 'disable' } | { kind: 'enable' } | { kind: 'force'; group
 const DISABLED_VALUES = ['', 'false', '0'];
 const ENABLED_VALUES = ['true', '1'];
 
-let remoteKey: string | undefined;
-let remoteMap = new Map<string, string>();
+let remoteConfigKey: string | undefined;
+let remoteValues = new Map<string, string>();
 
-export function setRemoteKey(key: string | undefined): void {
-  remoteKey = key;
+export function setRemoteConfigKey(key: string | undefined): void {
+  remoteConfigKey = key;
 }
 
-export const getRemoteValue = (id: string): string | undefined => remoteMap.get(id);
+export const getRemoteValue = (id: string): string | undefined => remoteValues.get(id);
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** Returns false if remote config is invalid, and keeps the previous experiments. */
 export function updateRemoteConfigExperimentsFromJson(): boolean {
-  const json = remoteKey && RemoteConfig.getValueLikeString(remoteKey);
+  const json = remoteConfigKey && RemoteConfig.getValueLikeString(remoteConfigKey);
   if (!json) return false;
   try {
     const value: unknown = JSON.parse(json);
     if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
-    remoteMap = new Map(Object.entries(value).map(([id, entry]) => [id, toText(entry)]));
+    remoteValues = new Map(Object.entries(value).map(([id, entry]) => [id, toText(entry)]));
     return true;
   } catch {
     return false;

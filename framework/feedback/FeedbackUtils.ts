@@ -26,6 +26,7 @@ const update = (changes: Parameters<typeof Actions.Feedback.update>[0]) =>
 
 function offerWebMail(subject: string, body: string) {
   const [to, su, text] = [settings.SUPPORT_EMAIL, subject, body].map(encodeURIComponent);
+  // `fs` and `tf` open the webmail's compose window.
   const url = `${settings.WEB_MAIL_URL}?fs=1&to=${to}&su=${su}&body=${text}&tf=cm`;
 
   showAlert(i18n.t(PBStringKeys.settings_supportError_description), undefined, [

@@ -18,7 +18,7 @@ const locales = (count: number) =>
 describe('launch time with', () => {
   for (const count of [1, 37]) {
     const registered = locales(count);
-    bench(`registered tables: ${count}`, async () => {
+    bench(`registered locales: ${count}`, async () => {
       vi.resetModules();
       const { i18n } = await import('./i18n');
       i18n.loadLocales(registered, () => {});

@@ -13,7 +13,7 @@ const RETRY_MS = 3000;
 /** Prevents line breaks inside numbers, before percent signs and before French punctuation. */
 const nonBreakingSpaces = {
   type: 'postProcessor',
-  name: 'lineEnds',
+  name: 'nonBreakingSpaces',
   process(text: string) {
     const joined = text.replace(/\b(\d{1,3}) (?=%|\d{3}\b)/g, '$1\u00a0');
     if (i18next.language !== 'fr') return joined;

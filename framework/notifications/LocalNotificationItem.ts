@@ -11,7 +11,7 @@ export interface LocalNotificationItem {
   getDate(): Dayjs | Date;
   getIsAvailable(): boolean;
   repeatType?: RepeatFrequency;
-  /** If true, fires at this moment. Otherwise at this local time, in any time zone. */
+  /** Fires at this exact moment. By default, iOS keeps the local time if the time zone changes. */
   isAbsoluteTime?: boolean;
   analyticsProps?: Record<string, unknown>;
   /** Opened when the notification is pressed. */

@@ -79,7 +79,7 @@ function generate(): Promise<void> {
   return pendingRun;
 }
 
-const isAllowed = () =>
+const requestPermission = () =>
   checkPermissionsAndRequestIfNeeded().then(
     () => true,
     () => false,
@@ -110,7 +110,7 @@ export const Notifications = {
 
   /** Enables reminders if the user allows notifications, or disables them. */
   async toggle(on: boolean): Promise<void> {
-    const isEnabled = on && (await isAllowed());
+    const isEnabled = on && (await requestPermission());
     if (on && !isEnabled) return;
     update({ isEnabled });
     await generate();

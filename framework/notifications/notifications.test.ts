@@ -11,12 +11,12 @@ import { Notifications } from './Notifications';
 
 const NOW = dayjs('2026-03-04T22:00:00');
 
-const reminder = (date: dayjs.Dayjs, more: Partial<LocalNotificationItem> = {}) => ({
+const reminder = (date: dayjs.Dayjs, overrides: Partial<LocalNotificationItem> = {}) => ({
   getTitle: () => 'Lunch',
   getDescription: () => 'What did you eat?',
   getDate: () => date,
   getIsAvailable: () => true,
-  ...more,
+  ...overrides,
 });
 
 const scheduled = async () => (await scheduler.getScheduled()).map(item => item.notification);
@@ -52,7 +52,7 @@ test.each([
   expect(only?.notification.data.notificationTime).toBe(next?.format('HH:mm'));
 });
 
-test('selects the earliest 50, including past ones, and names them by position', async () => {
+test('selects the earliest 50, skips those in the past, and includes the position in IDs', async () => {
   const items = Array.from({ length: 60 }, (_, day) =>
     reminder(dayjs('2026-03-03T09:05').add(day, 'day')),
   );
@@ -63,7 +63,7 @@ test('selects the earliest 50, including past ones, and names them by position',
   expect(ids[0]).toBe('pb_26-03-05_09-05_3');
 });
 
-test('spreads reminders within a minute apart, but keeps the time of weekly ones', async () => {
+test('delays reminders that are due within a minute of another one, except weekly ones', async () => {
   const times = ['2026-03-05T09:00:50', '2026-03-05T09:01:10', '2026-03-05T09:02:10'];
   await Notifications.injectNotifications([
     ...times.map(time => reminder(dayjs(time))),
@@ -82,10 +82,10 @@ test('spreads reminders within a minute apart, but keeps the time of weekly ones
 
 test('schedules exactly the last list after overlapping changes', async () => {
   const lists = ['a', 'b', 'c'].map(id => [reminder(NOW.add(1, 'day'), { id })]);
-  const slow = scheduler.schedule;
+  const schedule = scheduler.schedule;
   vi.spyOn(scheduler, 'schedule').mockImplementation(async item => {
     await new Promise(resolve => setTimeout(resolve, 100));
-    await slow(item);
+    await schedule(item);
   });
 
   const runs = lists.map(list => Notifications.injectNotifications(list));

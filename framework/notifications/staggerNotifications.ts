@@ -18,16 +18,16 @@ const isCloseToWeekly = (weekly: Dayjs, time: Dayjs) =>
 export function staggerNotifications(items: readonly LocalNotificationItem[]): TimedItem[] {
   const isWeekly = ({ repeatType }: LocalNotificationItem) => repeatType === 'weekly';
   const weekly = items.filter(isWeekly).map(item => dayjs(item.getDate()));
-  const taken: Dayjs[] = [];
+  const takenTimes: Dayjs[] = [];
 
   return items.map(item => {
     let time = dayjs(item.getDate());
     if (isWeekly(item)) return { item, time };
     const isTaken = () =>
-      taken.some(other => isClose(other, time)) ||
+      takenTimes.some(other => isClose(other, time)) ||
       weekly.some(other => isCloseToWeekly(other, time));
     while (isTaken()) time = time.add(GAP_MINUTES, 'minutes');
-    taken.push(time);
+    takenTimes.push(time);
     return { item, time };
   });
 }

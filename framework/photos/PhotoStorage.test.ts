@@ -5,13 +5,13 @@ import { PhotoStorage } from './PhotoStorage';
 
 const { files, images } = vi.hoisted(() => ({
   files: new Map<string, string>(),
-  images: { open: 0, isDiskFull: false },
+  images: { openCount: 0, isDiskFull: false },
 }));
 
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/platform/photos/photoFiles', () => {
   const toLoaded = ({ width, height }: PhotoSize): LoadedPhoto => {
-    images.open++;
+    images.openCount++;
     return {
       width,
       height,
@@ -20,7 +20,7 @@ vi.mock('@/platform/photos/photoFiles', () => {
         if (images.isDiskFull) throw new Error('No space left');
         files.set(path, `${width}x${height}`);
       },
-      release: () => void images.open--,
+      release: () => void images.openCount--,
     };
   };
   return {
@@ -34,7 +34,7 @@ vi.mock('@/platform/photos/photoFiles', () => {
         const [width, height] = (files.get(uri.replace('file://', '')) ?? '')
           .split('x')
           .map(Number);
-        if (!width || !height) throw new Error('Not a picture');
+        if (!width || !height) throw new Error('Not an image');
         return toLoaded({ width, height });
       },
     },
@@ -61,7 +61,7 @@ test.each([
   expect(stored?.photoPath).toMatch(/^file:\/\/\/app\/Documents\/meal\/\d+\.jpg$/);
   expect(stored?.thumbPath).toBe(stored?.photoPath.replace('.jpg', '_thumb.jpg'));
   expect([sizeOf(stored?.photoPath), sizeOf(stored?.thumbPath)]).toEqual([photo, thumb]);
-  expect(images.open).toBe(0);
+  expect(images.openCount).toBe(0);
 });
 
 test.each([
@@ -69,10 +69,10 @@ test.each([
   ['/private/app/tmp/a.jpg', false],
   ['/app/tmpfiles/a.jpg', true],
   ['/gallery/a.jpg', true],
-])('after storing %s, its source is kept: %s', async (source, stays) => {
+])('after storing %s, its source is kept: %s', async (source, isKept) => {
   files.set(source, '10x10');
   await PhotoStorage.savePhotoToAppStorage(source, 'weight');
-  expect(files.has(source)).toBe(stays);
+  expect(files.has(source)).toBe(isKept);
 });
 
 test('keeps the file of a stored photo after the app’s folder has moved, and adds its thumbnail', async () => {
@@ -111,5 +111,5 @@ test.each([
   expect(await PhotoStorage.ensurePhotoInAppStorage('/app/tmp/a.jpg', 'meal')).toBeUndefined();
   expect(String(vi.mocked(reportError).mock.lastCall?.[0])).toMatch(/\[savePhotoToAppStorage] /);
   expect([...files.keys()]).toEqual(['/app/tmp/a.jpg']);
-  expect(images.open).toBe(0);
+  expect(images.openCount).toBe(0);
 });

@@ -15,10 +15,10 @@ const PHOTO_SIDE = 1024;
 const THUMB_SIDE = 256;
 const QUALITY = 0.8;
 
-let lastName = 0;
+let lastBaseName = 0;
 
 /** The time in milliseconds, incremented if it is already taken. */
-const createBaseName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
+const createBaseName = () => String((lastBaseName = Math.max(Date.now(), lastBaseName + 1)));
 
 const folderPath = (folder: PhotoFolder) => `${photoFiles.documentFolder}/${folder}`;
 
@@ -49,7 +49,7 @@ async function savePhotoVariant(image: LoadedPhoto, path: string, maxSide: numbe
   }
 }
 
-/** iOS has two paths for the same folder. */
+/** On iOS, the same folder has a path with and one without `/private`. */
 const toComparablePath = (uri: string) => toPath(uri).replace(/^\/private(?=\/)/, '');
 
 function shouldDeleteTemporarySourcePhoto(uri: string) {

@@ -42,7 +42,7 @@ export const PushService = {
     pushClient.login(externalId);
     pushClient.giveConsent();
     isSubscribed = true;
-    // `optIn` would request a missing permission, which must not happen here.
+    // `optIn` would show the permission dialog. The subscription may also have ended meanwhile.
     const isAllowed = (await notificationScheduler.getPermission()) === 'authorized';
     if (isAllowed && isSubscribed) pushClient.optIn();
     return pushClient.getUserId();

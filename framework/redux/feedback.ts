@@ -14,10 +14,10 @@ interface FeedbackState {
   firstUserVersion?: string;
 }
 
-/** The first launch is counted within this time after the initial state was created. */
+/** A launch only counts as the first one within this time after `firstLaunchDate`. */
 const FIRST_START_MS = 10_000;
 
-// Created once per process: a launch after clearing all data isn't the first one.
+// Clearing all data restores this date, so the next launch doesn't count as the first one.
 const initialState: FeedbackState = {
   firstLaunchDate: String(new Date()),
   launchingCount: 0,

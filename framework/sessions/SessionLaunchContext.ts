@@ -25,7 +25,7 @@ export interface LaunchContextInput extends Omit<LaunchContext, 'timestamp'> {
   force?: boolean;
 }
 
-const INITIAL_CASES_MS = 1000;
+const INITIAL_CASES_TIMEOUT_MS = 1000;
 
 const PRIORITY: Record<SessionLaunchSource, number> = {
   [SessionLaunchSource.organic]: 0,
@@ -34,10 +34,10 @@ const PRIORITY: Record<SessionLaunchSource, number> = {
   [SessionLaunchSource.push]: 3,
 };
 
-const BASE: LaunchContext = { source: SessionLaunchSource.organic, timestamp: 0 };
+const ORGANIC_CONTEXT: LaunchContext = { source: SessionLaunchSource.organic, timestamp: 0 };
 
-let current = BASE;
-const pending = new Set(Object.values(SessionLaunchPromiseCase));
+let current = ORGANIC_CONTEXT;
+const pendingCases = new Set(Object.values(SessionLaunchPromiseCase));
 let pendingWait: { done: Promise<void>; finish: () => void } | undefined;
 
 function setContext(context?: LaunchContextInput): void {
@@ -50,20 +50,20 @@ function setContext(context?: LaunchContextInput): void {
 
 function completeCase(launchCase: SessionLaunchPromiseCase, context?: LaunchContextInput): void {
   setContext(context);
-  pending.delete(launchCase);
-  if (pending.size === 0) pendingWait?.finish();
+  pendingCases.delete(launchCase);
+  if (pendingCases.size === 0) pendingWait?.finish();
 }
 
 /** Resolves when every check is complete or the time is up. After that, always immediately. */
-function waitForInitialCases(timeoutMs = INITIAL_CASES_MS): Promise<void> {
-  if (pending.size === 0) return Promise.resolve();
+function waitForInitialCases(timeoutMs = INITIAL_CASES_TIMEOUT_MS): Promise<void> {
+  if (pendingCases.size === 0) return Promise.resolve();
   if (!pendingWait) {
     let finish = () => {};
     const done = new Promise<void>(resolve => {
       const timer = setTimeout(() => finish(), timeoutMs);
       finish = () => {
         clearTimeout(timer);
-        pending.clear();
+        pendingCases.clear();
         resolve();
       };
     });
@@ -73,7 +73,7 @@ function waitForInitialCases(timeoutMs = INITIAL_CASES_MS): Promise<void> {
 }
 
 function resetContext(): void {
-  current = BASE;
+  current = ORGANIC_CONTEXT;
 }
 
 /** Stores what brought the app to the foreground. */

@@ -17,7 +17,7 @@ const MIN_INACTIVITY_MS = 15 * MINUTE;
 const MAX_INACTIVITY_MS = 30 * 24 * 60 * MINUTE;
 /** Returning this soon after a session has started doesn't start another one. */
 const START_GUARD_MS = 1000;
-/** An older launch context is unrelated to the return. */
+/** An older launch context didn't bring the user back. */
 const FRESH_CONTEXT_MS = 3000;
 /** A pressed notification or a deep link may be reported shortly after the app becomes active. */
 const RESUME_DELAY_MS = 1000;

@@ -3,11 +3,11 @@ import { type Page } from '@playwright/test';
 import { fillStore, scenes } from '../../scripts/shots/scenes.mjs';
 import { expect, test as base } from './fixtures';
 
-// The colours are part of the design. The other rule reports labels whose words are in adjacent
-// elements.
-const RULES_LEFT_OUT = ['color-contrast', 'label-content-name-mismatch'];
+// The colours are part of the design. The other rule reports correct labels, because it reads the
+// texts of adjacent elements as one word.
+const DISABLED_RULES = ['color-contrast', 'label-content-name-mismatch'];
 
-async function start(page: Page, address: string) {
+async function openApp(page: Page, address: string) {
   await page.goto(address);
   await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 }
@@ -26,28 +26,28 @@ const waitForIdle = (page: Page) =>
   );
 
 /** Scenes share one page with seeded data per worker: a new page for each takes twice as long. */
-const test = base.extend<object, { past: Page }>({
-  past: [
+const test = base.extend<object, { sharedPage: Page }>({
+  sharedPage: [
     async ({ browser, server }, use) => {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
       const page = await context.newPage();
-      await start(page, server.address);
+      await openApp(page, server.address);
       await fillStore(page);
       await use(page);
       await context.close();
     },
     { scope: 'worker' },
   ],
-  page: ({ past }, use) => use(past),
+  page: ({ sharedPage }, use) => use(sharedPage),
 });
 
 for (const scene of scenes) {
   test(`has no serious accessibility violations: ${scene.name}`, async ({ page, server }) => {
-    await start(page, server.address);
+    await openApp(page, server.address);
     await scene.open(page);
     await waitForIdle(page);
     // The default mode opens an additional page for each scene.
-    const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(RULES_LEFT_OUT);
+    const axe = new AxeBuilder({ page }).setLegacyMode().disableRules(DISABLED_RULES);
     const { violations } = await axe.analyze();
     const serious = violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')

@@ -19,9 +19,9 @@ async function openSignedIn(page: Page, token: string) {
 
 /** The browser logs failed requests as errors, which these tests cause on purpose. */
 const ignoreFailedRequests = (errors: string[]) => {
-  const others = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
+  const otherErrors = errors.filter(error => !/Failed to (load resource|fetch)/.test(error));
   errors.length = 0;
-  errors.push(...others);
+  errors.push(...otherErrors);
 };
 
 test('signs in with a code, after a wrong code and an unknown address', async ({
@@ -42,11 +42,11 @@ test('signs in with a code, after a wrong code and an unknown address', async ({
   await button(page, 'Continue').click();
   const field = page.getByRole('textbox', { name: 'Enter the code' });
   await expect(field).toBeFocused();
-  const late = server.readCode('ada+late@example.com');
+  const usedCode = server.readCode('ada+late@example.com');
   await page.request.post('/auth/v1/verify', {
-    data: { email: 'ada+late@example.com', token: late, type: 'email' },
+    data: { email: 'ada+late@example.com', token: usedCode, type: 'email' },
   });
-  await field.fill(late);
+  await field.fill(usedCode);
   await expect(page.getByText('Incorrect code')).toBeVisible();
   await page.goBack();
 
@@ -85,7 +85,7 @@ test('an install link asks a signed-in user to confirm, and works once', async (
   await expect(button(page, 'Profile, ben+link@example.com')).toBeVisible();
   await expect(question).toBeHidden();
 
-  // This token was used on another device.
+  // Simulates that another device has already used this token.
   await page.request.post('/functions/v1/web2app-install-token-exchange', {
     data: { installToken: 'ada-spent' },
   });

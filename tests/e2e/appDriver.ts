@@ -5,7 +5,6 @@ import { expect } from './fixtures';
 const waitForStart = (page: Page) =>
   page.waitForFunction(() => globalThis.__dovu?.getRoute?.() !== undefined);
 
-/** Dispatches an action to the store of the running app. */
 export async function dispatch(page: Page, type: string, payload: unknown) {
   await waitForStart(page);
   await page.evaluate(action => globalThis.__dovu?.dispatch?.(action), { type, payload });
@@ -18,12 +17,11 @@ export async function openScreen(page: Page, name: string, params?: object) {
 
 export const getRoute = (page: Page) => page.evaluate(() => globalThis.__dovu?.getRoute?.());
 
-/** Opens a deep link. */
 export const openLink = (page: Page, path: string) =>
   page.evaluate(url => globalThis.__dovu?.openLink?.(url), `trivelon://${path}`);
 
 /** The profile of a user of 30 years, 170 cm and 70 kg who wants to maintain their weight. */
-const ANSWERS = {
+const PROFILE = {
   birthYear: new Date().getFullYear() - 30,
   height: 170,
   weight: 70,
@@ -40,13 +38,13 @@ const ANSWERS = {
 /** Opens the app after the onboarding, without the prompt to log the first meal. */
 export async function openApp(page: Page, userProperties: object = {}) {
   await page.goto('/');
-  await dispatch(page, 'userProperties/update', { ...ANSWERS, ...userProperties });
+  await dispatch(page, 'userProperties/update', { ...PROFILE, ...userProperties });
   await dispatch(page, 'root/update', 'app');
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
 /** Simulates the app moving to the background or foreground. */
-export async function showInBackground(page: Page, isHidden: boolean) {
+export async function setInBackground(page: Page, isHidden: boolean) {
   await page.evaluate(hidden => {
     Object.defineProperty(document, 'visibilityState', {
       configurable: true,

@@ -11,7 +11,7 @@ const invert = (bars: string) => bars.replace(/[01]/g, bar => (bar === '0' ? '1'
 const reverse = (bars: string) => [...bars].reverse().join('');
 
 /** Encodes an EAN-13 with its margins. A 1 is a dark bar. */
-function drawBars(code: string) {
+function encodeBars(code: string) {
   const [first, ...digits] = [...code].map(Number);
   const bars = digits.map(digit => DIGITS[digit]!);
   const left = bars
@@ -28,20 +28,23 @@ const BAR_WIDTH = 4;
 
 /** Creates a video of a barcode for Chromium's fake camera, and returns its path. */
 export function createBarcodeVideo(code: string): string {
-  const shades = [...drawBars(code)].flatMap(bar => Array(BAR_WIDTH).fill(bar === '1' ? 20 : 235));
-  const start = Math.floor((WIDTH - shades.length) / 2);
+  const shades = [...encodeBars(code)].flatMap(bar =>
+    Array(BAR_WIDTH).fill(bar === '1' ? 20 : 235),
+  );
+  const offset = Math.floor((WIDTH - shades.length) / 2);
   const line = Buffer.alloc(WIDTH, 235);
-  line.set(shades, start);
+  line.set(shades, offset);
   const frame = Buffer.concat([
     Buffer.from('FRAME\n'),
     ...Array<Buffer>(HEIGHT).fill(line),
+    // The colour planes of a grey image
     Buffer.alloc((WIDTH * HEIGHT) / 2, 128),
   ]);
   const path = join(tmpdir(), `barcode-${code}.y4m`);
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F30:1 Ip A1:1 C420jpeg\n`);
-  // Rename it atomically: another worker may be reading the file.
-  const draft = `${path}.${process.pid}`;
-  writeFileSync(draft, Buffer.concat([header, frame, frame]));
-  renameSync(draft, path);
+  // Replaced atomically, because another worker may be reading the file.
+  const temporaryPath = `${path}.${process.pid}`;
+  writeFileSync(temporaryPath, Buffer.concat([header, frame, frame]));
+  renameSync(temporaryPath, path);
   return path;
 }

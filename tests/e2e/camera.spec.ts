@@ -40,11 +40,11 @@ const countPhotos = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<number>(resolve => {
-        const opening = indexedDB.open('photos');
-        opening.onsuccess = () => {
-          const count = opening.result.transaction('files').objectStore('files').count();
+        const request = indexedDB.open('photos');
+        request.onsuccess = () => {
+          const count = request.result.transaction('files').objectStore('files').count();
           count.onsuccess = () => resolve(count.result);
-          opening.result.close();
+          request.result.close();
         };
       }),
   );
@@ -85,7 +85,7 @@ test.describe('with camera permission', () => {
       return chooser;
     };
     const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo };
-    await (await openGallery()).setFiles({ ...file, buffer: Buffer.from('no picture') });
+    await (await openGallery()).setFiles({ ...file, buffer: Buffer.from('not an image') });
     await page.getByRole('button', { name: 'Ok' }).click();
     await (await openGallery()).setFiles(file);
     await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
@@ -99,12 +99,12 @@ test.describe('with camera permission', () => {
     await openCamera(page);
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Gallery' }).click();
-    const library = await chooser;
+    const fileChooser = await chooser;
     await page.getByRole('button', { name: 'Close' }).dblclick();
     await expect.poll(() => getRoute(page)).toBe('trivelon.settings');
 
     const photo = await page.screenshot({ type: 'jpeg' });
-    await library.setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo });
+    await fileChooser.setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo });
     await page.waitForTimeout(500);
     expect(await getRoute(page)).toBe('trivelon.settings');
   });

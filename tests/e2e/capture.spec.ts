@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { changeProperties, joinTestLayout, mode, openEntry } from './mealEntry';
+import { changeProperties, joinTestLayout, modeTab, openEntry } from './mealEntry';
 import { openLink, openScreen } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -10,13 +10,13 @@ const field = (page: Page) => page.getByRole('textbox', { name: 'DESCRIBE YOUR M
 
 test('a described meal is recognised, logged and shown on the home screen', async ({ page }) => {
   await openEntry(page);
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   await field(page).fill('2 eggs and a slice of toast');
 
   // Switching modes keeps the text.
-  for (const other of ['Manual', 'Photo', 'Describe']) {
-    await mode(page, other).click();
-    await expect(mode(page, other)).toHaveAttribute('aria-selected', 'true');
+  for (const modeName of ['Manual', 'Photo', 'Describe']) {
+    await modeTab(page, modeName).click();
+    await expect(modeTab(page, modeName)).toHaveAttribute('aria-selected', 'true');
   }
   await expect(field(page)).toHaveValue('2 eggs and a slice of toast');
 
@@ -32,7 +32,7 @@ test('a failed description can be edited, and persists when a link opens another
   errors,
 }) => {
   await openEntry(page);
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   await field(page).fill('2 egs');
   await server.mockRecognition({ answer: 'status500' });
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -46,7 +46,7 @@ test('a failed description can be edited, and persists when a link opens another
     ['describe', 'Describe'],
   ] as const) {
     await openLink(page, `meal-input-entry/${link}`);
-    await expect(mode(page, name)).toHaveAttribute('aria-selected', 'true');
+    await expect(modeTab(page, name)).toHaveAttribute('aria-selected', 'true');
   }
   await expect(field(page)).toHaveValue('2 eggs');
   errors.length = 0;
@@ -73,9 +73,9 @@ async function sendSpeechEvent(page: Page, name: 'result' | 'end' | 'error', eve
   await page.waitForFunction(() => globalThis.recognizer);
   await page.evaluate(
     ([handler, detail]) => {
-      const listening = globalThis.recognizer;
+      const activeRecognizer = globalThis.recognizer;
       if (handler !== 'onresult') globalThis.recognizer = undefined;
-      listening?.[handler]?.(detail);
+      activeRecognizer?.[handler]?.(detail);
     },
     [`on${name}`, event] as const,
   );
@@ -92,7 +92,7 @@ test.describe('speech input', () => {
     await context.grantPermissions(['camera', 'microphone']);
     await page.addInitScript(fakeRecognition);
     await openEntry(page);
-    await mode(page, 'Describe').click();
+    await modeTab(page, 'Describe').click();
     await microphone(page).click();
   });
 
@@ -150,9 +150,9 @@ test.describe('speech input', () => {
 
   test('switching modes stops the recogniser and keeps the text', async ({ page }) => {
     await sendTranscript(page, 'two eggs');
-    await mode(page, 'Manual').click();
+    await modeTab(page, 'Manual').click();
     await page.waitForFunction(() => !globalThis.recognizer);
-    await mode(page, 'Describe').click();
+    await modeTab(page, 'Describe').click();
     await expect(field(page)).toHaveValue('two eggs');
   });
 });
@@ -166,15 +166,15 @@ test('asks for the speech language once, and passes it to the recogniser', async
   await openEntry(page);
   await changeProperties(page, { speechToTextLanguageModalShown: false });
 
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
   await sheet.getByRole('button', { name: 'English' }).click();
   await page.getByRole('menuitemradio', { name: 'Português (Brasil)' }).click();
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await expect(sheet).toBeHidden();
 
-  await mode(page, 'Photo').click();
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Photo').click();
+  await modeTab(page, 'Describe').click();
   await microphone(page).click();
   await expect.poll(() => page.evaluate(() => globalThis.recognizer?.lang)).toBe('pt-BR');
 });
@@ -213,7 +213,7 @@ for (const locale of ['en', 'ar']) {
         await expect
           .poll(async () => {
             const { x = 0, width = 0 } = (await chip.boundingBox()) ?? {};
-            return Math.abs(x + width / 2 - 195);
+            return Math.abs(x + width / 2 - 390 / 2);
           })
           .toBeLessThan(4);
       }
@@ -223,7 +223,7 @@ for (const locale of ['en', 'ar']) {
 
 test('explains why speech input is unavailable, and allows typing', async ({ page }) => {
   await openEntry(page);
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   await page.evaluate(() => {
     Object.assign(globalThis, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
   });

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { mode, openEntry, recognizeMeal } from './mealEntry';
+import { modeTab, openEntry, recognizeMeal } from './mealEntry';
 import { getRoute, openApp, openLink, openScreen } from './appDriver';
 import { readMeals, readStore } from './storedState';
 
@@ -26,7 +26,7 @@ test('the draft of a description survives a reload, and a running analysis survi
   server,
 }) => {
   await openEntry(page);
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   await field(page).fill('200 g rice and');
   await page.reload();
   await expect(field(page)).toHaveValue('200 g rice and');
@@ -66,15 +66,15 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
     await tab.goto('/');
     return tab;
   }
-  async function expectNothing(tab: Page) {
+  async function expectHomeScreen(tab: Page) {
     await expect(tab.getByRole('tablist')).toBeVisible();
     expect(await getRoute(tab)).toBe('trivelon.main');
   }
   await openEntry(page);
-  await mode(page, 'Describe').click();
+  await modeTab(page, 'Describe').click();
   await field(page).fill('200 g rice and');
   const otherTab = await openTab();
-  await expectNothing(otherTab);
+  await expectHomeScreen(otherTab);
   await recognizeMeal(otherTab);
 
   await page.close();
@@ -83,21 +83,21 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   await otherTab.waitForFunction(() => document.querySelector('#root > *'));
   await otherTab.reload();
   await expect(otherTab.getByRole('button', { name: 'Log Food' })).toBeVisible();
-  const next = await openTab();
-  await expect(field(next)).toHaveValue('200 g rice and');
+  const newTab = await openTab();
+  await expect(field(newTab)).toHaveValue('200 g rice and');
 
-  const last = await openTab();
-  await expectNothing(last);
-  await next.close();
-  await openScreen(last, 'trivelon.settings');
-  await press(last, 'Begin Again');
-  await press(last, 'Start Fresh');
+  const lastTab = await openTab();
+  await expectHomeScreen(lastTab);
+  await newTab.close();
+  await openScreen(lastTab, 'trivelon.settings');
+  await press(lastTab, 'Begin Again');
+  await press(lastTab, 'Start Fresh');
   await expect(otherTab.getByRole('tablist')).toBeHidden();
   await expect(otherTab.getByRole('button', { name: 'Log Food' })).toBeHidden();
-  await openApp(last);
-  await expectNothing(await openTab());
+  await openApp(lastTab);
+  await expectHomeScreen(await openTab());
   await otherTab.reload();
-  await expectNothing(otherTab);
+  await expectHomeScreen(otherTab);
 });
 
 test('a logged meal keeps its favourite, and changes are only discarded after confirmation', async ({
@@ -146,47 +146,47 @@ async function logMeal(page: Page) {
 
 const inField = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-for (const { what, begin, shows, question } of [
+for (const { draft, enterDraft, expectDraft, question } of [
   {
-    what: 'a meal typed by hand',
-    async begin(page: Page) {
+    draft: 'a meal typed by hand',
+    async enterDraft(page: Page) {
       await openEntry(page);
-      await mode(page, 'Manual').click();
+      await modeTab(page, 'Manual').click();
       await inField(page, 'Amount eaten').fill('250');
-      await mode(page, 'Photo').click();
+      await modeTab(page, 'Photo').click();
     },
-    shows: (page: Page) => expect(inField(page, 'Amount eaten')).toHaveValue('250'),
+    expectDraft: (page: Page) => expect(inField(page, 'Amount eaten')).toHaveValue('250'),
     question: 'Leave without tracking?',
   },
   {
-    what: 'a logged meal’s ingredient',
-    async begin(page: Page) {
+    draft: 'a logged meal’s ingredient',
+    async enterDraft(page: Page) {
       await logMeal(page);
       await press(page, /^Rice, 200 g/);
       await inField(page, 'Ingredient Name').fill('Noodles');
     },
-    shows: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),
+    expectDraft: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),
     question: 'Discard changes?',
   },
   {
-    what: 'a correction in words',
-    async begin(page: Page) {
+    draft: 'a correction by description',
+    async enterDraft(page: Page) {
       await openApp(page);
       await recognizeMeal(page);
       await press(page, 'Fix Result');
       await page.getByRole('textbox').fill('with butter');
     },
-    shows: (page: Page) => expect(page.getByRole('textbox')).toHaveValue('with butter'),
+    expectDraft: (page: Page) => expect(page.getByRole('textbox')).toHaveValue('with butter'),
     question: 'Leave without tracking?',
   },
   {
-    what: 'a weight',
-    async begin(page: Page) {
+    draft: 'a weight',
+    async enterDraft(page: Page) {
       await openApp(page);
       await openScreen(page, 'trivelon.logWeight');
       await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowUp');
     },
-    shows: (page: Page) =>
+    expectDraft: (page: Page) =>
       expect(page.getByRole('slider', { name: 'Weight' }).first()).toHaveAttribute(
         'aria-valuetext',
         '71.0 kg',
@@ -194,12 +194,12 @@ for (const { what, begin, shows, question } of [
     question: 'Discard changes?',
   },
 ]) {
-  test(`${what} that isn’t saved survives a reload, and a link asks to discard it`, async ({
+  test(`${draft} that isn’t saved survives a reload, and a link asks to discard it`, async ({
     page,
   }) => {
-    await begin(page);
+    await enterDraft(page);
     await page.reload();
-    await shows(page);
+    await expectDraft(page);
     await openLink(page, 'main');
     const dialog = page.getByRole('dialog', { name: question });
     await dialog.getByRole('button', { name: 'Discard' }).click();

@@ -144,6 +144,7 @@ test('the eating window starts at the corrected end of a fast', async ({ page })
       const { fasting, records } = await readFasts(page);
       return [fasting.startDate - records[0]!.fastingEndDate, records[0]!.fastingDuration];
     })
+    // Within 500 seconds
     .toEqual([0, expect.closeTo(16 * HOUR_MS, -6)]);
 });
 

@@ -40,12 +40,12 @@ function createDay(date: string, name: string, kcal: number) {
  * before.
  */
 async function openHome(page: Page) {
-  const [before, today] = [createDay(YESTERDAY, 'Soup', 300), createDay(TODAY, 'Porridge', 504)];
+  const [yesterday, today] = [createDay(YESTERDAY, 'Soup', 300), createDay(TODAY, 'Porridge', 504)];
   await page.clock.setFixedTime(`${TODAY}T12:30:00`);
   await seedStore(page, {
     root: 'app',
     userProperties: { calorieNorm: 2000 },
-    mealsDiary: { ids: [YESTERDAY, TODAY], entities: { [YESTERDAY]: before, [TODAY]: today } },
+    mealsDiary: { ids: [YESTERDAY, TODAY], entities: { [YESTERDAY]: yesterday, [TODAY]: today } },
   });
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();

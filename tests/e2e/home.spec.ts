@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { changeProperties, mode, recognizeMeal, reopenEntry } from './mealEntry';
-import { dispatch, openApp, showInBackground } from './appDriver';
+import { changeProperties, modeTab, recognizeMeal, reopenEntry } from './mealEntry';
+import { dispatch, openApp, setInBackground } from './appDriver';
 import { readStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
@@ -23,7 +23,6 @@ async function openHome(page: Page) {
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 }
 
-/** Logs porridge on the given day. */
 const logPorridge = (page: Page, date: string, hour = '08') =>
   dispatch(page, 'mealsDiary/addMeal', {
     date,
@@ -31,7 +30,7 @@ const logPorridge = (page: Page, date: string, hour = '08') =>
     editableMeal: { ...PORRIDGE, datetime: `${date} ${hour}:00:00` },
   });
 
-async function choose(page: Page, shownDay: string, chosenDay: string) {
+async function selectDay(page: Page, shownDay: string, chosenDay: string) {
   await button(page, shownDay).click();
   await button(page, chosenDay).click();
 }
@@ -48,7 +47,7 @@ test('the home screen shows the selected day, and returns to today at midnight',
   await expect(button(page, 'Thursday, 19 March')).toBeDisabled();
 
   // Swipes to the previous month.
-  const leafBackFrom = async (name: string) => {
+  const swipeToPreviousMonth = async (name: string) => {
     await button(page, name).hover();
     const { x, y } = (await button(page, name).boundingBox())!;
     // The sheet may still be animating, and a busy browser merges consecutive movements.
@@ -60,9 +59,9 @@ test('the home screen shows the selected day, and returns to today at midnight',
     }
     await page.mouse.up();
   };
-  await leafBackFrom('Monday, 16 March');
+  await swipeToPreviousMonth('Monday, 16 March');
   await expect(calendar.getByText('Feb 2026')).toBeVisible();
-  await leafBackFrom('Monday, 16 February');
+  await swipeToPreviousMonth('Monday, 16 February');
   await expect(calendar.getByText('Jan 2026')).toBeVisible();
   await page.getByRole('button', { name: 'Previous month' }).click();
   await expect(calendar.getByText('Dec 2025')).toBeVisible();
@@ -82,14 +81,14 @@ test('the home screen shows the selected day, and returns to today at midnight',
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
 
-  await choose(page, 'Today, 18 Mar', 'Monday, 2 March');
+  await selectDay(page, 'Today, 18 Mar', 'Monday, 2 March');
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(button(page, 'Today, 19 Mar')).toBeVisible();
   // The selection isn't restored in an earlier time zone either.
   await page.clock.setSystemTime('2026-03-18T21:00:00');
-  await showInBackground(page, true);
-  await showInBackground(page, false);
+  await setInBackground(page, true);
+  await setInBackground(page, false);
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
   await page.clock.fastForward('03:00:01');
 
@@ -110,7 +109,7 @@ test('entries that are started before midnight count for the new day', async ({ 
   await changeProperties(page, { goodPhotoModalWasShown: true });
   await page.clock.fastForward('23:55:00');
   await reopenEntry(page);
-  await mode(page, 'Manual').click();
+  await modeTab(page, 'Manual').click();
   await page.clock.fastForward('00:10:00');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).fill('Toast');
   for (const name of ['Amount eaten', 'Calories', 'Carbs', 'Protein', 'Fat']) {
@@ -158,10 +157,10 @@ test('the prompt to log a first meal opens once, and doesn’t interrupt the use
   await expect(button(page, 'Today, 18 Mar')).toBeVisible();
   await page.clock.fastForward(5000);
   await expect(page.getByText('Ready to Log?')).toBeHidden();
-  const visits = await page.evaluate(() =>
+  const mainEvents = await page.evaluate(() =>
     globalThis.__dovu?.events?.filter(({ name }) => name === '[Main] Show - Main'),
   );
-  expect(visits).toMatchObject([{ properties: { isFirst: false } }]);
+  expect(mainEvents).toMatchObject([{ properties: { isFirst: false } }]);
 });
 
 test('the add-meal button is either collapsed or expanded after scrolling', async ({ page }) => {
@@ -195,11 +194,11 @@ test.describe('the streak screen', () => {
     await page.evaluate(() => {
       document.hasFocus = () => false;
     });
-    const other = await context.newPage();
-    await other.goto('/');
-    await expect(button(other, 'Today, 18 Mar')).toBeVisible();
-    await logPorridge(other, '2026-03-18');
-    await expect(other.getByRole('heading', { name: 'day streak' })).toBeVisible();
+    const otherTab = await context.newPage();
+    await otherTab.goto('/');
+    await expect(button(otherTab, 'Today, 18 Mar')).toBeVisible();
+    await logPorridge(otherTab, '2026-03-18');
+    await expect(otherTab.getByRole('heading', { name: 'day streak' })).toBeVisible();
     await button(page, '1 day streak').click({ trial: true });
     await page.clock.fastForward(1000);
     await expect(button(page, '1 day streak')).toBeVisible();
@@ -223,10 +222,10 @@ test.describe('the streak screen', () => {
 
   test('only opens when the streak grows', async ({ page }) => {
     await openHome(page);
-    const celebration = page.getByRole('heading', { name: /^\d+ days? streak$/ });
+    const streakHeading = page.getByRole('heading', { name: /^\d+ days? streak$/ });
 
     await logPorridge(page, '2026-03-18');
-    await expect(celebration).toBeVisible();
+    await expect(streakHeading).toBeVisible();
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(button(page, 'Left: 1 496 kcal')).toBeVisible();
     await logPorridge(page, '2026-03-17');
@@ -239,12 +238,12 @@ test.describe('the streak screen', () => {
     await page.getByRole('menuitem', { name: 'Delete' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
     await expect(button(page, '1 day streak')).toBeVisible();
-    await expect(celebration).toBeHidden();
+    await expect(streakHeading).toBeHidden();
 
     // A streak that ended at midnight starts again.
     await page.clock.fastForward('02:00:01');
     await expect(button(page, '0 days streak')).toBeVisible();
     await logPorridge(page, '2026-03-19');
-    await expect(celebration).toBeVisible();
+    await expect(streakHeading).toBeVisible();
   });
 });

@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { type MealRecord } from '@/app/state/meals/types';
 import { expect, test } from './fixtures';
 import { swipe } from './gestures';
-import { describeMeal, mode, openEntry, reopenEntry } from './mealEntry';
+import { describeMeal, modeTab, openEntry, reopenEntry } from './mealEntry';
 import { readMeals, readStore, seedStore } from './storedState';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -10,11 +10,11 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
 /** Types like on a phone, where Enter focuses the next field. */
-async function typeMeal(page: Page, figures: string[]) {
-  await mode(page, 'Manual').click();
+async function typeMeal(page: Page, values: string[]) {
+  await modeTab(page, 'Manual').click();
   await field(page, 'Enter what you ate').click();
-  for (const figure of figures) {
-    await page.keyboard.type(figure);
+  for (const value of values) {
+    await page.keyboard.type(value);
     await page.keyboard.press('Enter');
   }
 }
@@ -28,8 +28,8 @@ test('a meal entered by hand is shown on the home screen with its values', async
   await page.getByRole('radio', { name: 'serving' }).click();
   await expect(amount).toHaveValue('1');
   await amount.fill('2');
-  await mode(page, 'Photo').click();
-  await mode(page, 'Manual').click();
+  await modeTab(page, 'Photo').click();
+  await modeTab(page, 'Manual').click();
   await expect(amount).toHaveValue('2');
   await page.getByRole('radio', { name: 'grams' }).click();
   await expect(amount).toHaveValue('501');
@@ -102,7 +102,7 @@ test('a favourite can be logged again, others can be deleted', async ({ page }) 
   await button(page, 'Save').click();
 
   await reopenEntry(page);
-  await mode(page, 'Favorites').click();
+  await modeTab(page, 'Favorites').click();
   await swipe(page, favorite(page, 'Toast'), -60);
   await button(page, 'Delete').click();
   await expect(favorite(page, 'Toast')).toBeHidden();
@@ -133,16 +133,16 @@ test('the photo tips don’t open while the user is typing', async ({ page, cont
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
       const status = await navigator.permissions.query({ name: 'camera' as PermissionName });
-      await new Promise(answer => status.addEventListener('change', answer, { once: true }));
+      await new Promise(resolve => status.addEventListener('change', resolve, { once: true }));
       throw new DOMException('no camera', 'NotFoundError');
     };
   });
   await openEntry(page, { goodPhotoModalWasShown: false });
-  await mode(page, 'Manual').click();
+  await modeTab(page, 'Manual').click();
   await context.grantPermissions(['camera']);
   await typeMeal(page, ['Lentil soup', '250', '300', '40', '10', '8']);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await mode(page, 'Photo').click();
+  await modeTab(page, 'Photo').click();
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 

@@ -69,8 +69,8 @@ test('a new ingredient keeps millilitres, and one with known values needs no ana
 
   await press(page, 'Add new ingredient');
   await field(page, 'Ingredient Name').fill('Secret Sauce');
-  const figures = { 'Amount eaten': 10, Calories: 50, Carbs: 1, Protein: 2, Fat: 3 };
-  for (const [name, value] of Object.entries(figures)) await field(page, name).fill(`${value}`);
+  const values = { 'Amount eaten': 10, Calories: 50, Carbs: 1, Protein: 2, Fat: 3 };
+  for (const [name, value] of Object.entries(values)) await field(page, name).fill(`${value}`);
   // The second click must not add it again or press "Log Food" below.
   await page.getByRole('button', { name: 'Add Ingredient' }).dblclick();
   await expect(ingredient(page, 'Secret Sauce, 10 g')).toHaveCount(1);

@@ -57,9 +57,9 @@ test('a dish can be replaced, and another one logged in part for yesterday', asy
   await openPlan(page);
   const dishOf = async (slot: string) =>
     (await readPlan(page)).days[0]!.entries.find(entry => entry.slot === slot)!.dishId;
-  const offered = await dishOf('breakfast');
+  const originalDish = await dishOf('breakfast');
   await button(page, 'Replace this meal').first().click();
-  await expect.poll(() => dishOf('breakfast')).not.toBe(offered);
+  await expect.poll(() => dishOf('breakfast')).not.toBe(originalDish);
   await button(page, 'Start Plan').click();
   await button(page, 'Open meal plan').click();
 

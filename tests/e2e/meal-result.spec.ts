@@ -63,6 +63,7 @@ test.describe('with an editable amount', () => {
     await expect(page.getByText('851')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Rice, 14.1 oz, 521 kcal' })).toBeVisible();
 
+    // 10.6 in Arabic digits
     await amount.fill('١٠٫٦');
     const meal = await logMeal(page);
     expect(meal).toMatchObject({ units: 'g', amount: 300.5, macrosTotal: { kcal: 426 } });

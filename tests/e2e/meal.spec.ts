@@ -1,16 +1,15 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { expect, test } from './fixtures';
-import { describeMeal as describe } from './mealEntry';
-import { openApp, openScreen, showInBackground } from './appDriver';
+import { describeMeal } from './mealEntry';
+import { openApp, openScreen, setInBackground } from './appDriver';
 import { readStore } from './storedState';
 
-async function describeMeal(page: Page, userDescription?: string, selectedDate?: string) {
+async function openAndDescribeMeal(page: Page, userDescription?: string, selectedDate?: string) {
   await openApp(page);
-  await describe(page, userDescription, selectedDate);
+  await describeMeal(page, userDescription, selectedDate);
 }
 
-/** The stored days of the diary. */
 async function readDays(page: Page) {
   const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
   return Object.values(diary?.entities ?? {});
@@ -22,7 +21,7 @@ const eventNames = (page: Page) =>
 test.afterEach(({ server }) => server.mockRecognition());
 
 test('a described meal is recognised and logged once', async ({ page }) => {
-  await describeMeal(page);
+  await openAndDescribeMeal(page);
   await expect(page.getByText('Rice And Chicken Breast')).toBeVisible();
   await page.getByRole('button', { name: 'Log Food' }).dblclick();
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -39,7 +38,7 @@ test('a described meal is recognised and logged once', async ({ page }) => {
 });
 
 test('a corrected result survives a reload, and is logged once', async ({ page }) => {
-  await describeMeal(page, undefined, '2026-03-05');
+  await openAndDescribeMeal(page, undefined, '2026-03-05');
   await page.getByRole('button', { name: 'Delete' }).last().click();
   const rice = page.getByRole('button', { name: 'Calories 260' });
   await expect(rice).toBeVisible();
@@ -60,14 +59,14 @@ test('a recognition that was interrupted in the background restarts in the foreg
   server,
 }) => {
   await server.mockRecognition({ delayMs: 5000 });
-  await describeMeal(page);
+  await openAndDescribeMeal(page);
   await expect(page.getByRole('progressbar')).toBeVisible();
-  await showInBackground(page, true);
+  await setInBackground(page, true);
   await page.waitForTimeout(5500);
   await expect(page.getByRole('progressbar')).toBeVisible();
 
   await server.mockRecognition();
-  await showInBackground(page, false);
+  await setInBackground(page, false);
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
   const names = await eventNames(page);
@@ -85,7 +84,7 @@ test('a correction keeps the time, and a failed one returns to the previous resu
     await page.getByRole('textbox').fill(comment);
     await page.getByRole('button', { name: 'Update Result' }).click();
   }
-  await describeMeal(page, '200 g rice', '2026-03-05');
+  await openAndDescribeMeal(page, '200 g rice', '2026-03-05');
   await expect(page.getByRole('heading', { name: 'Rice' })).toBeVisible();
 
   await server.mockRecognition({ answer: 'status500' });
@@ -115,7 +114,7 @@ test('a correction by description keeps changes made by hand, also after a reloa
   page,
 }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
-  await describeMeal(page, '200 g rice, 150 g chicken breast');
+  await openAndDescribeMeal(page, '200 g rice, 150 g chicken breast');
   await press(/^Rice, 200 g/);
   await page.getByRole('textbox', { name: 'Amount eaten' }).fill('150');
   await press('Done');
@@ -139,7 +138,7 @@ test('a correction by description keeps changes made by hand, also after a reloa
 
 test('a running recognition can be closed after a confirmation', async ({ page, server }) => {
   await server.mockRecognition({ delayMs: 20_000 });
-  await describeMeal(page);
+  await openAndDescribeMeal(page);
   for (const answer of ['Keep', 'Discard']) {
     await page.getByRole('button', { name: 'Close' }).click();
     await page.getByRole('dialog').getByRole('button', { name: answer }).click();
@@ -151,7 +150,7 @@ test('a running recognition can be closed after a confirmation', async ({ page, 
 
 test('explains that a description or correction wasn’t understood', async ({ page }) => {
   const reason = page.getByText("We couldn't understand your description.");
-  await describeMeal(page, 'qwerty');
+  await openAndDescribeMeal(page, 'qwerty');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(reason).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -173,7 +172,7 @@ for (const answer of ['status500', 'dropped', 'html', 'empty', 'truncated', 'fai
     errors,
   }) => {
     await server.mockRecognition({ answer });
-    await describeMeal(page);
+    await openAndDescribeMeal(page);
     await page.getByRole('button', { name: 'OK' }).click();
     await expect(page.getByText('Oops! Scan Failed')).toBeVisible();
     // Chromium logs failed requests.

@@ -19,35 +19,36 @@ export async function openEntry(page: Page, userProperties = {}) {
   await reopenEntry(page);
 }
 
+/** Presses “Add Meal” on the home screen. */
 export async function reopenEntry(page: Page) {
   await page.getByRole('button', { name: 'Add Meal' }).click();
   // The row of modes scrolls to its position first, so clicks could miss.
-  const fromMiddle = () =>
-    mode(page, 'Photo').evaluate(tab => {
+  const getDistanceFromCentre = () =>
+    modeTab(page, 'Photo').evaluate(tab => {
       const { left, right } = tab.getBoundingClientRect();
       return Math.abs(left + right - window.innerWidth);
     });
-  await expect.poll(fromMiddle).toBeLessThan(4);
+  await expect.poll(getDistanceFromCentre).toBeLessThan(4);
 }
 
-/** Opens the recognition of a description. */
+/** Opens the meal screen, which recognises the description. */
 export const describeMeal = (
   page: Page,
   userDescription = '200 g rice and 100 g chicken breast',
   selectedDate?: string,
 ) => openScreen(page, 'trivelon.meal', { mode: 'analyze', userDescription, selectedDate });
 
-/** Opens the result of a recognition. */
+/** Recognises a description, and waits for the result. */
 export async function recognizeMeal(page: Page, userDescription?: string) {
   await describeMeal(page, userDescription);
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
 }
 
-/** Enables the experiment with the other meal layout. */
+/** Assigns the user to the experiment group with the alternative meal layout. */
 export const joinTestLayout = (page: Page) =>
   dispatch(page, 'abTesting/upsertOne', {
     id: ExperimentId.personalization1377,
     group: Personalization1377ExperimentGroups.test,
   });
 
-export const mode = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+export const modeTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

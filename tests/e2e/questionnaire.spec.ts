@@ -5,9 +5,9 @@ import { seedStore } from './storedState';
 
 // A Wednesday: on weekends, the goal can be higher.
 const NOW = '2026-03-18T10:00:00';
-// Without the page for health data, which browsers don't have, and the one on weekends: this user's plan
-// has the same goal every day.
-const ALL_PAGES = 48;
+// Without the page on health data, which browsers don't have, and the one on weekends, because this
+// user's goal is the same every day.
+const PAGE_COUNT = 48;
 
 const heading = (page: Page) => page.getByRole('heading').first();
 
@@ -20,8 +20,9 @@ const isAtNextStep = (page: Page) =>
     const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
       answer.checkVisibility(),
     );
-    const isOpen = answers.length > 0 && !answers.some(answer => answer.ariaPressed === 'true');
-    if (isOpen) return !!focused?.hasAttribute('aria-pressed');
+    const isUnanswered =
+      answers.length > 0 && !answers.some(answer => answer.ariaPressed === 'true');
+    if (isUnanswered) return !!focused?.hasAttribute('aria-pressed');
     if (!focused?.matches('button:not([aria-pressed])')) return false;
     const { top, height } = focused.getBoundingClientRect();
     return top > innerHeight / 2 && height >= 60;
@@ -33,15 +34,15 @@ const isAnsweredAndWaiting = (page: Page) =>
     const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
       answer.checkVisibility(),
     );
-    const isGiven = answers.some(answer => answer.ariaPressed === 'true');
-    return isGiven && !answers.some(answer => answer.ariaDisabled === 'true');
+    const isAnswered = answers.some(answer => answer.ariaPressed === 'true');
+    return isAnswered && !answers.some(answer => answer.ariaDisabled === 'true');
   });
 
 /** A page ignores presses right after it appears, which may be part of a double tap. */
-const waitForPresses = (page: Page) => page.clock.runFor(400);
+const waitUntilPressable = (page: Page) => page.clock.runFor(400);
 
 async function pressNextStep(page: Page) {
-  await waitForPresses(page);
+  await waitUntilPressable(page);
   do await page.keyboard.press('Tab');
   while (!(await isAtNextStep(page)));
   await page.keyboard.press('Enter');
@@ -53,17 +54,17 @@ test('the onboarding can be completed by keyboard with the first answer of each 
   test.setTimeout(300_000);
   await page.clock.install({ time: NOW });
   await page.goto('/');
-  const home = page.getByRole('tablist');
+  const tabs = page.getByRole('tablist');
 
   const notice = page.getByRole('dialog').or(page.getByRole('alertdialog'));
 
   let title = '';
-  let pages = 0;
+  let pageCount = 0;
   for (;;) {
     await expect(heading(page)).not.toHaveText(title);
-    if (await home.isVisible()) break;
+    if (await tabs.isVisible()) break;
     title = (await heading(page).textContent()) ?? '';
-    pages++;
+    pageCount++;
     if (title === 'Tailoring your program') {
       await page.clock.runFor(7000);
       continue;
@@ -74,7 +75,7 @@ test('the onboarding can be completed by keyboard with the first answer of each 
     if (await isAnsweredAndWaiting(page)) await pressNextStep(page);
   }
 
-  expect(pages).toBe(ALL_PAGES);
+  expect(pageCount).toBe(PAGE_COUNT);
   // 27 years, 180 cm, 75 kg: 1,745 kcal at rest, times 1.375, without a deficit after an eating
   // disorder.
   await expect(page.getByText('Goal: 2 399 kcal')).toBeVisible();
@@ -101,7 +102,7 @@ test('after a reload, the onboarding restores its page, answers and history', as
   await page.clock.install({ time: NOW });
   await page.goto('/');
   const answer = async (name: string | RegExp) => {
-    await waitForPresses(page);
+    await waitUntilPressable(page);
     await page.getByRole('button', { name }).click();
   };
   await answer("That's Good!");
@@ -112,7 +113,7 @@ test('after a reload, the onboarding restores its page, answers and history', as
 
   await page.reload();
   await expect(heading(page)).toHaveText(workouts);
-  await waitForPresses(page);
+  await waitUntilPressable(page);
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Mostly sitting' })).toHaveAttribute(
     'aria-pressed',
@@ -127,7 +128,7 @@ test('in a new tab, the history of the onboarding ends at its first page', async
   context,
 }) => {
   const press = async (tab: Page, name: string, title: string) => {
-    await waitForPresses(tab);
+    await waitUntilPressable(tab);
     await tab.getByRole('button', { name }).click();
     await expect(heading(tab)).toHaveText(title);
   };
@@ -167,25 +168,25 @@ test('a user with answers from the web signs in and answers the remaining questi
   const press = async (name: string) => {
     const button = page.getByRole('button', { name, exact: true });
     await expect(button).toBeVisible();
-    await waitForPresses(page);
+    await waitUntilPressable(page);
     await button.click();
   };
   await press('Next');
   await press('Lose Weight');
-  const pace = page.getByRole('slider');
-  await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
+  const speedSlider = page.getByRole('slider');
+  await expect(speedSlider).toHaveAttribute('aria-valuemax', '1.5');
   await page.reload();
-  await expect(pace).toHaveAttribute('aria-valuemax', '1.5');
+  await expect(speedSlider).toHaveAttribute('aria-valuemax', '1.5');
 
-  await waitForPresses(page);
+  await waitUntilPressable(page);
   await page.goBack();
   await expect(heading(page)).toHaveText('What’s your main goal?');
   await press('Gain Weight');
-  await expect(pace).toHaveAttribute('aria-valuemax', '0.8');
+  await expect(speedSlider).toHaveAttribute('aria-valuemax', '0.8');
   // The back buttons of the app and the browser lead through the same pages.
   await press('Back');
   await expect(heading(page)).toHaveText('What’s your main goal?');
-  await waitForPresses(page);
+  await waitUntilPressable(page);
   await page.goBack();
   await expect(heading(page)).toContainText('You');
   await press('Next');
@@ -204,30 +205,33 @@ test('the short onboarding waits for a button after each answer, and results in 
 }) => {
   await page.clock.install({ time: NOW });
   await seedStore(page, {
-    abTesting: { ids: [SHORT_VERSION.id], entities: { [SHORT_VERSION.id]: SHORT_VERSION } },
+    abTesting: {
+      ids: [SHORT_VERSION_EXPERIMENT.id],
+      entities: { [SHORT_VERSION_EXPERIMENT.id]: SHORT_VERSION_EXPERIMENT },
+    },
   });
   await page.goto('/');
   const next = page.getByRole('button', { name: 'Next', exact: true });
-  const leaveBy = async (button: Locator) => {
+  const continueWith = async (button: Locator) => {
     const title = (await heading(page).textContent()) ?? '';
-    await waitForPresses(page);
+    await waitUntilPressable(page);
     await button.click();
     await expect(heading(page)).not.toHaveText(title);
   };
 
-  await leaveBy(page.getByRole('button', { name: 'Get Started' }));
+  await continueWith(page.getByRole('button', { name: 'Get Started' }));
   await page.getByRole('button', { name: 'Male', exact: true }).click();
   for (const answer of SHORT_ANSWERS) {
     if (answer) await page.getByRole('button', { name: answer }).click();
-    await leaveBy(next);
+    await continueWith(next);
   }
-  await leaveBy(page.getByRole('button', { name: 'Allow Notifications' }));
+  await continueWith(page.getByRole('button', { name: 'Allow Notifications' }));
   await page.clock.runFor(10_000);
-  await leaveBy(page.getByRole('button', { name: "Let's Get Started!" }));
-  await leaveBy(next);
+  await continueWith(page.getByRole('button', { name: "Let's Get Started!" }));
+  await continueWith(next);
   await expect(next).toBeDisabled();
   await page.getByRole('button', { name: 'No, I’d rather not' }).click();
-  await leaveBy(next);
+  await continueWith(next);
   // 27 years, 170 cm, 55 kg: 1,316.5 kcal at rest, times 1.65, plus 550 for half a kilogram per
   // week.
   await expect(page.getByText('Goal: 2 722 kcal')).toBeVisible();
@@ -239,7 +243,7 @@ const SHORT_ANSWERS = [
   ...['1-3 sessions', 'Cardio & lifting', '', '', 'No, keep them separate', 'Balanced', ''],
 ];
 
-const SHORT_VERSION = {
+const SHORT_VERSION_EXPERIMENT = {
   id: '[300] Onboarding Short Version',
   group: 'Test1_Onboarding_Short',
   lastRemoteConfigValue: '',

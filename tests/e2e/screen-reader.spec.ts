@@ -1,36 +1,36 @@
 import { expect, test } from './fixtures';
-import { mode, openEntry, recognizeMeal } from './mealEntry';
+import { modeTab, openEntry, recognizeMeal } from './mealEntry';
 import { getRoute, openApp, openScreen } from './appDriver';
 
 declare global {
-  var heard: string[];
+  var announcements: string[];
   /** Whether the focus has moved since the last announcement, which would interrupt it. */
-  var isCutOff: boolean;
+  var isInterrupted: boolean;
 }
 
 test.use({ autoDismissStreak: false });
 
 /** Records the live regions of the page, including those in shadow roots. */
-function listen() {
-  globalThis.heard = [];
-  globalThis.isCutOff = false;
-  document.addEventListener('focusin', () => (globalThis.isCutOff = true), { capture: true });
-  const follow = (root: Node) =>
+function recordAnnouncements() {
+  globalThis.announcements = [];
+  globalThis.isInterrupted = false;
+  document.addEventListener('focusin', () => (globalThis.isInterrupted = true), { capture: true });
+  const observe = (root: Node) =>
     new MutationObserver(changes => {
       for (const { target, addedNodes } of changes) {
-        const isSaid = target instanceof Element && target.closest('[aria-live]');
-        if (!isSaid || addedNodes.length === 0) continue;
-        heard.push(...Array.from(addedNodes, node => node.textContent ?? ''));
-        globalThis.isCutOff = false;
+        const liveRegion = target instanceof Element && target.closest('[aria-live]');
+        if (!liveRegion || addedNodes.length === 0) continue;
+        announcements.push(...Array.from(addedNodes, node => node.textContent ?? ''));
+        globalThis.isInterrupted = false;
       }
     }).observe(root, { childList: true, subtree: true });
-  const attach = Element.prototype.attachShadow;
+  const attachShadow = Element.prototype.attachShadow;
   Element.prototype.attachShadow = function (options) {
-    const root = attach.call(this, options);
-    follow(root);
+    const root = attachShadow.call(this, options);
+    observe(root);
     return root;
   };
-  follow(document);
+  observe(document);
 }
 
 test('a meal can be logged with a screen reader and keyboard, and each change is announced once', async ({
@@ -38,16 +38,16 @@ test('a meal can be logged with a screen reader and keyboard, and each change is
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const announced: string[] = [];
-  const expectAnnounced = (words: string) => {
-    announced.push(words);
-    return expect.poll(() => page.evaluate(() => heard)).toEqual(announced);
+  const expectAnnounced = (text: string) => {
+    announced.push(text);
+    return expect.poll(() => page.evaluate(() => announcements)).toEqual(announced);
   };
   const expectTitleFocused = (title: string) =>
     expect(page.getByRole('heading', { name: title })).toBeFocused();
 
-  await page.addInitScript(listen);
+  await page.addInitScript(recordAnnouncements);
   await openEntry(page);
-  await mode(page, 'Describe').press('Space');
+  await modeTab(page, 'Describe').press('Space');
   // The buttons of the camera are covered, and must not be accessible.
   await expect(button('Close')).toHaveCount(1);
   await page.getByRole('textbox').fill('200 g rice and 100 g chicken breast');
@@ -74,18 +74,18 @@ test('a meal can be logged with a screen reader and keyboard, and each change is
   await button('Save').press('Enter');
   await expectAnnounced('Water Entry Saved');
   await expect(button('Add Water')).toBeFocused();
-  expect(await page.evaluate(() => isCutOff)).toBe(false);
+  expect(await page.evaluate(() => isInterrupted)).toBe(false);
 
   await button('1 day streak').press('Enter');
   await expectTitleFocused('1 day streak');
-  expect(await page.evaluate(() => heard)).toEqual(announced);
+  expect(await page.evaluate(() => announcements)).toEqual(announced);
 });
 
 test('the Tab key treats days, plans and options as one stop, and arrow keys move within them', async ({
   page,
 }) => {
   const { keyboard } = page;
-  await page.addInitScript(listen);
+  await page.addInitScript(recordAnnouncements);
   await openApp(page);
   await page.getByRole('button', { name: /^Today/ }).press('Enter');
   await expect(page.getByRole('dialog').getByRole('button', { pressed: true })).toBeFocused();
@@ -100,7 +100,7 @@ test('the Tab key treats days, plans and options as one stop, and arrow keys mov
   for (let presses = 0; presses < 8; presses++) await keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Start Plan' })).toBeFocused();
   await keyboard.press('Enter');
-  await expect.poll(() => page.evaluate(() => heard)).toContain('Plan started');
+  await expect.poll(() => page.evaluate(() => announcements)).toContain('Plan started');
 
   await openScreen(page, 'dev.gallery', { page: 'fields' });
   await page.getByRole('radio', { name: 'Grams' }).press('ArrowRight');
@@ -111,10 +111,10 @@ test('the Tab key treats days, plans and options as one stop, and arrow keys mov
 
 test('deleting a meal on its own page moves the focus to the next meal', async ({ page }) => {
   await openApp(page);
-  for (const words of ['200 g rice', '1 apple']) {
-    await recognizeMeal(page, words);
+  for (const text of ['200 g rice', '1 apple']) {
+    await recognizeMeal(page, text);
     await page.getByRole('button', { name: 'Log Food' }).press('Enter');
-    if (words === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
+    if (text === '200 g rice') await page.getByRole('button', { name: 'Continue' }).press('Enter');
     // A sheet that opens during the transition would close with the previous screen.
     await expect.poll(() => getRoute(page)).toBe('trivelon.main');
   }

@@ -21,19 +21,19 @@ const SALMON = {
 };
 
 /** The size of the image, and the RGB colour at the centre of its photo. */
-const inspect = (page: Page, picture: Buffer) =>
+const inspect = (page: Page, image: Buffer) =>
   page.evaluate(
-    async address => {
-      const bitmap = await createImageBitmap(await (await fetch(address)).blob());
+    async url => {
+      const bitmap = await createImageBitmap(await (await fetch(url)).blob());
       const { width, height } = bitmap;
-      const canvas = new OffscreenCanvas(width, height).getContext('2d')!;
-      canvas.drawImage(bitmap, 0, 0);
-      return { width, height, photo: [...canvas.getImageData(width / 2, 400, 1, 1).data] };
+      const context = new OffscreenCanvas(width, height).getContext('2d')!;
+      context.drawImage(bitmap, 0, 0);
+      return { width, height, photo: [...context.getImageData(width / 2, 400, 1, 1).data] };
     },
-    `data:image/png;base64,${picture.toString('base64')}`,
+    `data:image/png;base64,${image.toString('base64')}`,
   );
 
-async function save(page: Page) {
+async function saveImage(page: Page) {
   const saved = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Save Image' }).click();
   await expect(page.getByText('Saved to photos')).toBeVisible();
@@ -49,7 +49,7 @@ test('saves a shared meal as a sharp image with its photo', async ({ page }) => 
     mealData: SALMON,
   });
   // Save immediately, when the photo may not be loaded yet.
-  const { width, height, photo } = await inspect(page, await save(page));
+  const { width, height, photo } = await inspect(page, await saveImage(page));
   expect([width, height]).toEqual([1182, 2097]);
   const [red = 0, green = 0, blue = 0] = photo;
   expect(red - blue, `salmon, not ${red} ${green} ${blue}`).toBeGreaterThan(60);
@@ -72,7 +72,7 @@ test.describe('a streak', () => {
     // The focus moves within the sheet, not to the buttons below.
     await page.keyboard.press('Tab');
     await expect(share.last()).toBeFocused();
-    const { width, height } = await inspect(page, await save(page));
+    const { width, height } = await inspect(page, await saveImage(page));
     expect([width, height]).toEqual([1182, 2097]);
     await page.keyboard.press('Escape');
     await expect(share).toBeFocused();

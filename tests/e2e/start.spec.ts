@@ -15,8 +15,11 @@ test('swiping right doesn’t leave the app', async ({ page }) => {
   // Waits until the launch screen no longer blocks touches.
   await page.getByRole('button', { name: 'Add Meal' }).tap({ trial: true });
   const browser = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(x => ({ x, y: 290 })) });
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xPositions: number[]) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: xPositions.map(x => ({ x, y: 290 })),
+    });
   await send('touchStart', 60);
   for (let x = 80; x <= 340; x += 20) await send('touchMove', x);
   await send('touchEnd');
@@ -30,16 +33,16 @@ test.describe('when lazy loading of screens fails', () => {
   test.use({ errors: async ({}, use) => use([]) });
 
   test('a tab shows an error, and opens on a retry', async ({ page }) => {
-    const code = '**/lazyScreens*';
+    const screensUrl = '**/lazyScreens*';
     await seedStore(page, {
       root: 'app',
       userProperties: { calorieNorm: 2000 },
     });
-    await page.route(code, route => route.abort());
+    await page.route(screensUrl, route => route.abort());
     await page.goto('/');
     await page.getByRole('tab', { name: 'Weight' }).click();
     await expect(page.getByRole('heading', { name: 'This screen can’t be shown' })).toBeVisible();
-    await page.unroute(code);
+    await page.unroute(screensUrl);
     await page.getByRole('tab', { name: 'Home' }).click();
     await expect(page.getByRole('button', { name: /^Today, / })).toBeVisible();
     await page.getByRole('tab', { name: 'Weight' }).click();

@@ -9,7 +9,7 @@ import { seedStore } from './storedState';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-const collect = <Day extends { date: string }>(days: Day[]) => ({
+const toEntityState = <Day extends { date: string }>(days: Day[]) => ({
   ids: days.map(({ date }) => date),
   entities: Object.fromEntries(days.map(day => [day.date, day])),
 });
@@ -45,8 +45,10 @@ test('tiles and charts show data of the diary', async ({ page }) => {
   };
   const water = { date: '2026-03-18', volumeGoal: 2500, totalVolume: 3000, items: [] };
   await openStatistics(page, {
-    mealsDiary: collect(Object.entries(eaten).map(([day, kcal]) => createDay(`2026-${day}`, kcal))),
-    water: collect([water]),
+    mealsDiary: toEntityState(
+      Object.entries(eaten).map(([day, kcal]) => createDay(`2026-${day}`, kcal)),
+    ),
+    water: toEntityState([water]),
   });
   const tile = (title: string) => page.getByText(title).locator('..');
   await expect(tile('Days of tracking calories')).toHaveText(/6$/);
@@ -54,13 +56,13 @@ test('tiles and charts show data of the diary', async ({ page }) => {
   await expect(tile('Current streak')).toHaveText(/2$/);
   await expect(tile('Longest streak')).toHaveText(/4$/);
 
-  const eatenCard = page.getByText('18 Mar 2026, Wed', { exact: true });
+  const caloriesTooltip = page.getByText('18 Mar 2026, Wed', { exact: true });
   await pressBar(page, /^18 Mar 2026, Wed, 1\s500 kcal$/);
-  await expect(eatenCard).toBeVisible();
+  await expect(caloriesTooltip).toBeVisible();
   // Only one tooltip is open at a time.
   await pressBar(page, /^18 Mar, Wed, 3\s000 ml$/);
   await expect(page.getByText('18 Mar, Wed', { exact: true })).toBeVisible();
-  await expect(eatenCard).toBeHidden();
+  await expect(caloriesTooltip).toBeHidden();
 
   await changeProperties(page, { isMetric: false });
   await expect(page.getByRole('heading', { name: 'Daily Water Intake (fl oz)' })).toBeVisible();

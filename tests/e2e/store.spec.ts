@@ -107,21 +107,21 @@ test('if the calorie goal is lost, the app asks for the missing answers instead 
 });
 
 /** Browsers store large values in separate files. The first one is the archive of older days. */
-const LARGE = /indexeddb\.blob\W\w+\W\w+\W\w+$/;
+const LARGE_VALUE_FILE = /indexeddb\.blob\W\w+\W\w+\W\w+$/;
 
 test.describe('damaged browser files', () => {
   let folder = '';
   let files: string[] = [];
-  let open: () => Promise<{ browser: BrowserContext; page: Page }>;
+  let launchBrowser: () => Promise<{ browser: BrowserContext; page: Page }>;
 
   test.beforeEach(async ({ baseURL, playwright, launchOptions }, info) => {
     folder = info.outputPath('browser');
-    open = async () => {
+    launchBrowser = async () => {
       const options = { ...launchOptions, baseURL, viewport: { width: 390, height: 844 } };
       const browser = await playwright.chromium.launchPersistentContext(folder, options);
       return { browser, page: browser.pages()[0]! };
     };
-    const { browser, page } = await open();
+    const { browser, page } = await launchBrowser();
     await page.goto('/');
     await expect.poll(async () => (await readStore(page)).feedback).toBeDefined();
     await seedStore(page, createDiaryHistory(60));
@@ -129,57 +129,58 @@ test.describe('damaged browser files', () => {
     files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort();
   });
 
-  const find = (name: RegExp, at = 0) =>
-    join(folder, files.filter(file => name.test(file)).at(at) ?? '');
+  const findFile = (name: RegExp, index = 0) =>
+    join(folder, files.filter(file => name.test(file)).at(index) ?? '');
 
-  for (const { what, file, says, shows } of [
+  for (const { lostData, getPath, message, buttonAfterReload } of [
     {
-      what: 'the older days',
-      file: () => find(LARGE),
-      says: /Logged Food: .+ – .+/,
-      shows: '28 days streak',
+      lostData: 'the older days',
+      getPath: () => findFile(LARGE_VALUE_FILE),
+      message: /Logged Food: .+ – .+/,
+      buttonAfterReload: '28 days streak',
     },
     {
-      what: 'the small things',
-      file: () => find(LARGE, 1),
-      says: /Profile/,
-      shows: 'Next',
+      lostData: 'the profile and recent days',
+      getPath: () => findFile(LARGE_VALUE_FILE, 1),
+      message: /Profile/,
+      buttonAfterReload: 'Next',
     },
     {
-      what: 'everything',
+      lostData: 'everything',
       // Delete the whole folder: without only the newest file, the browser restores the first
       // launch.
-      file: () => find(/indexeddb\.leveldb$/),
-      says: /Your diary is missing/,
-      shows: 'Sign In',
+      getPath: () => findFile(/indexeddb\.leveldb$/),
+      message: /Your diary is missing/,
+      buttonAfterReload: 'Sign In',
     },
   ]) {
-    test(`reports the loss of ${what} once, and restores the rest`, async () => {
-      rmSync(file(), { recursive: true });
-      const { browser, page } = await open();
+    test(`reports the loss of ${lostData} once, and restores the rest`, async () => {
+      rmSync(getPath(), { recursive: true });
+      const { browser, page } = await launchBrowser();
       await page.goto('/');
-      await expect(page.getByText(says)).toBeVisible();
+      await expect(page.getByText(message)).toBeVisible();
       await page.getByRole('button', { name: 'OK' }).click();
       // The loss is reported again until the remaining data has been saved.
       await expect(() => readStore(page)).toPass();
       await page.reload();
-      await expect(page.getByRole('button', { name: shows })).toBeVisible();
-      await expect(page.getByText(says)).toBeHidden();
+      await expect(page.getByRole('button', { name: buttonAfterReload })).toBeVisible();
+      await expect(page.getByText(message)).toBeHidden();
       await browser.close();
     });
   }
 
   test('if the store can’t be opened, the user can start an empty diary, and both are merged later', async () => {
-    const manifest = find(/leveldb.+MANIFEST/);
+    // Without this file, the browser can't open the database.
+    const manifest = findFile(/leveldb.+MANIFEST/);
     renameSync(manifest, `${folder}/hidden`);
-    const later = await open();
-    await later.page.goto('/');
-    await later.page.getByRole('button', { name: 'Start an Empty Diary' }).click();
-    await expect(later.page.getByRole('button', { name: 'Sign In' })).toBeVisible();
-    await later.browser.close();
+    const damaged = await launchBrowser();
+    await damaged.page.goto('/');
+    await damaged.page.getByRole('button', { name: 'Start an Empty Diary' }).click();
+    await expect(damaged.page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+    await damaged.browser.close();
 
     renameSync(`${folder}/hidden`, manifest);
-    const { browser, page } = await open();
+    const { browser, page } = await launchBrowser();
     await page.goto('/');
     await expect(page.getByRole('button', { name: '60 days streak' })).toBeVisible();
     await browser.close();

@@ -37,8 +37,8 @@ export async function seedStore(
     },
   });
   // Years of data exceed the size limit of a single call.
-  for (const piece of inLargePieces(archive))
-    await page.evaluate(text => void (globalThis.archive ??= []).push(new Blob([text])), piece);
+  for (const chunk of joinIntoChunks(archive))
+    await page.evaluate(text => void (globalThis.archive ??= []).push(new Blob([text])), chunk);
   await page.evaluate(
     text =>
       new Promise<void>((resolve, reject) => {
@@ -66,20 +66,19 @@ export async function seedStore(
   );
 }
 
-function* inLargePieces(texts: Iterable<string>) {
-  let piece = '';
+function* joinIntoChunks(texts: Iterable<string>) {
+  let chunk = '';
   for (const text of texts) {
-    piece += text;
-    if (piece.length < 4_000_000) continue;
-    yield piece;
-    piece = '';
+    chunk += text;
+    if (chunk.length < 4_000_000) continue;
+    yield chunk;
+    chunk = '';
   }
-  if (piece) yield piece;
+  if (chunk) yield chunk;
 }
 
-/** Reads the persisted slices. */
 export async function readStore(page: Page) {
-  const pieces = await page.evaluate(
+  const chunks = await page.evaluate(
     () =>
       new Promise<string[]>((resolve, reject) => {
         const request = indexedDB.open('persistStore', 1);
@@ -91,18 +90,17 @@ export async function readStore(page: Page) {
           all.onerror = () => reject(all.error);
           all.onsuccess = () => {
             database.close();
-            resolve(Promise.all(all.result.map(piece => new Response(piece).text())));
+            resolve(Promise.all(all.result.map(chunk => new Response(chunk).text())));
           };
         };
       }),
   );
   const { push, read } = createDeserializer();
-  pieces.forEach(push);
+  chunks.forEach(push);
   repairEntityIds(read.slices);
   return read.slices;
 }
 
-/** The persisted meals of all days. */
 export async function readMeals(page: Page) {
   const diary = (await readStore(page)).mealsDiary as MealsDiaryState | undefined;
   return Object.values(diary?.entities ?? {}).flatMap(day => day.meals);

@@ -26,17 +26,20 @@ test('tabs that were discarded by the browser restore their own meals', async ({
 }) => {
   await openApp(page);
   const tabs = [
-    { tab: page, words: '200 g rice', title: /^Rice/ },
-    { tab: await openTab(context), words: '1 apple', title: /^Apple/ },
+    { tab: page, description: '200 g rice', title: /^Rice/ },
+    { tab: await openTab(context), description: '1 apple', title: /^Apple/ },
   ];
-  const killed = [];
-  for (const { tab, words, title } of tabs) {
-    await recognizeMeal(tab, words);
-    killed.unshift({ title, session: await tab.evaluate(() => Object.entries(sessionStorage)) });
+  const discardedTabs = [];
+  for (const { tab, description, title } of tabs) {
+    await recognizeMeal(tab, description);
+    discardedTabs.unshift({
+      title,
+      session: await tab.evaluate(() => Object.entries(sessionStorage)),
+    });
   }
   for (const { tab } of tabs) await tab.close();
 
-  for (const { title, session } of killed) {
+  for (const { title, session } of discardedTabs) {
     const tab = await context.newPage();
     await tab.addInitScript(entries => {
       for (const [key, value] of entries) sessionStorage.setItem(key, value);
@@ -78,9 +81,9 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   const [meal] = await readMeals(page);
   if (!meal) throw new Error('Nothing was logged');
   const [date = '', time] = meal.datetime.split(' ');
-  const edit = { mode: 'edit', mealId: meal.id, date };
+  const editParams = { mode: 'edit', mealId: meal.id, date };
 
-  await openScreen(page, 'trivelon.meal', edit);
+  await openScreen(page, 'trivelon.meal', editParams);
   await changeAmount(page, 300, 150);
   const datetime = `2026-01-02 ${time}`;
   await dispatch(otherTab, 'mealsDiary/updateMeal', {
@@ -93,7 +96,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   await button(page, 'Save').click();
   await expect.poll(() => readMeals(page)).toMatchObject([{ datetime, amount: 150 }]);
 
-  await openScreen(page, 'trivelon.meal', edit);
+  await openScreen(page, 'trivelon.meal', editParams);
   await changeAmount(page, 150, 200);
   await dispatch(otherTab, 'mealsDiary/removeMeal', { date: '2026-01-02', mealId: meal.id });
   await expect.poll(() => readMeals(page)).toEqual([]);
@@ -105,7 +108,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
     ((await readStore(page)).favoriteMeals as { meals: { id: string }[] }).meals;
   const [favorite] = await readFavorites();
   await openScreen(page, 'trivelon.meal', {
-    ...edit,
+    ...editParams,
     mealId: favorite?.id,
     fromFavoriteMealInputEntry: true,
   });

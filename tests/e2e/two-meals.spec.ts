@@ -11,19 +11,19 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const readNames = async (page: Page) => (await readMeals(page)).map(({ name }) => name).sort();
 
 /** Enters a meal by the link of a reminder, which opens over other screens. */
-async function typeByLink(page: Page, name: string) {
+async function enterMealByLink(page: Page, name: string) {
   await openLink(page, 'meal-input-entry/manual');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).click();
-  for (const words of [name, '100', '50', '10', '1', '1']) {
-    await page.keyboard.type(words);
+  for (const text of [name, '100', '50', '10', '1', '1']) {
+    await page.keyboard.type(text);
     await page.keyboard.press('Enter');
   }
   await button(page, 'Continue').click();
   await expect(button(page, 'Calories 50')).toBeVisible();
 }
 
-async function logByLink(page: Page, name: string) {
-  await typeByLink(page, name);
+async function logMealByLink(page: Page, name: string) {
+  await enterMealByLink(page, name);
   await button(page, 'Save').click();
 }
 
@@ -36,12 +36,12 @@ test('a result stays unchanged while another meal is logged, and is only discard
 }) => {
   await describeMeal(page, RICE);
   await expect(button(page, 'Calories 260')).toBeVisible();
-  await logByLink(page, 'Apple');
+  await logMealByLink(page, 'Apple');
   await expect(button(page, 'Calories 260')).toBeVisible();
 
   const question = page.getByRole('dialog', { name: 'Leave without tracking?' });
-  const leave = [() => openLink(page, 'weight'), () => page.goBack()];
-  for (const tryToLeave of leave) {
+  const waysToLeave = [() => openLink(page, 'weight'), () => page.goBack()];
+  for (const tryToLeave of waysToLeave) {
     await tryToLeave();
     // The second click must not reach anything behind the dialog.
     await question.getByRole('button', { name: 'Keep' }).dblclick();
@@ -54,7 +54,7 @@ test('a result stays unchanged while another meal is logged, and is only discard
 
   await describeMeal(page, RICE);
   await expect(button(page, 'Calories 260')).toBeVisible();
-  await typeByLink(page, 'Pear');
+  await enterMealByLink(page, 'Pear');
   await openLink(page, 'weight');
   await question.getByRole('button', { name: 'Discard' }).click();
   await expect(button(page, 'Calories 50')).toBeHidden();
@@ -69,7 +69,7 @@ test('two meals at the same time get their own responses', async ({ page, server
   await server.mockRecognition({ delayMs: 3000 });
   await describeMeal(page, RICE);
   await expect(page.getByRole('progressbar')).toBeVisible();
-  await logByLink(page, 'Apple');
+  await logMealByLink(page, 'Apple');
   await expect(button(page, 'Calories 260')).toBeVisible();
   await button(page, 'Log Food').click();
   await expect.poll(() => readNames(page)).toEqual(['Apple', 'Rice']);

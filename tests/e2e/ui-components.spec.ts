@@ -10,7 +10,7 @@ async function openGallery(page: Page, name: string) {
   await openScreen(page, 'dev.gallery', { page: name });
 }
 
-const ROW = 46;
+const ROW_HEIGHT = 46;
 
 /** Drags a wheel, and stops before releasing it. */
 async function drag(page: Page, [x, y]: [number, number], rows: number) {
@@ -21,9 +21,10 @@ async function drag(page: Page, [x, y]: [number, number], rows: number) {
       touchPoints: at === undefined ? [] : [{ x, y: at }],
     });
   await send('touchStart', y);
-  for (let step = 1; step <= 10; step++) await send('touchMove', y + (rows * ROW * step) / 10);
+  for (let step = 1; step <= 10; step++)
+    await send('touchMove', y + (rows * ROW_HEIGHT * step) / 10);
   await page.waitForTimeout(200);
-  await send('touchMove', y + rows * ROW);
+  await send('touchMove', y + rows * ROW_HEIGHT);
   await send('touchEnd');
 }
 
@@ -32,28 +33,28 @@ test('wheels can be changed by touch, mouse and keyboard without scrolling the p
 }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await openGallery(page, 'pickers');
-  const picked = (value: string) => expect(page.getByText(`Picked: ${value}`)).toBeVisible();
-  const [whole, tenths] = [page.getByRole('slider').nth(0), page.getByRole('slider').nth(1)];
-  const box = (await whole.boundingBox())!;
+  const expectPicked = (value: string) => expect(page.getByText(`Picked: ${value}`)).toBeVisible();
+  const [kilograms, tenths] = [page.getByRole('slider').nth(0), page.getByRole('slider').nth(1)];
+  const box = (await kilograms.boundingBox())!;
   const middle: [number, number] = [box.x + box.width / 2, box.y + box.height / 2];
-  await picked('70.3');
+  await expectPicked('70.3');
 
   // Further than the height of the wheel
   await drag(page, middle, -5);
-  await picked('75.3');
+  await expectPicked('75.3');
   await drag(page, middle, 1);
-  await picked('74.3');
+  await expectPicked('74.3');
 
   await page.mouse.move(...middle);
   await page.mouse.wheel(0, 100);
-  await picked('75.3');
+  await expectPicked('75.3');
 
   await tenths.focus();
   for (const key of ['ArrowUp', 'ArrowUp', 'ArrowDown', 'End', 'ArrowUp', 'ArrowDown']) {
     await page.keyboard.press(key);
   }
-  await picked('75.8');
-  expect((await whole.boundingBox())!.y).toBe(box.y);
+  await expectPicked('75.8');
+  expect((await kilograms.boundingBox())!.y).toBe(box.y);
 });
 
 test('scrolling the page with the mouse doesn’t change a wheel that moves under the pointer', async ({

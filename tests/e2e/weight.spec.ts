@@ -25,8 +25,8 @@ const button = (page: Page, name: string | RegExp) =>
 
 /** Opens the weight tab on a Sunday, with one weight per day until then. */
 async function openWeight(page: Page, values: number[], profile: object = {}) {
-  const entries = values.map((value, ago) => {
-    const day = new Date(Date.parse(SUNDAY) - ago * 86_400_000);
+  const entries = values.map((value, daysAgo) => {
+    const day = new Date(Date.parse(SUNDAY) - daysAgo * 86_400_000);
     return { date: day.toISOString().slice(0, 10), value };
   });
   await page.clock.install({ time: `${SUNDAY}T22:00:00` });
@@ -61,7 +61,7 @@ test('a weight logged after midnight is shown everywhere immediately', async ({ 
   await openWeight(page, [75, 76, 77, 78, 79]);
   await expect(page.getByText('50% goal reached')).toBeVisible();
   const current = page.getByText('Current weight');
-  const place = await current.boundingBox();
+  const position = await current.boundingBox();
   await button(page, 'Log Weight').click();
   await expect(button(page, 'Today')).toBeVisible();
   await page.clock.fastForward('03:00:00');
@@ -73,7 +73,7 @@ test('a weight logged after midnight is shown everywhere immediately', async ({ 
   await expect(button(page, /^23 Mar, 74 kg/)).toHaveCount(2);
   // New entries come first, also for the Tab key and screen readers.
   await expect(button(page, /kg$/).last()).toHaveAccessibleName('18 Mar, 79 kg');
-  expect(await current.boundingBox()).toEqual(place);
+  expect(await current.boundingBox()).toEqual(position);
   // The last seven days are completely visible, also on a Monday.
   for (const day of ['17.03', '23.03']) {
     await expect(page.getByText(day)).toBeInViewport({ ratio: 1 });
@@ -224,7 +224,7 @@ test('weights in pounds can be edited and deleted', async ({ page }) => {
   await expect.poll(async () => Object.keys(await readWeights(page))).toEqual(['2026-03-19']);
 });
 
-const YEARS = Array.from({ length: 2000 }, (_, ago) => 70 + ago / 200);
+const YEARS_OF_WEIGHTS = Array.from({ length: 2000 }, (_, daysAgo) => 70 + daysAgo / 200);
 
 for (const [locale, months, lastMonth, firstMonth] of [
   ['en-GB', 'Months', 'Mar, 2026', 'Sep, 2020'],
@@ -236,7 +236,7 @@ for (const [locale, months, lastMonth, firstMonth] of [
     test('a chart of several years shows tooltips for its first and last point', async ({
       page,
     }) => {
-      await openWeight(page, YEARS);
+      await openWeight(page, YEARS_OF_WEIGHTS);
       await page.getByText(months).click();
       const point = (month: string) => page.getByRole('button', { name: month });
       const tooltip = (month: string) => page.getByText(month, { exact: true });

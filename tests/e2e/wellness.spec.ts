@@ -8,9 +8,9 @@ const NOW = '2026-03-18T12:00:00';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-async function openWellness(page: Page, past: object = {}) {
+async function openWellness(page: Page, slices: object = {}) {
   await page.clock.install({ time: NOW });
-  await seedStore(page, { root: 'app', ...past });
+  await seedStore(page, { root: 'app', ...slices });
   await page.goto('/');
   await changeProperties(page, { wellnessSyncScreenWasShown: true });
   await page.getByRole('tab', { name: 'Wellness' }).click();
@@ -83,10 +83,10 @@ test('dragging rows of stories and courses with the mouse scrolls them without o
   page,
 }) => {
   await openWellness(page);
-  for (const first of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
-    await first.scrollIntoViewIfNeeded();
-    await swipe(page, first, -200);
-    await expect(first).not.toBeInViewport({ ratio: 0.5 });
+  for (const firstCard of [button(page, /Sugar/), button(page, /^Agility and Lightness/)]) {
+    await firstCard.scrollIntoViewIfNeeded();
+    await swipe(page, firstCard, -200);
+    await expect(firstCard).not.toBeInViewport({ ratio: 0.5 });
   }
   await expect(page.getByRole('heading', { name: 'Wellness' })).toBeVisible();
 });

@@ -19,7 +19,7 @@ async function openPlayer(page: Page, properties = {}) {
 }
 
 const getPosition = (page: Page) =>
-  page.locator('video').evaluate(film => Math.floor((film as HTMLVideoElement).currentTime));
+  page.locator('video').evaluate(video => Math.floor((video as HTMLVideoElement).currentTime));
 
 async function expectPlaying(page: Page, from: number, to: number) {
   await expect.poll(() => getPosition(page)).toBeGreaterThan(from);
@@ -56,7 +56,7 @@ test('a video plays, skips exercises, works in landscape, and closes once', asyn
 test('a failed video shows an error, and a retry continues at the same position', async ({
   page,
 }) => {
-  await page.route('**/yoga/ex_1.mp4', route => route.fulfill({ body: 'no film' }));
+  await page.route('**/yoga/ex_1.mp4', route => route.fulfill({ body: 'not a video' }));
   await openPlayer(page, { isVideoFullscreenTipShowed: true });
   await expect(page.getByText('Something went wrong. Please try again later.')).toBeVisible();
   await page.getByRole('slider').press('PageUp');
@@ -70,13 +70,13 @@ test('a paused video shows its controls, and a finished one closes without a con
 }) => {
   await openPlayer(page, { isVideoFullscreenTipShowed: true });
   await expectPlaying(page, 0, 57);
-  const picture = button(page, 'Agility and Lightness');
-  const tap = () => picture.click({ position: { x: 20, y: 200 } });
+  const videoArea = button(page, 'Agility and Lightness');
+  const tap = () => videoArea.click({ position: { x: 20, y: 200 } });
   await tap();
   await expect(button(page, 'Pause')).toBeHidden();
 
-  const film = page.locator('video');
-  await film.evaluate((element: HTMLVideoElement) => element.pause());
+  const video = page.locator('video');
+  await video.evaluate((element: HTMLVideoElement) => element.pause());
   await expect(button(page, 'Play')).toBeVisible();
   await tap();
   await expect(button(page, 'Play')).toBeHidden();
@@ -84,10 +84,10 @@ test('a paused video shows its controls, and a finished one closes without a con
   await button(page, 'Play').click();
   await tap();
   await expect(button(page, 'Pause')).toBeHidden();
-  await film.evaluate((element: HTMLVideoElement) => {
+  await video.evaluate((element: HTMLVideoElement) => {
     element.currentTime = element.duration - 0.2;
   });
   await expect(button(page, 'Play')).toBeVisible();
   await button(page, 'Close').first().click();
-  await expect(film).toHaveCount(0);
+  await expect(video).toHaveCount(0);
 });

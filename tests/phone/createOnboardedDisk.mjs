@@ -8,10 +8,10 @@ import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 
 const NAME = 'persist-trivelon';
 
-/** The files of a phone after the onboarding. */
+/** Creates the files of a phone whose user has completed the onboarding, by URI. */
 export async function createOnboardedDisk({ userProperties, ...slices } = {}) {
   const version = Math.max(...Object.keys(migrations).map(Number));
-  const folder = await mkdtemp(join(tmpdir(), 'answered-'));
+  const folder = await mkdtemp(join(tmpdir(), 'onboarded-'));
   const { lines, archive } = serializeStore(version, {
     root: 'app',
     ...slices,

@@ -76,7 +76,7 @@ export function mockFileSystem(disk, SharedObject) {
       return {
         offset: 0,
         readBytes(length) {
-          if (length > MAX_READ_BYTES) throw new Error('There is no memory for so much at once');
+          if (length > MAX_READ_BYTES) throw new Error('Not enough memory for such a large read');
           const bytes = new Uint8Array(read(uri).subarray(this.offset, this.offset + length));
           this.offset += bytes.length;
           return bytes;

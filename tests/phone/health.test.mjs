@@ -1,33 +1,33 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const phone = vi.hoisted(() => ({
-  granted: [],
-  isLeft: false,
+  grantedPermissions: [],
+  isInBackground: false,
   sessions: [],
-  hours: [],
-  shared: 2,
+  hourlySteps: [],
+  appleSharingStatus: 2,
   initialize: async () => true,
 }));
 
 vi.mock('react-native', () => ({
   AppState: {
     get currentState() {
-      return phone.isLeft ? 'background' : 'active';
+      return phone.isInBackground ? 'background' : 'active';
     },
   },
   Linking: {},
 }));
 
 // Health Connect throws the same error without permission and in the background.
-const allow = (type, { startTime } = {}) => {
-  const isGranted = phone.granted.some(
+const checkPermission = (type, { startTime } = {}) => {
+  const isGranted = phone.grantedPermissions.some(
     ({ accessType, recordType }) => accessType === 'read' && recordType === type,
   );
-  if (!isGranted || phone.isLeft || startTime < phone.firstReadable) {
+  if (!isGranted || phone.isInBackground || startTime < phone.earliestReadable) {
     throw Object.assign(new Error('SecurityException'), { code: 'PERMISSION_ERROR' });
   }
 };
-const PAGE = 2;
+const PAGE_SIZE = 2;
 vi.mock('react-native-health-connect', () => ({
   ExerciseType: { RUNNING: 56, SWIMMING_OPEN_WATER: 73 },
   SdkAvailabilityStatus: {
@@ -37,19 +37,20 @@ vi.mock('react-native-health-connect', () => ({
   },
   initialize: () => phone.initialize(),
   getSdkStatus: async () => 3,
-  getGrantedPermissions: async () => phone.granted,
-  requestPermission: async asked => (phone.granted = asked.slice(0, -1)),
+  getGrantedPermissions: async () => phone.grantedPermissions,
+  // The user denies the last permission.
+  requestPermission: async permissions => (phone.grantedPermissions = permissions.slice(0, -1)),
   async aggregateGroupByDuration({ timeRangeFilter }) {
-    allow('Steps', timeRangeFilter);
-    return phone.hours;
+    checkPermission('Steps', timeRangeFilter);
+    return phone.hourlySteps;
   },
   async aggregateRecord() {
-    allow('TotalCaloriesBurned');
+    checkPermission('TotalCaloriesBurned');
     return { ENERGY_TOTAL: { inKilocalories: 120.4 } };
   },
   async readRecords(type, { pageToken = '0' }) {
-    allow(type);
-    const next = Number(pageToken) + PAGE;
+    checkPermission(type);
+    const next = Number(pageToken) + PAGE_SIZE;
     return {
       records: phone.sessions.slice(Number(pageToken), next),
       pageToken: next < phone.sessions.length ? String(next) : '',
@@ -61,8 +62,8 @@ vi.mock('@kingstinct/react-native-healthkit', () => ({
   AuthorizationStatus: { sharingAuthorized: 2 },
   WorkoutActivityType: { 77: 'cardioDance' },
   requestAuthorization: async () => true,
-  authorizationStatusFor: () => phone.shared,
-  queryStatisticsCollectionForQuantity: async () => phone.hours,
+  authorizationStatusFor: () => phone.appleSharingStatus,
+  queryStatisticsCollectionForQuantity: async () => phone.hourlySteps,
   queryWorkoutSamples: async () => phone.sessions,
 }));
 
@@ -72,8 +73,8 @@ const { healthStore: appleHealth } = await import('../../platform/health/healthS
 const DAY = 86_400_000;
 const FROM = new Date('2026-03-11T00:00:00Z');
 const TO = new Date('2026-03-12T00:00:00Z');
-const read = (...types) => types.map(recordType => ({ accessType: 'read', recordType }));
-const session = (startTime, exerciseType, title) => ({
+const readPermissions = (...types) => types.map(recordType => ({ accessType: 'read', recordType }));
+const createSession = (startTime, exerciseType, title) => ({
   startTime,
   endTime: startTime.replace(':00:', ':30:'),
   exerciseType,
@@ -82,20 +83,26 @@ const session = (startTime, exerciseType, title) => ({
 });
 
 beforeEach(() =>
-  Object.assign(phone, { isLeft: false, firstReadable: '', granted: [], hours: [], sessions: [] }),
+  Object.assign(phone, {
+    isInBackground: false,
+    earliestReadable: '',
+    grantedPermissions: [],
+    hourlySteps: [],
+    sessions: [],
+  }),
 );
 
 test('Health Connect is only connected with all permissions', async () => {
   expect(await healthConnect.getPermission(true)).toBe('denied');
-  expect(phone.granted).toEqual(read('Steps', 'ExerciseSession'));
-  phone.granted.push(...read('TotalCaloriesBurned'));
+  expect(phone.grantedPermissions).toEqual(readPermissions('Steps', 'ExerciseSession'));
+  phone.grantedPermissions.push(...readPermissions('TotalCaloriesBurned'));
   expect(await healthConnect.getPermission(false)).toBe('granted');
 });
 
-test('Health Connect counts as not installed where it can’t be, and before it is', async () => {
+test('Health Connect counts as not installed if it is unsupported or missing', async () => {
   const { initialize } = phone;
   for (const error of [
-    Object.assign(new Error('Too old, or a profile'), { code: 'SDK_VERSION_ERROR' }),
+    Object.assign(new Error('Old Android version or work profile'), { code: 'SDK_VERSION_ERROR' }),
     new Error('Service not available'),
   ]) {
     phone.initialize = () => Promise.reject(error);
@@ -105,8 +112,8 @@ test('Health Connect counts as not installed where it can’t be, and before it 
 });
 
 test('reads steps in the time zone where they were recorded, and workouts of all pages', async () => {
-  phone.granted = read('Steps', 'ExerciseSession');
-  phone.hours = [
+  phone.grantedPermissions = readPermissions('Steps', 'ExerciseSession');
+  phone.hourlySteps = [
     { startTime: '2026-03-11T14:00:00Z', zoneOffset: '-04:00', result: { COUNT_TOTAL: 300 } },
     { startTime: '2026-03-11T20:00:00Z', zoneOffset: 'Z', result: { COUNT_TOTAL: 0 } },
   ];
@@ -116,9 +123,9 @@ test('reads steps in the time zone where they were recorded, and workouts of all
   ]);
 
   phone.sessions = [
-    session('2026-03-11T08:00:00Z', 56, 'Morning run'),
-    session('2026-03-11T12:00:00Z', 73),
-    session('2026-03-11T18:00:00Z', 99),
+    createSession('2026-03-11T08:00:00Z', 56, 'Morning run'),
+    createSession('2026-03-11T12:00:00Z', 73),
+    createSession('2026-03-11T18:00:00Z', 99),
   ];
   const workouts = await healthConnect.readWorkouts(FROM, TO);
   expect(workouts.map(({ title }) => title)).toEqual([
@@ -128,19 +135,19 @@ test('reads steps in the time zone where they were recorded, and workouts of all
 });
 
 test('skips data without permission, and stops reading in the background', async () => {
-  phone.granted = read('Steps');
+  phone.grantedPermissions = readPermissions('Steps');
   expect(await healthConnect.readWorkouts(FROM, TO)).toEqual([]);
-  phone.isLeft = true;
+  phone.isInBackground = true;
   await expect(healthConnect.readSteps(FROM, TO)).rejects.toThrow('SecurityException');
   expect(await healthConnect.isResponsive()).toBe(false);
 });
 
 test('returns data of the last 30 days if older data isn’t readable', async () => {
-  phone.granted = read('Steps');
-  phone.hours = [
+  phone.grantedPermissions = readPermissions('Steps');
+  phone.hourlySteps = [
     { startTime: '2026-03-11T14:00:00Z', zoneOffset: 'Z', result: { COUNT_TOTAL: 300 } },
   ];
-  phone.firstReadable = new Date(Date.now() - 30 * DAY).toISOString();
+  phone.earliestReadable = new Date(Date.now() - 30 * DAY).toISOString();
   const daysAgo = days => new Date(Date.now() - days * DAY);
   expect(await healthConnect.readSteps(daysAgo(90), daysAgo(60))).toEqual([]);
   expect(await healthConnect.readSteps(daysAgo(60), daysAgo(0))).toHaveLength(1);
@@ -148,7 +155,7 @@ test('returns data of the last 30 days if older data isn’t readable', async ()
 
 test('Apple Health workouts have the names of the activity catalogue', async () => {
   expect(await appleHealth.getPermission(true)).toBe('granted');
-  phone.hours = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
+  phone.hourlySteps = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
   expect(await appleHealth.readSteps(FROM, TO)).toMatchObject([
     { startsAt: FROM.getTime(), count: 12.5 },
   ]);
@@ -162,10 +169,10 @@ test('a missing workout only counts as deleted within the readable period', asyn
   for (const store of [healthConnect, appleHealth]) {
     expect(await store.getCompleteWorkoutsStart()).toBe(Infinity);
   }
-  phone.granted = read('ExerciseSession');
-  phone.sessions = [session('2026-03-11T08:00:00Z', 56)];
-  const daysTold = (Date.now() - (await healthConnect.getCompleteWorkoutsStart())) / DAY;
-  expect(daysTold).toBeGreaterThan(28);
-  expect(daysTold).toBeLessThan(30.1);
+  phone.grantedPermissions = readPermissions('ExerciseSession');
+  phone.sessions = [createSession('2026-03-11T08:00:00Z', 56)];
+  const readableDays = (Date.now() - (await healthConnect.getCompleteWorkoutsStart())) / DAY;
+  expect(readableDays).toBeGreaterThan(28);
+  expect(readableDays).toBeLessThan(30.1);
   expect(await appleHealth.getCompleteWorkoutsStart()).toBe(0);
 });

@@ -31,7 +31,7 @@ function makeDialogs() {
       shown?.onAction(DIALOG.dismissed);
       shown = { config, onAction };
     },
-    answer(text) {
+    pressButton(text) {
       const { config, onAction } = shown;
       const key = Object.keys(DIALOG_BUTTONS).find(name => config[name] === text);
       if (!key) throw new Error(`“${config.title}” has no “${text}”`);
@@ -41,11 +41,12 @@ function makeDialogs() {
   };
 }
 
-const granted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
+const getGrantedPermission = async () => ({ granted: true, status: 'granted', canAskAgain: true });
 const locale = { languageTag: 'en-US', languageCode: 'en', regionCode: 'US', textDirection: 'ltr' };
 
 /** Native modules that aren't part of every build. */
-const ABSENT = /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
+const MISSING_MODULES =
+  /^(ExpoGo|ExpoUpdates|EXDevLauncher|ExpoDevMenu|StoreInfo|DataAvail|Haptic|Widget)/;
 
 /** Responses of native modules. All other methods resolve to undefined. */
 function createNativeResponses({
@@ -59,13 +60,13 @@ function createNativeResponses({
   lockOrientation,
   uptime,
 }) {
-  let photos = 0;
+  let photoCount = 0;
   const image = {
     width: 1200,
     height: 900,
     release() {},
     async saveAsync() {
-      const uri = `file:///data/cache/${++photos}.jpg`;
+      const uri = `file:///data/cache/${++photoCount}.jpg`;
       disk.set(uri, Buffer.from('a photo'));
       return { uri, base64: 'YSBwaG90bw==' };
     },
@@ -91,8 +92,6 @@ function createNativeResponses({
     'HealthConnect.getSdkStatus': async () => 2,
     'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
     'NativePerformanceCxx.now': uptime,
-    // `set` copies between arrays of different realms, which Node doesn't recognise as typed
-    // arrays.
     'ExpoCrypto.getRandomValues': bytes => bytes.set(randomBytes(bytes.length)),
     'ExponentConstants.manifest': '{"name":"Dovu","slug":"dovu"}',
     'ExpoLocalization.getLocales': () => [locale],
@@ -102,13 +101,13 @@ function createNativeResponses({
     'ExpoFontLoader.getLoadedFonts': () => [],
     'ExpoAsset.downloadAsync': async uri => uri,
     'ExpoImageManipulator.manipulate': () => context,
-    'ExpoCamera.getCameraPermissionsAsync': granted,
+    'ExpoCamera.getCameraPermissionsAsync': getGrantedPermission,
     'ExpoCamera.ViewPrototypes': {
       ExpoCamera: { takePicture: async () => ({ uri: 'file:///data/cache/camera.jpg' }) },
     },
     'ExpoScreenCapture.addListener': () => ({ remove() {} }),
-    'ExpoNotificationPermissionsModule.getPermissionsAsync': granted,
-    'ExpoNotificationPermissionsModule.requestPermissionsAsync': granted,
+    'ExpoNotificationPermissionsModule.getPermissionsAsync': getGrantedPermission,
+    'ExpoNotificationPermissionsModule.requestPermissionsAsync': getGrantedPermission,
     'ExpoNotificationsEmitter.addListener': (event, listener) => {
       if (event === 'onDidReceiveNotificationResponse') onNotificationPress(listener);
       return { remove() {} };
@@ -121,7 +120,7 @@ function createNativeResponses({
   };
 }
 
-/** A proxy that returns `give(name)` for every property. */
+/** Creates a proxy that returns `getValue(name)` for every property. */
 const createProxy = getValue =>
   new Proxy(
     {},
@@ -137,24 +136,25 @@ function makeModules(responses, constants, getClass) {
   function getResponse(name) {
     if (name in responses) return responses[name];
     if (/FeatureFlags/.test(name)) return () => undefined;
+    // Members that start with a capital letter are classes.
     return /\.[A-Z]/.test(name) ? getClass() : async () => undefined;
   }
-  const make = name =>
+  const makeModule = name =>
     createProxy(member => {
       if (member === 'getConstants') return () => constants[name] ?? {};
       return getResponse(`${name}.${member}`);
     });
   return name => {
-    if (ABSENT.test(name)) return undefined;
-    if (!modules.has(name)) modules.set(name, make(name));
+    if (MISSING_MODULES.test(name)) return undefined;
+    if (!modules.has(name)) modules.set(name, makeModule(name));
     return modules.get(name);
   };
 }
 
 /** Hermes only supports a part of `Intl`. */
-const INTL = `
-  const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
-  for (const name of Object.getOwnPropertyNames(Intl)) if (!known.includes(name)) delete Intl[name];
+const REMOVE_UNSUPPORTED_INTL = `
+  const supported = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
+  for (const name of Object.getOwnPropertyNames(Intl)) if (!supported.includes(name)) delete Intl[name];
 `;
 
 /** The globals that Expo's native core installs. */
@@ -198,7 +198,7 @@ export function startPhone({
   const scheduled = new Map();
   const announcements = [];
   const calendarSettings = { timeZone: 'Europe/Berlin' };
-  let restarts = 0;
+  let reloadCount = 0;
   const views = makeViews();
   const dialogs = makeDialogs();
   const { speed = 1, now = Date.now } = clock ?? {};
@@ -214,7 +214,7 @@ export function startPhone({
   let notificationListener;
   const onNotificationPress = listener => (notificationListener = listener);
   let tiltListener;
-  let screenLock;
+  let orientationLock;
   const responses = createNativeResponses({
     disk,
     calendarSettings,
@@ -223,7 +223,7 @@ export function startPhone({
     onNotificationPress,
     openLink,
     onTilt: listener => (tiltListener = listener),
-    lockOrientation: lock => (screenLock = lock),
+    lockOrientation: lock => (orientationLock = lock),
     uptime,
   });
   Object.assign(responses, native);
@@ -288,8 +288,8 @@ export function startPhone({
     });
   }
 
-  runInContext(INTL + EXPO_CORE, engine);
-  engine.expo.reloadAppAsync = async () => void restarts++;
+  runInContext(REMOVE_UNSUPPORTED_INTL + EXPO_CORE, engine);
+  engine.expo.reloadAppAsync = async () => void reloadCount++;
   const { SharedObject } = engine.expo;
   responses['DialogManagerAndroid.showAlert'] = dialogs.show;
   const announce = message => void announcements.push(message);
@@ -320,7 +320,7 @@ export function startPhone({
   return {
     ...views,
     getDialog: dialogs.get,
-    answer: dialogs.answer,
+    pressDialogButton: dialogs.pressButton,
     disk,
     errors,
     scheduled,
@@ -332,21 +332,21 @@ export function startPhone({
     },
     openLink,
     /** How often the app has reloaded itself. */
-    getRestarts: () => restarts,
+    getReloadCount: () => reloadCount,
     leave: () => emitEvent('appStateDidChange', { app_state: 'background' }),
     comeBack: () => emitEvent('appStateDidChange', { app_state: 'active' }),
     goBack: () => emitEvent('hardwareBackPress'),
     /** Tilts the phone. `x` is gravity along its width, `y` along its height. */
     tilt: (x, y) => tiltListener?.({ x, y, z: 0 }),
     /** The last orientation lock set by the app. */
-    getScreenLock: () => screenLock,
-    /** Reopens the app in another time zone. */
-    travelTo(timeZone) {
+    getOrientationLock: () => orientationLock,
+    /** Changes the time zone while the app is in the background. */
+    changeTimeZone(timeZone) {
       calendarSettings.timeZone = timeZone;
       this.leave();
       this.comeBack();
     },
-    /** Presses a notification, with changes to its data. */
+    /** Presses the first scheduled reminder, with changes to its data. */
     pressReminder(data) {
       const [identifier, content] = [...scheduled][0];
       const request = { identifier, content: { ...content, data: { ...content.data, ...data } } };

@@ -14,7 +14,7 @@ const fetchFromBackEnd = (address, options) =>
 
 const start = (platform, disk, launchUrl, native) =>
   startPhone({ platform, disk, launchUrl, native, fetch: fetchFromBackEnd });
-const caloriesLeft = phone => phone.texts().find(text => text.startsWith('Left: '));
+const getCaloriesLeft = phone => phone.texts().find(text => text.startsWith('Left: '));
 
 test.each([
   ['android', ['Got It', 'Take photo']],
@@ -37,12 +37,12 @@ test.each([
     }
     await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1 day streak');
     await expect.poll(() => phone.scheduled.size, { timeout: 30_000 }).toBeGreaterThan(20);
-    await expect.poll(() => phone.announcements.at(-1)).toBe(caloriesLeft(phone));
+    await expect.poll(() => phone.announcements.at(-1)).toBe(getCaloriesLeft(phone));
     phone.stop();
 
     const restarted = start(platform, phone.disk);
     await expect.poll(restarted.texts, { timeout: 30_000 }).toContain('1 day streak');
-    expect(caloriesLeft(restarted)).toBe(caloriesLeft(phone));
+    expect(getCaloriesLeft(restarted)).toBe(getCaloriesLeft(phone));
     await expect.poll(() => restarted.scheduled.size).toBeGreaterThan(20);
     restarted.pressReminder({ deeplinkUrl: 'trivelon://meal-input-entry/manual' });
     await expect.poll(restarted.texts).toContain('Amount eaten');
@@ -54,13 +54,15 @@ test.each([
 test('an unsaved meal survives a restart, and its draft is deleted once it is saved', async () => {
   const disk = await createOnboardedDisk();
   const phone = start('android', disk, 'trivelon://meal-input-entry/manual');
-  const words = { 'Enter what you ate': 'Soup', 'Amount eaten': '130', Calories: '50' };
-  for (const [field, text] of Object.entries({ ...words, Carbs: '1', Protein: '1', Fat: '1' })) {
+  const values = { 'Enter what you ate': 'Soup', 'Amount eaten': '130', Calories: '50' };
+  for (const [field, text] of Object.entries({ ...values, Carbs: '1', Protein: '1', Fat: '1' })) {
     await vi.waitFor(() => phone.type(field, text), { timeout: 30_000 });
   }
-  const isOpen = () => phone.texts().includes('Amount 130 g');
+  const isResultShown = () => phone.texts().includes('Amount 130 g');
   // The button is disabled until the last value has arrived.
-  await expect.poll(() => isOpen() || phone.press('Continue'), { timeout: 30_000 }).toBe(true);
+  await expect
+    .poll(() => isResultShown() || phone.press('Continue'), { timeout: 30_000 })
+    .toBe(true);
   phone.stop();
 
   const restarted = start('android', disk);
@@ -89,10 +91,10 @@ test('reloads in a new time zone, but not while the user is typing, and opens ea
   const disk = await createOnboardedDisk();
   const launched = start('android', disk, link);
   await expect.poll(launched.texts, { timeout: 30_000 }).toContain('Amount eaten');
-  launched.travelTo('Asia/Tokyo');
-  expect(launched.getRestarts()).toBe(0);
+  launched.changeTimeZone('Asia/Tokyo');
+  expect(launched.getReloadCount()).toBe(0);
   launched.press('Close');
-  await expect.poll(launched.getRestarts).toBe(1);
+  await expect.poll(launched.getReloadCount).toBe(1);
   launched.stop();
 
   const restarted = start('android', disk, link);
@@ -123,19 +125,21 @@ test('the toasts of the developer password sheet show above it', async () => {
 });
 
 test('Health Connect is offered only where it can be installed', async () => {
-  const offer = 'Connect to Health Connect';
-  const usual = start('android', await createOnboardedDisk());
-  await expect.poll(usual.texts, { timeout: 30_000 }).toContain(offer);
-  usual.stop();
+  const connectButton = 'Connect to Health Connect';
+  const currentPhone = start('android', await createOnboardedDisk());
+  await expect.poll(currentPhone.texts, { timeout: 30_000 }).toContain(connectButton);
+  currentPhone.stop();
 
-  const error = Object.assign(new Error('Too old, or a profile'), { code: 'SDK_VERSION_ERROR' });
-  const old = start('android', await createOnboardedDisk(), null, {
+  const error = Object.assign(new Error('Old Android version or work profile'), {
+    code: 'SDK_VERSION_ERROR',
+  });
+  const oldPhone = start('android', await createOnboardedDisk(), null, {
     'HealthConnect.getSdkStatus': async () => 1,
     'HealthConnect.initialize': () => Promise.reject(error),
   });
-  const hasSteps = () => old.texts().some(text => text.startsWith('Steps'));
+  const hasSteps = () => oldPhone.texts().some(text => text.startsWith('Steps'));
   await expect.poll(hasSteps, { timeout: 30_000 }).toBe(true);
-  expect(old.texts()).not.toContain(offer);
-  old.stop();
-  expect([...usual.errors, ...old.errors]).toEqual([]);
+  expect(oldPhone.texts()).not.toContain(connectButton);
+  oldPhone.stop();
+  expect([...currentPhone.errors, ...oldPhone.errors]).toEqual([]);
 });

@@ -24,10 +24,10 @@ afterAll(() => rmSync(folder, { recursive: true }));
 test('the Android project has the required permissions and backup rules', () => {
   const main = 'android/app/src/main';
   const manifest = read(`${main}/AndroidManifest.xml`);
-  const asked = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"(.*?)\/>/g)]
+  const permissions = [...manifest.matchAll(/<uses-permission android:name="([\w.]+)"(.*?)\/>/g)]
     .filter(([, , rest]) => !rest.includes('tools:node="remove"'))
     .map(([, name]) => name.replace(/^.*permission\./, ''));
-  expect(asked.sort()).toEqual([
+  expect(permissions.sort()).toEqual([
     'AD_ID',
     'CAMERA',
     'INTERNET',
@@ -51,16 +51,16 @@ test('the Android project has the required permissions and backup rules', () => 
   }
   expect(manifest).toContain('fullBackupContent="@xml/backup_rules"');
   expect(manifest).toContain('dataExtractionRules="@xml/data_extraction_rules"');
-  const [cloud, newPhone] = read(`${main}/res/xml/data_extraction_rules.xml`).split(
+  const [cloudBackup, deviceTransfer] = read(`${main}/res/xml/data_extraction_rules.xml`).split(
     '</cloud-backup>',
   );
-  const taken = rules =>
-    [...rules.matchAll(/<(include|exclude) .*path="(.*?)"/g)].map(found =>
-      found.slice(1).join(' '),
+  const listRules = rules =>
+    [...rules.matchAll(/<(include|exclude) .*path="(.*?)"/g)].map(match =>
+      match.slice(1).join(' '),
     );
-  const diary = ['include persistStore/', 'exclude persistStore/persist-trivelon.former'];
-  expect(taken(cloud)).toEqual(diary);
-  expect(taken(newPhone)).toEqual([...diary, 'include meal/', 'include weight/']);
+  const diaryRules = ['include persistStore/', 'exclude persistStore/persist-trivelon.former'];
+  expect(listRules(cloudBackup)).toEqual(diaryRules);
+  expect(listRules(deviceTransfer)).toEqual([...diaryRules, 'include meal/', 'include weight/']);
   expect(read('android/app/build.gradle')).toContain('versionCode 42');
   // Translations for iOS would fail the build.
   expect(read(`${main}/res/values-b+de/strings.xml`)).toBe('<resources/>');
@@ -102,8 +102,8 @@ test('the iOS project has scenes, permission descriptions and the notification d
   expect(read('ios/Dovu/PrivacyInfo.xcprivacy')).toContain('NSPrivacyAccessedAPICategoryDiskSpace');
   expect(read('ios/Podfile')).toMatch(/^ENV\['ONESIGNAL_DISABLE_LOCATION'\] = 'true'$/m);
   const delegate = read('ios/Dovu/AppDelegate.swift');
-  const start = delegate.indexOf('let delegate = ReactNativeDelegate()');
-  const hears = delegate.indexOf('.delegate = NotificationCenterManager.shared');
-  expect(hears).toBeGreaterThan(0);
-  expect(hears).toBeLessThan(start);
+  const reactNativeIndex = delegate.indexOf('let delegate = ReactNativeDelegate()');
+  const delegateIndex = delegate.indexOf('.delegate = NotificationCenterManager.shared');
+  expect(delegateIndex).toBeGreaterThan(0);
+  expect(delegateIndex).toBeLessThan(reactNativeIndex);
 });

@@ -11,7 +11,7 @@ import { startPhone } from './phone.mjs';
  */
 const RUNS = Number(process.env.RUNS ?? 6);
 const STEPS = 12;
-const SPEED = 10;
+const SPEED_FACTOR = 10;
 const HOUR_MS = 3_600_000;
 
 let server;
@@ -23,13 +23,13 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 /** Reproducible pseudo-random numbers. */
-const makeRandom = seed => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
+const createRandom = seed => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
 
-const wait = assertion => vi.waitFor(assertion, { timeout: 10_000, interval: 10 });
+const waitUntil = assertion => vi.waitFor(assertion, { timeout: 10_000, interval: 10 });
 const pause = ms => new Promise(resolve => setTimeout(resolve, ms));
-const dayOf = time => new Date(time).toLocaleDateString('sv');
+const toDay = time => new Date(time).toLocaleDateString('sv');
 
-/** Reads the stored diary. The amount identifies a meal. */
+/** Reads the stored diary. Each meal has a different amount, which identifies it. */
 function readDiary({ disk }) {
   const { push, read } = createDeserializer();
   push(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
@@ -40,120 +40,121 @@ function readDiary({ disk }) {
 
 /** Simulates a user with random actions, and tracks the expected diary. */
 function createRandomUser(phone, clock, random) {
+  /** The days of logged and of entered meals, by amount. */
   const diary = new Map();
-  const drafts = new Map();
-  const done = [];
-  let lastMark = 100;
-  let discarded = 0;
+  const enteredMeals = new Map();
+  const actions = [];
+  let lastAmount = 100;
+  let discardedCount = 0;
 
   const pick = list => list[Math.floor(random() * list.length)];
-  const isAt = screen => phone.getScreen()?.startsWith(`trivelon.${screen}-`);
-  const marksIn = texts => texts.flatMap(text => /^Amount (\d+) g$/.exec(text)?.[1] ?? []);
-  const has = text => phone.visibleTexts().includes(text);
+  const isOnScreen = screen => phone.getScreen()?.startsWith(`trivelon.${screen}-`);
+  const findAmounts = texts => texts.flatMap(text => /^Amount (\d+) g$/.exec(text)?.[1] ?? []);
+  const isVisible = text => phone.visibleTexts().includes(text);
 
-  async function answer(choice) {
+  async function answerDialogs(choice) {
     await pause(20);
     while (phone.getDialog()) {
       const { title, buttons } = phone.getDialog();
       const isQuestion = title === 'Leave without tracking?';
       const button = isQuestion ? (choice ?? pick(['Discard', 'Keep'])) : buttons[0];
-      if (button === 'Discard') discarded += 1;
-      done.push(`${title} ${button}`);
-      phone.answer(button);
+      if (button === 'Discard') discardedCount += 1;
+      actions.push(`${title} ${button}`);
+      phone.pressDialogButton(button);
       await pause(20);
     }
   }
 
   async function enter(mode, field, fill) {
-    const mark = ++lastMark;
+    const amount = ++lastAmount;
     phone.openLink(`trivelon://meal-input-entry/${mode}`);
-    await wait(() => expect(has(field)).toBe(true));
-    for (const [name, text] of Object.entries(fill(mark))) {
+    await waitUntil(() => expect(isVisible(field)).toBe(true));
+    for (const [name, text] of Object.entries(fill(amount))) {
       phone.type(name, `${text}`);
       await pause(5);
     }
-    await wait(() => phone.press('Continue'));
-    drafts.set(`${mark}`, dayOf(clock.now()));
-    await wait(() => expect(isAt('meal')).toBe(true));
+    await waitUntil(() => phone.press('Continue'));
+    enteredMeals.set(`${amount}`, toDay(clock.now()));
+    await waitUntil(() => expect(isOnScreen('meal')).toBe(true));
   }
 
   const steps = {
     type: () =>
-      enter('manual', 'Enter what you ate', mark => ({
-        'Enter what you ate': `Meal ${mark}`,
-        'Amount eaten': mark,
+      enter('manual', 'Enter what you ate', amount => ({
+        'Enter what you ate': `Meal ${amount}`,
+        'Amount eaten': amount,
         Calories: 50,
         Carbs: 1,
         Protein: 1,
         Fat: 1,
       })),
     describe: () =>
-      enter('describe', 'DESCRIBE YOUR MEAL — BY VOICE OR TEXT', mark => ({
-        'DESCRIBE YOUR MEAL — BY VOICE OR TEXT': `${mark} g rice`,
+      enter('describe', 'DESCRIBE YOUR MEAL — BY VOICE OR TEXT', amount => ({
+        'DESCRIBE YOUR MEAL — BY VOICE OR TEXT': `${amount} g rice`,
       })),
     async log() {
-      const button = ['Save', 'Log Food'].find(has);
-      const [mark] = marksIn(phone.visibleTexts());
-      if (!isAt('meal') || !button || !mark) return;
-      done.push(mark);
+      const button = ['Save', 'Log Food'].find(isVisible);
+      const [amount] = findAmounts(phone.visibleTexts());
+      if (!isOnScreen('meal') || !button || !amount) return;
+      actions.push(amount);
       phone.press(button);
       // A second press must not log the meal again.
       phone.press(button);
-      diary.set(mark, drafts.get(mark));
-      await wait(() => expect(marksIn(phone.texts())).not.toContain(mark));
+      diary.set(amount, enteredMeals.get(amount));
+      await waitUntil(() => expect(findAmounts(phone.texts())).not.toContain(amount));
     },
-    async correct() {
+    async changeAmount() {
       const rows = phone.visibleTexts().filter(text => /^Meal \d+$/.test(text));
-      if (!isAt('main') || rows.length === 0) return;
+      if (!isOnScreen('main') || rows.length === 0) return;
       for (const row of [pick(rows), pick(rows)]) {
-        done.push(row);
+        actions.push(row);
         phone.press(row);
       }
-      await wait(() => expect(marksIn(phone.visibleTexts())).toHaveLength(1));
-      const [mark] = marksIn(phone.visibleTexts());
-      const next = `${++lastMark}`;
-      done.push(`${mark} to ${next}`);
-      phone.press(`Amount ${mark} g`);
-      await wait(() => phone.type('Amount eaten', next));
-      await wait(() => phone.press('Done'));
-      await wait(() => phone.press('Save'));
-      diary.set(next, diary.get(mark));
-      diary.delete(mark);
-      await wait(() => expect(isAt('meal')).toBe(false));
+      await waitUntil(() => expect(findAmounts(phone.visibleTexts())).toHaveLength(1));
+      const [amount] = findAmounts(phone.visibleTexts());
+      const newAmount = `${++lastAmount}`;
+      actions.push(`${amount} to ${newAmount}`);
+      phone.press(`Amount ${amount} g`);
+      await waitUntil(() => phone.type('Amount eaten', newAmount));
+      await waitUntil(() => phone.press('Done'));
+      await waitUntil(() => phone.press('Save'));
+      diary.set(newAmount, diary.get(amount));
+      diary.delete(amount);
+      await waitUntil(() => expect(isOnScreen('meal')).toBe(false));
     },
-    close: () => has('Close') && phone.press('Close'),
-    goBack: () => !isAt('main') && phone.goBack(),
+    close: () => isVisible('Close') && phone.press('Close'),
+    goBack: () => !isOnScreen('main') && phone.goBack(),
     followReminder: () => phone.openLink('trivelon://main'),
-    async lookAway() {
+    async switchApps() {
       phone.leave();
       await pause(20);
       phone.comeBack();
     },
-    sleep: () => clock.pass((1 + random() * 23) * HOUR_MS),
+    passTime: () => clock.skip((1 + random() * 23) * HOUR_MS),
   };
 
   return {
     diary,
-    done,
+    actions,
     async step() {
-      const before = marksIn(phone.texts());
-      discarded = 0;
+      const before = findAmounts(phone.texts());
+      discardedCount = 0;
       const name = pick(Object.keys(steps));
-      done.push(name);
+      actions.push(name);
       await steps[name]();
-      await answer();
-      if (isAt('main.streak')) await wait(() => phone.press('Continue'));
+      await answerDialogs();
+      if (isOnScreen('main.streak')) await waitUntil(() => phone.press('Continue'));
       await pause(30);
-      const after = marksIn(phone.texts());
-      const lost = before.filter(mark => !after.includes(mark) && !diary.has(mark));
-      expect(lost.length, `lost unasked: ${lost}`).toBeLessThanOrEqual(discarded);
+      const after = findAmounts(phone.texts());
+      const lost = before.filter(amount => !after.includes(amount) && !diary.has(amount));
+      expect(lost.length, `lost without confirmation: ${lost}`).toBeLessThanOrEqual(discardedCount);
     },
     async goHome() {
-      done.push('go home');
-      await wait(async () => {
-        await answer('Discard');
-        if (isAt('main')) return;
-        phone.press(isAt('main.streak') ? 'Continue' : 'Close');
+      actions.push('go home');
+      await waitUntil(async () => {
+        await answerDialogs('Discard');
+        if (isOnScreen('main')) return;
+        phone.press(isOnScreen('main.streak') ? 'Continue' : 'Close');
         await pause(30);
         throw new Error(`Still at ${phone.getScreen()}`);
       });
@@ -165,11 +166,11 @@ test(
   'random actions never lose or duplicate a meal, and every screen can be closed',
   async () => {
     const start = Date.now();
-    let passed = 0;
+    let skippedMs = 0;
     const clock = {
-      speed: SPEED,
-      now: () => Math.round(start + (Date.now() - start) * SPEED + passed),
-      pass: ms => (passed += ms),
+      speed: SPEED_FACTOR,
+      now: () => Math.round(start + (Date.now() - start) * SPEED_FACTOR + skippedMs),
+      skip: ms => (skippedMs += ms),
     };
     const phone = startPhone({
       // Skips the bottom sheet for the speech language, which also has a “Continue” button.
@@ -179,21 +180,21 @@ test(
       fetch: (address, options) =>
         address.startsWith('/') ? fetch(server.address + address, options) : new Promise(() => {}),
     });
-    await wait(() => expect(phone.visibleTexts()).toContain('Add Meal'));
-    const user = createRandomUser(phone, clock, makeRandom(Number(process.env.SEED ?? 7)));
+    await waitUntil(() => expect(phone.visibleTexts()).toContain('Add Meal'));
+    const user = createRandomUser(phone, clock, createRandom(Number(process.env.SEED ?? 7)));
 
     for (let run = 0; run < RUNS; run++) {
-      user.done.length = 0;
+      user.actions.length = 0;
       try {
         for (let step = 0; step < STEPS; step++) await user.step();
         await user.goHome();
-        await wait(() =>
+        await waitUntil(() =>
           expect(readDiary(phone).sort()).toEqual(
-            [...user.diary].map(([mark, day]) => `${mark} on ${day}`).sort(),
+            [...user.diary].map(([amount, day]) => `${amount} on ${day}`).sort(),
           ),
         );
       } catch (error) {
-        error.message = `Run ${run}: ${user.done.join(', ')}\n${error.message}`;
+        error.message = `Run ${run}: ${user.actions.join(', ')}\n${error.message}`;
         throw error;
       }
     }

@@ -2,28 +2,28 @@
 export function mockFetchModule(fetch, SharedObject) {
   class NativeResponse extends SharedObject {
     get status() {
-      return this.answer.status;
+      return this.fetched.status;
     }
     get _rawHeaders() {
-      return [...this.answer.headers];
+      return [...this.fetched.headers];
     }
     text() {
-      return this.answer.text();
+      return this.fetched.text();
     }
   }
 
   class NativeRequest extends SharedObject {
-    stop = new AbortController();
+    abortController = new AbortController();
     constructor(response) {
       super();
       this.response = response;
     }
     async start(url, { method, headers }, body) {
-      const { signal } = this.stop;
-      this.response.answer = await fetch(url, { method, headers, body, signal });
+      const { signal } = this.abortController;
+      this.response.fetched = await fetch(url, { method, headers, body, signal });
     }
     cancel() {
-      this.stop.abort();
+      this.abortController.abort();
     }
   }
 

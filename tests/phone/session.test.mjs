@@ -10,9 +10,9 @@ vi.mock('../../platform/storage/storage', () => ({
   openStorage: (folder, name) => ({
     exists: async () => files.has(name),
     read: async () => ({ lines: [files.get(name) ?? ''] }),
-    async replace(pieces) {
+    async replace(chunks) {
       files.set(name, '');
-      for await (const piece of pieces) files.set(name, files.get(name) + piece);
+      for await (const chunk of chunks) files.set(name, files.get(name) + chunk);
     },
   }),
 }));
@@ -25,23 +25,28 @@ vi.mock('expo-secure-store', () => ({
 // As on Android: sealed data only accepts bytes, and decrypted data has padding.
 vi.mock('expo-crypto', () => {
   const ALGORITHM = 'aes-256-gcm';
-  const key = bytes => ({ bytes, encoded: async encoding => bytes.toString(encoding) });
+  const createKey = bytes => ({ bytes, encoded: async encoding => bytes.toString(encoding) });
   return {
     AESKeySize: { AES256: 256 },
     AESEncryptionKey: {
-      generate: async size => key(randomBytes(size / 8)),
-      import: async (text, encoding) => key(Buffer.from(text, encoding)),
+      generate: async size => createKey(randomBytes(size / 8)),
+      import: async (text, encoding) => createKey(Buffer.from(text, encoding)),
     },
     AESSealedData: {
       fromCombined(bytes) {
-        if (!ArrayBuffer.isView(bytes)) throw new TypeError('These are no bytes');
+        if (!ArrayBuffer.isView(bytes)) throw new TypeError('Expected bytes');
         return bytes;
       },
     },
     async aesEncryptAsync(bytes, { bytes: secret }) {
-      const start = randomBytes(12);
-      const cipher = createCipheriv(ALGORITHM, secret, start);
-      const sealed = [start, cipher.update(bytes), cipher.final(), cipher.getAuthTag()];
+      const initializationVector = randomBytes(12);
+      const cipher = createCipheriv(ALGORITHM, secret, initializationVector);
+      const sealed = [
+        initializationVector,
+        cipher.update(bytes),
+        cipher.final(),
+        cipher.getAuthTag(),
+      ];
       return { combined: async () => new Uint8Array(Buffer.concat(sealed)) };
     },
     async aesDecryptAsync(sealed, { bytes: secret }) {

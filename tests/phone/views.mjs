@@ -3,7 +3,7 @@ let lastId = 0;
 /** Worklets treat objects with this key as native references. */
 export const NATIVE = { REANIMATED_MAGIC_KEY: true };
 
-const make = (id, view, root, props, handle) => ({
+const makeNode = (id, view, root, props, handle) => ({
   ...NATIVE,
   id,
   view,
@@ -19,7 +19,7 @@ export function makeViews() {
   let sendEvent;
 
   const manager = {
-    createNode: (tag, ...rest) => make(++lastId, ...rest),
+    createNode: (tag, ...rest) => makeNode(++lastId, ...rest),
     cloneNode: node => ({ ...node }),
     cloneNodeWithNewChildren: (node, children = []) => ({ ...node, children }),
     cloneNodeWithNewProps: withProps,
@@ -36,43 +36,43 @@ export function makeViews() {
     completeRoot: (tag, children) => void (roots = children),
     registerEventHandler: handler => void (sendEvent = handler),
     dispatchCommand() {},
-    measure: (node, answer) => answer(0, 0, 390, 844, 0, 0),
-    measureInWindow: (node, answer) => answer(0, 0, 390, 844),
+    measure: (node, callback) => callback(0, 0, 390, 844, 0, 0),
+    measureInWindow: (node, callback) => callback(0, 0, 390, 844),
     getBoundingClientRect: () => [0, 0, 390, 844],
     unstable_getCurrentEventPriority: () => 32,
   };
 
   const flatten = node => [node, ...node.children.flatMap(flatten)];
-  const all = () => roots.flatMap(flatten);
+  const findAll = () => roots.flatMap(flatten);
   const isScreen = ({ view }) => view === 'RNSScreen';
   /** Omits hidden views and covered screens. */
   function findVisible(node) {
     const screens = node.view === 'RNSScreenStack' ? node.children.filter(isScreen) : [];
-    const covered = screens.slice(0, -1);
-    const seen = node.children.filter(
-      child => child.props?.display !== 'none' && !covered.includes(child),
+    const coveredScreens = screens.slice(0, -1);
+    const visibleChildren = node.children.filter(
+      child => child.props?.display !== 'none' && !coveredScreens.includes(child),
     );
-    return [node, ...seen.flatMap(findVisible)];
+    return [node, ...visibleChildren.flatMap(findVisible)];
   }
-  const visible = () => roots.flatMap(findVisible);
+  const findAllVisible = () => roots.flatMap(findVisible);
   const isHidden = ({ props }) =>
     props?.importantForAccessibility === 'no-hide-descendants' ||
     props?.accessibilityElementsHidden;
   const findAccessible = node =>
     isHidden(node) ? [] : [node, ...node.children.flatMap(findAccessible)];
   const isModalWindow = ({ props }) => props?.accessibilityContainerViewIsModal;
-  const textOf = node =>
+  const getText = node =>
     flatten(node)
       .map(({ props }) => props?.text ?? '')
       .join('');
-  const labelOf = ({ props }) => props?.accessibilityLabel ?? props?.text;
+  const getLabel = ({ props }) => props?.accessibilityLabel ?? props?.text;
   const dispatchEvent = (node, type, event) => sendEvent(node.handle, type, event);
-  let typed = 0;
+  let eventCount = 0;
 
   // Events that native views send after they are mounted.
   const mounted = new Set();
   const mountTimer = setInterval(() => {
-    for (const node of all().filter(({ id }) => !mounted.has(id))) {
+    for (const node of findAll().filter(({ id }) => !mounted.has(id))) {
       mounted.add(node.id);
       if (node.view === 'RNCSafeAreaProvider') {
         const frame = { x: 0, y: 0, width: 390, height: 844 };
@@ -85,32 +85,32 @@ export function makeViews() {
 
   return {
     manager,
-    texts: () => all().map(labelOf).filter(Boolean),
+    texts: () => findAll().map(getLabel).filter(Boolean),
     /** Texts on the top screen, and in bottom sheets over it. */
-    visibleTexts: () => visible().map(labelOf).filter(Boolean),
+    visibleTexts: () => findAllVisible().map(getLabel).filter(Boolean),
     /** Texts for screen readers. A modal window hides everything else. */
     accessibleTexts: () =>
-      [all().find(isModalWindow) ?? roots]
+      [findAll().find(isModalWindow) ?? roots]
         .flat()
         .flatMap(findAccessible)
-        .map(labelOf)
+        .map(getLabel)
         .filter(Boolean),
     /** The route of the top screen, if it covers the tabs. */
-    getScreen: () => visible().findLast(node => node.props?.screenId)?.props.screenId,
+    getScreen: () => findAllVisible().findLast(node => node.props?.screenId)?.props.screenId,
     type(name, text) {
-      const field = visible().findLast(
-        node => /TextInput/.test(node.view) && labelOf(node) === name,
+      const field = findAllVisible().findLast(
+        node => /TextInput/.test(node.view) && getLabel(node) === name,
       );
       if (!field) throw new Error(`No field is called “${name}”`);
-      dispatchEvent(field, 'topChange', { text, eventCount: ++typed });
+      dispatchEvent(field, 'topChange', { text, eventCount: ++eventCount });
     },
     /** Presses the topmost view whose label is `name`, or starts with it and a comma. */
     press(name) {
       const hasLabel = (label = '') => label === name || label.startsWith(`${name}, `);
-      const target = visible().findLast(
+      const target = findAllVisible().findLast(
         node =>
           hasLabel(node.props?.accessibilityLabel) ||
-          (node.props?.onClick && textOf(node) === name),
+          (node.props?.onClick && getText(node) === name),
       );
       if (!target) throw new Error(`Nothing is called “${name}”`);
       dispatchEvent(target, 'topClick', {});

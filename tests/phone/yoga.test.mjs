@@ -28,7 +28,7 @@ async function openVideo(options) {
 
 test('a yoga video rotates with the phone and by its button, and restores portrait when it closes', async () => {
   const phone = await openVideo();
-  await expect.poll(phone.getScreenLock).toBe(FREE);
+  await expect.poll(phone.getOrientationLock).toBe(FREE);
   const locks = [
     // Starts with the phone flat on a table, where it has no orientation.
     [0, 0],
@@ -40,13 +40,13 @@ test('a yoga video rotates with the phone and by its button, and restores portra
     [0, 1],
   ].map(([x, y]) => {
     phone.tilt(x, y);
-    return phone.getScreenLock();
+    return phone.getOrientationLock();
   });
   expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, PORTRAIT]);
   phone.press('Turn the picture');
-  await expect.poll(phone.getScreenLock).toBe(TOP_LEFT);
+  await expect.poll(phone.getOrientationLock).toBe(TOP_LEFT);
   phone.goBack();
-  await expect.poll(phone.getScreenLock).toBe(PORTRAIT);
+  await expect.poll(phone.getOrientationLock).toBe(PORTRAIT);
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

@@ -8,15 +8,15 @@ const rewrites = new Map<string, Rewrite>();
 export const registerDateFormat = (language: string, rewrite: Rewrite) =>
   void rewrites.set(language, rewrite);
 
-/** Numeric patterns aren't rewritten. */
-const hasWords = (pattern: string) => /MMM|, | A/.test(pattern);
+/** Numeric patterns, such as those of record keys, aren't rewritten. */
+const isDisplayPattern = (pattern: string) => /MMM|, | A/.test(pattern);
 
 const dateOrder: PluginFunc = (_, { prototype }) => {
   const format = prototype.format;
   prototype.format = function (pattern) {
     const rewrite = rewrites.get(this.locale());
-    const isTurned = rewrite && pattern && hasWords(pattern);
-    return format.call(this, isTurned ? rewrite(pattern, this.date()) : pattern);
+    const isRewritten = rewrite && pattern && isDisplayPattern(pattern);
+    return format.call(this, isRewritten ? rewrite(pattern, this.date()) : pattern);
   };
 };
 

@@ -1,16 +1,16 @@
 import { registerDateFormat } from './dateFormatPlugin';
 
 /** Turns "Mai 3" and "3 Mai" into "3. Mai", and "Mai, 2026" into "Mai 2026". */
-const toDayFirst = (pattern: string, day: string) =>
+const toDayFirst = (pattern: string, dayPattern: string) =>
   pattern
     .replace(
       /\bDD? (MMMM?)|(MMMM?) DD?\b/,
-      (_, after = '', before = '') => `${day}${after}${before}`,
+      (_, after = '', before = '') => `${dayPattern}${after}${before}`,
     )
     .replace(/(MMMM?), YYYY/, '$1 YYYY');
 
 // The pattern of the day, up to the name of the month.
-for (const [language, day] of Object.entries({
+for (const [language, dayPattern] of Object.entries({
   af: 'D ',
   bg: 'D ',
   cs: 'D. ',
@@ -32,7 +32,7 @@ for (const [language, day] of Object.entries({
   tr: 'D ',
   uk: 'D ',
 })) {
-  registerDateFormat(language, pattern => toDayFirst(pattern, day));
+  registerDateFormat(language, pattern => toDayFirst(pattern, dayPattern));
 }
 /** "lun. 2 mars", as in the middle of a sentence. */
 const withoutComma = (pattern: string) => pattern.replace(/(dddd?), /, '$1 ');

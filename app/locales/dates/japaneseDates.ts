@@ -1,7 +1,8 @@
 import 'dayjs/locale/ja';
 import { registerDateFormat } from './dateFormatPlugin';
 
-const rewritings: [RegExp, string][] = [
+// Applied in this order: day and month, year, weekday, time.
+const replacements: [RegExp, string][] = [
   [/DD? MMMM?|MMMM? DD?/, 'M月D日'],
   [/M月D日,? YYYY/, 'YYYY年M月D日'],
   [/MMMM?,? YYYY/, 'YYYY年M月'],
@@ -14,5 +15,5 @@ const rewritings: [RegExp, string][] = [
 ];
 
 registerDateFormat('ja', pattern =>
-  rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
+  replacements.reduce((result, [from, to]) => result.replace(from, to), pattern),
 );

@@ -1,7 +1,8 @@
 import 'dayjs/locale/ko';
 import { registerDateFormat } from './dateFormatPlugin';
 
-const rewritings: [RegExp, string][] = [
+// Applied in this order: day and month, year, weekday, time.
+const replacements: [RegExp, string][] = [
   [/DD? MMMM?|MMMM? DD?/, 'M월 D일'],
   [/M월 D일,? YYYY/, 'YYYY년 M월 D일'],
   [/MMMM?,? YYYY/, 'YYYY년 M월'],
@@ -13,5 +14,5 @@ const rewritings: [RegExp, string][] = [
 ];
 
 registerDateFormat('ko', pattern =>
-  rewritings.reduce((written, [from, to]) => written.replace(from, to), pattern),
+  replacements.reduce((result, [from, to]) => result.replace(from, to), pattern),
 );

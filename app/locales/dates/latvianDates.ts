@@ -7,7 +7,7 @@ const months =
     '_',
   );
 
-/** As in "līdz 3. maijam": texts only use a day and month without a year after "līdz". */
+/** Translations only use a date without a year after "līdz" ("until"), as in "līdz 3. maijam". */
 const inflect = (month: string) => month.replace(/i?s$/, ending => (ending === 'is' ? 'im' : 'am'));
 
 Object.assign(latvian, {

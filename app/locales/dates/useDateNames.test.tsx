@@ -20,7 +20,7 @@ test.each([
 ])('formats dates in %s the same on older phones', async (language, dates) => {
   i18n.loadLocales(locales, () => {});
   await i18n.changeLanguage(language);
-  const phonesOwnDates = vi.spyOn(Intl, 'DateTimeFormat');
+  const intlFormat = vi.spyOn(Intl, 'DateTimeFormat');
   expect(renderToString(<Dates />)).toBe(dates);
-  expect(phonesOwnDates).not.toHaveBeenCalled();
+  expect(intlFormat).not.toHaveBeenCalled();
 });

@@ -20,7 +20,7 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useCalendarModalStyles();
-  const { getMonth, yearEnd, capitalize } = useDateNames();
+  const { getMonth, yearSeparator, capitalize } = useDateNames();
   const monthName = getMonth(getFirstDay(month));
   const year = Math.floor(month / 12);
 
@@ -28,9 +28,9 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
     <View style={styles.header}>
       <View style={styles.titleBox}>
         <FitText accessibilityRole="header" style={styles.title}>
-          {!yearEnd && `${capitalize(monthName)} `}
-          <Text style={styles.year}>{`${year}${yearEnd ?? ''}`}</Text>
-          {yearEnd && monthName}
+          {!yearSeparator && `${capitalize(monthName)} `}
+          <Text style={styles.year}>{`${year}${yearSeparator ?? ''}`}</Text>
+          {yearSeparator && monthName}
         </FitText>
       </View>
       <ScalablePress>

@@ -17,14 +17,14 @@ const VARIANT_STYLES = {
     height: 86,
     title: Typography.Caption10CapsSemibold,
     text: Typography.Rounded28Semibold,
-    trim: 0,
+    endPadding: 0,
   },
   small: {
     height: 76,
     title: Typography.Caption11CapsSemibold,
     text: Typography.Rounded22Semibold,
     // Compensates for the empty space inside the icon.
-    trim: 10,
+    endPadding: 10,
   },
 };
 
@@ -44,12 +44,12 @@ function useMacrosTileStyles(size: 'default' | 'small') {
       borderColor: colors.border,
       backgroundColor: colors.field,
     },
-    // Arabic letters extend further below the baseline than capitals.
+    // Leaves space for Arabic descenders.
     title: { ...variantStyles.title, lineHeight: 16 * rootFontScale, color: colors.textSecondary },
     valueRow: {
       flex: 1,
       maxWidth: '100%',
-      paddingEnd: variantStyles.trim,
+      paddingEnd: variantStyles.endPadding,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

@@ -17,6 +17,9 @@ import { MacrosTile } from './MacrosTile';
 /** Matches the end of the placeholder's gradient. */
 const PLACEHOLDER_COLOR = '#702010';
 
+/** Without the status bar. */
+const PHOTO_HEIGHT = 363;
+
 interface ScannedFoodShareViewProps {
   meal: NonNullable<ShareRouteParams['mealData']>;
   /** Called when the photo has loaded or failed to load. */
@@ -48,7 +51,7 @@ export function ScannedFoodShareView({ meal, onPhotoLoad }: ScannedFoodShareView
         { backgroundColor: meal.imgPath ? colors.black : PLACEHOLDER_COLOR },
       ]}
     >
-      <View style={{ height: 363 + top }}>
+      <View style={{ height: PHOTO_HEIGHT + top }}>
         <MealPhotoPlaceholder withApple={!meal.imgPath} />
         {/* Not expo-image, whose hardware bitmaps can't be captured on Android. */}
         {photo && (

@@ -36,7 +36,9 @@ function usePhotoLoading(hasPhoto: boolean) {
 
 /** Layout size of the shared image, independent of the device. */
 const IMAGE_SIZE = { width: 394, height: 699 };
+/** Slightly smaller than the image, which therefore fills it completely. */
 const PREVIEW = { width: 393, aspectRatio: 9 / 16 };
+const INITIAL_PREVIEW_SCALE = 0.695;
 
 /** Previews the image of a meal or a streak, and lets the user share or save it. */
 export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Share>) {
@@ -44,10 +46,10 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { type, mealData, openedFrom, trigger } = route.params;
-  const picture = useRef<View>(null);
-  const [scale, setScale] = useState(0.695);
+  const imageRef = useRef<View>(null);
+  const [scale, setScale] = useState(INITIAL_PREVIEW_SCALE);
   const { photoLoaded, onLoad } = usePhotoLoading(!!mealData?.imgPath);
-  const { busy, share, save } = useShareActions(route.params, picture, photoLoaded);
+  const { pendingAction, share, save } = useShareActions(route.params, imageRef, photoLoaded);
 
   useEffect(() => {
     Haptics.tap();
@@ -80,7 +82,7 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           <View style={{ transform: [{ scale }] }}>
             {/* Rendered at full size, so that the image is equally sharp on all devices. */}
             <View
-              ref={picture}
+              ref={imageRef}
               collapsable={false}
               style={[IMAGE_SIZE, { backgroundColor: colors.card }]}
             >
@@ -100,16 +102,16 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           title={t('share')}
           Icon={Icons.px24.Share}
           variant={ActionButtonVariant.darkGray}
-          isLoading={busy === 'share'}
-          disabled={busy === 'save'}
+          isLoading={pendingAction === 'share'}
+          disabled={pendingAction === 'save'}
           onPress={share}
         />
         <ActionButton
           title={t('saveImage')}
           Icon={Icons.px24.Download}
           variant={ActionButtonVariant.darkGray}
-          isLoading={busy === 'save'}
-          disabled={busy === 'share'}
+          isLoading={pendingAction === 'save'}
+          disabled={pendingAction === 'share'}
           onPress={save}
         />
       </View>

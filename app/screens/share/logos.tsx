@@ -12,7 +12,7 @@ export function Logo() {
   const colors = useTheme();
 
   return (
-    <View style={styles.underMeal}>
+    <View style={styles.mealFooter}>
       <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
       <AutoSizeText
         style={[Typography.Caption11Regular, styles.centered, { color: colors.textSecondary }]}
@@ -30,7 +30,7 @@ export function ShareLogo() {
   const colors = useTheme();
 
   return (
-    <View style={styles.underStreak}>
+    <View style={styles.streakFooter}>
       <Icons.ShareLogo fill={colors.text} />
       <Text allowFontScaling={false} style={[styles.name, { color: colors.text }]}>
         {`${isolate('Dovu')} - ${t('productDescriptor')}`}
@@ -45,10 +45,10 @@ export function ShareLogo() {
 }
 
 const styles = StyleSheet.create({
-  underMeal: { alignItems: 'center', gap: 6, marginTop: 62, marginBottom: 24 },
+  mealFooter: { alignItems: 'center', gap: 6, marginTop: 62, marginBottom: 24 },
   brand: { width: 124, height: 36 },
   centered: { textAlign: 'center' },
-  underStreak: { alignItems: 'center', marginTop: 'auto', marginBottom: 32 },
+  streakFooter: { alignItems: 'center', marginTop: 'auto', marginBottom: 32 },
   name: {
     fontFamily: Fonts.SfProText.bold,
     fontSize: 14,

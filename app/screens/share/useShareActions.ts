@@ -11,29 +11,29 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { getShareContent } from './getShareContent';
 
-/** Captures the view as an image, then shares or saves it. `busy` is the action in progress. */
+/** Captures the view as an image, then shares or saves it. */
 export function useShareActions(
   params: ShareRouteParams,
-  picture: RefObject<View | null>,
+  imageRef: RefObject<View | null>,
   photoLoaded: Promise<void>,
 ) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
-  const [busy, setBusy] = useState<'share' | 'save'>();
+  const [pendingAction, setPendingAction] = useState<'share' | 'save'>();
   const from = params.openedFrom as AnalyticsShareFrom;
 
   async function capture(action: 'share' | 'save'): Promise<string | undefined> {
-    setBusy(action);
+    setPendingAction(action);
     try {
       await photoLoaded;
-      if (!picture.current) throw new Error('captureRef.current.capture does not exist');
-      return await captureImage(picture.current);
+      if (!imageRef.current) throw new Error('captureRef.current.capture does not exist');
+      return await captureImage(imageRef.current);
     } catch (error) {
       reportError(error);
       toast({ message: t('auth.genericError'), mode: ToastMode.error });
       return undefined;
     } finally {
-      setBusy(undefined);
+      setPendingAction(undefined);
     }
   }
 
@@ -73,5 +73,5 @@ export function useShareActions(
     }
   }
 
-  return { busy, share, save };
+  return { pendingAction, share, save };
 }

@@ -54,7 +54,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
       getValue={day => diary[day]?.macrosTotal.kcal ?? 0}
       axis={AXIS}
       goal={{ value: calorieNorm, title: t('calorieGoal') }}
-      dateFormat="DD MMM YYYY, ddd"
+      tooltipDateFormat="DD MMM YYYY, ddd"
       getValueLabel={point => `${formatPoint(point)} ${t('kCalories')}`}
       tooltipWidth={157}
       renderTooltip={point => (

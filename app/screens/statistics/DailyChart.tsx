@@ -27,8 +27,7 @@ interface DailyChartProps {
   /** Converts stored values to the displayed unit. */
   toUnit?: (value: number) => number;
   goal?: { value: number; title: string };
-  /** Date format in the tooltip. */
-  dateFormat?: string;
+  tooltipDateFormat?: string;
   getValueLabel: (point: BarPoint) => string;
   renderTooltip: (point: BarPoint) => ReactNode;
   tooltipWidth?: number;
@@ -44,7 +43,7 @@ export function DailyChart({
   axis,
   toUnit = value => value,
   goal,
-  dateFormat = 'DD MMM, ddd',
+  tooltipDateFormat = 'DD MMM, ddd',
   tooltipWidth = 115,
   ...chart
 }: DailyChartProps) {
@@ -61,7 +60,7 @@ export function DailyChart({
     // No value for future days, so that screen readers skip them.
     value: day > today && !getValue(day) ? undefined : toUnit(getValue(day)),
     label: formatDate(day, 'DD.MM'),
-    date: formatDate(day, dateFormat),
+    date: formatDate(day, tooltipDateFormat),
     isCurrent: day === today,
     isStriped: Selectors.Global.selectIsCheatMealDay({ userProperties }, day),
   }));

@@ -18,7 +18,7 @@ import { DailyCaloriesChart } from './DailyCaloriesChart';
 import { DailyKcalBurnedChart } from './DailyKcalBurnedChart';
 import { DailyWaterChart } from './DailyWaterChart';
 
-const TILES = Object.values(AchievementType);
+const ACHIEVEMENT_TYPES = Object.values(AchievementType);
 
 /** Achievements, and the calories, burned calories and water of the last four weeks. */
 export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statistics>) {
@@ -50,7 +50,10 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
           { paddingBottom: bottom + 32 + (isFromSettings ? 0 : TABBAR_HEIGHT) },
         ]}
       >
-        <AchievementsSection visibleItems={TILES} variant={AchievementItemVariant.dark} />
+        <AchievementsSection
+          visibleItems={ACHIEVEMENT_TYPES}
+          variant={AchievementItemVariant.dark}
+        />
         <DailyCaloriesChart ref={calories} />
         {shouldRenderAll && <DailyKcalBurnedChart ref={burned} />}
         {shouldRenderAll && <DailyWaterChart ref={water} />}

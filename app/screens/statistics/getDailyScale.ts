@@ -19,10 +19,11 @@ export function getDailyScale(
 ): ChartScale {
   const highest = Math.max(minTop, ...values);
   const top = highest === minTop ? minTop : (Math.floor(highest / topInterval) + 1) * topInterval;
-  const roundTo = topInterval / 6;
+  // 100 kcal or 100 ml, so that the axis has round numbers.
+  const stepInterval = topInterval / 6;
   return {
     bottom: 0,
     top,
-    step: top <= maxTopForStep ? step : Math.ceil(top / GRID_LINES / roundTo) * roundTo,
+    step: top <= maxTopForStep ? step : Math.ceil(top / GRID_LINES / stepInterval) * stepInterval,
   };
 }

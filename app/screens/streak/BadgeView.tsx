@@ -15,8 +15,7 @@ interface BadgeViewProps {
   labelColor: string;
   title: string;
   description: string;
-  /** Shows the days of the week below the badge. */
-  withDays: boolean;
+  showStreakDays: boolean;
 }
 
 const SHORT_WINDOW_HEIGHT = 844;
@@ -28,25 +27,27 @@ function BadgeView({
   labelColor,
   title,
   description,
-  withDays,
+  showStreakDays,
 }: BadgeViewProps) {
   const isShortWindow = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
 
   return (
     <View style={styles.view}>
-      <View style={[styles.background, withDays && styles.extendedBackground]}>
+      <View style={[styles.background, showStreakDays && styles.extendedBackground]}>
         <Image source={background} resizeMode="cover" style={styles.image} />
       </View>
       <StreakScrollView>
-        <AutoSizeText style={[styles.label, { color: labelColor, marginTop: withDays ? 32 : 44 }]}>
+        <AutoSizeText
+          style={[styles.label, { color: labelColor, marginTop: showStreakDays ? 32 : 44 }]}
+        >
           {label}
         </AutoSizeText>
-        <View style={{ height: withDays ? 32 : 88, flexShrink: 1 }} />
+        <View style={{ height: showStreakDays ? 32 : 88, flexShrink: 1 }} />
         <View style={[styles.badge, { width: isShortWindow ? '80%' : '100%' }]}>
           <Image source={badge} resizeMode="contain" style={styles.image} />
         </View>
         <StreakCaption title={title} description={description} />
-        {withDays ? (
+        {showStreakDays ? (
           <View style={styles.days}>
             <StreakDays withGift />
           </View>
@@ -83,7 +84,7 @@ export function GoldStreakView({
       labelColor={colors.textHighlight}
       title={title ?? t(getStreakTitleKey(currentStreak))}
       description={description ?? t('newYearChallenge.completedDescription')}
-      withDays={showStreakDays}
+      showStreakDays={showStreakDays}
     />
   );
 }
@@ -101,7 +102,7 @@ export function SilverStreakView() {
       labelColor={colors.textSecondary}
       title={t(getStreakTitleKey(currentStreak))}
       description={t('newYearChallenge.oneDayDescription')}
-      withDays
+      showStreakDays
     />
   );
 }

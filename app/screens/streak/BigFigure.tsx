@@ -3,6 +3,8 @@ import Svg, { Text } from 'react-native-svg';
 import { Fonts, useTheme } from '@/app/ui/theme';
 
 const HEIGHT = 160;
+const WIDTH = 92;
+const WIDTH_OF_ONE = 78;
 
 interface DigitLayerProps {
   x: number;
@@ -28,7 +30,7 @@ const DigitLayer = ({ children, ...textProps }: DigitLayerProps) => (
 /** A digit with an outline and an offset shadow. */
 export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean }) {
   const colors = useTheme();
-  const width = value === '1' ? 78 : 92;
+  const width = value === '1' ? WIDTH_OF_ONE : WIDTH;
 
   return (
     <View style={{ width, height: HEIGHT, flexShrink: 1 }}>
@@ -36,12 +38,12 @@ export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean 
         aria-hidden
         width="100%"
         height="100%"
-        viewBox={`${(92 - width) / 2} 0 ${width} ${HEIGHT}`}
+        viewBox={`${(WIDTH - width) / 2} 0 ${width} ${HEIGHT}`}
       >
         <DigitLayer x={48} y={134} fill={colors.text}>
           {value}
         </DigitLayer>
-        {/* Separate layer: this font's glyphs consist of overlapping strokes. */}
+        {/* Below the fill, which hides the outlines of the glyph's overlapping strokes. */}
         <DigitLayer x={45} y={130} fill={colors.text} stroke={colors.text}>
           {value}
         </DigitLayer>

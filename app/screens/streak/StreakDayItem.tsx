@@ -10,8 +10,7 @@ import { StreakDayItemVariant } from './streakWeek';
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
   value: string;
-  /** Full name of the weekday. */
-  name: string;
+  fullName: string;
   onGiftPress: () => void;
 }
 
@@ -59,13 +58,13 @@ const getVariantStyles = (colors: Colors) => ({
   },
 });
 
-export function StreakDayItem({ variant, value, name, onGiftPress }: StreakDayItemProps) {
+export function StreakDayItem({ variant, value, fullName, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const { text, background, border, icon } = getVariantStyles(useTheme())[variant];
 
   const statusKey = STATUS_LABEL_KEYS[variant];
-  const label = joinLabel(name, statusKey && t(statusKey));
+  const label = joinLabel(fullName, statusKey && t(statusKey));
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: background, borderColor: border }]}>

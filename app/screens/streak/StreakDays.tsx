@@ -17,7 +17,7 @@ export function StreakDays({ withGift = false }: { withGift?: boolean }) {
   const { currentStreak, streakDates, today } = useStreaks();
   const { completedStreaksChallenges } = useAppSelector(Selectors.UserProperties.getState);
   const week = getWeekDatesFromFirstStreakDay(streakDates[0] ?? today, today);
-  const isGiftAhead =
+  const hasGift =
     withGift &&
     currentStreak < DAYS_IN_WEEK &&
     !completedStreaksChallenges.includes(StreakChallenge.newYearSevenDays);
@@ -28,12 +28,12 @@ export function StreakDays({ withGift = false }: { withGift?: boolean }) {
         <StreakDayItem
           key={day}
           value={formatDate(day, 'ddd')}
-          name={formatDate(day, 'dddd')}
+          fullName={formatDate(day, 'dddd')}
           variant={getStreakDayVariant(
             day,
             streakDates,
             today,
-            isGiftAhead && index === DAYS_IN_WEEK - 1,
+            hasGift && index === DAYS_IN_WEEK - 1,
           )}
           onGiftPress={() => navigation.navigate(NavigatorScreens.StreakCompleted)}
         />

@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
   item: { gap: 12, marginBottom: 40 },
   title: { ...Typography.Title22Bold, marginBottom: 4 },
   row: { flexDirection: 'row', gap: 4 },
+  // Rotated, its diagonal is 12 points wide.
   bullet: {
     width: 8.49,
     height: 8.49,

@@ -13,8 +13,8 @@ export const DAYS_IN_WEEK = 7;
 
 /** Seven days that include today and start on the weekday on which the streak started. */
 export function getWeekDatesFromFirstStreakDay(firstStreakDay: string, today: string): string[] {
-  const sinceStart = dayjs(today).day() - dayjs(firstStreakDay).day();
-  const start = dayjs(today).subtract((sinceStart + DAYS_IN_WEEK) % DAYS_IN_WEEK, 'day');
+  const weekdayDifference = dayjs(today).day() - dayjs(firstStreakDay).day();
+  const start = dayjs(today).subtract((weekdayDifference + DAYS_IN_WEEK) % DAYS_IN_WEEK, 'day');
   return Array.from({ length: DAYS_IN_WEEK }, (_, index) => toDayKey(start.add(index, 'day')));
 }
 

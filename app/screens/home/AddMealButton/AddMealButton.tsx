@@ -9,7 +9,7 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 import { GAP, PADDING, PLUS_SIZE, useAddMealButtonStyles } from './AddMealButton.styles';
 import { type ScrollProgress, useExpandOnScroll } from './useExpandOnScroll';
 
-const UNMEASURED_WIDTH = 149;
+const INITIAL_COMPACT_WIDTH = 149;
 
 /** Floating button that expands to the full width when the last card becomes visible. */
 export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress: () => void }) {
@@ -17,7 +17,7 @@ export function AddMealButton({ onPress, ...scroll }: ScrollProgress & { onPress
   const colors = useTheme();
   const styles = useAddMealButtonStyles();
   const isLargeText = useIsLargeText();
-  const [compactWidth, setCompactWidth] = useState(UNMEASURED_WIDTH);
+  const [compactWidth, setCompactWidth] = useState(INITIAL_COMPACT_WIDTH);
   const { widthStyle, expandedWidth } = useExpandOnScroll({ ...scroll, compactWidth });
 
   return (

@@ -1,7 +1,11 @@
 import { expect, it } from 'vitest';
 import { getAddMealButtonExpansionRange, getSnapOffset } from './getAddMealButtonExpansionRange';
 
-const measures = (waterIntakeY: number, waterIntakeHeight: number, maxScrollOffset: number) => ({
+const getMeasurements = (
+  waterIntakeY: number,
+  waterIntakeHeight: number,
+  maxScrollOffset: number,
+) => ({
   waterIntakeY,
   waterIntakeHeight,
   maxScrollOffset,
@@ -10,10 +14,10 @@ const measures = (waterIntakeY: number, waterIntakeHeight: number, maxScrollOffs
 });
 
 it.each([
-  ['below the first screenful', measures(1000, 180, 664), 544, 664],
-  ['within the first screenful', measures(500, 180, 164), 65.6, 164],
-  ['in content that fits', measures(300, 180, 0), 0, 0],
-  ['not laid out yet', measures(0, 0, 664), 0, 0],
+  ['below the first screenful', getMeasurements(1000, 180, 664), 544, 664],
+  ['within the first screenful', getMeasurements(500, 180, 164), 65.6, 164],
+  ['in content that fits', getMeasurements(300, 180, 0), 0, 0],
+  ['not laid out yet', getMeasurements(0, 0, 664), 0, 0],
 ])('expands the button towards a water card %s', (_, given, startOffset, endOffset) => {
   const range = getAddMealButtonExpansionRange(given);
   expect(range.startOffset).toBeCloseTo(startOffset);

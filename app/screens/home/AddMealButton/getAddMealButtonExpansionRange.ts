@@ -1,6 +1,7 @@
+/** Start of the expansion relative to its end, if the water card is visible without scrolling. */
 const ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS = 0.4;
 
-interface ScrollMeasures {
+interface ScrollMeasurements {
   maxScrollOffset: number;
   scrollViewportHeight: number;
   waterIntakeY: number;
@@ -20,7 +21,7 @@ export function getAddMealButtonExpansionRange({
   waterIntakeY,
   waterIntakeHeight,
   contentBottomPadding,
-}: ScrollMeasures): ExpansionRange {
+}: ScrollMeasurements): ExpansionRange {
   'worklet';
   if (maxScrollOffset <= 0 || scrollViewportHeight <= 0 || waterIntakeHeight <= 0) {
     return { startOffset: 0, endOffset: 0 };
@@ -37,7 +38,7 @@ export function getAddMealButtonExpansionRange({
 
 const ADD_MEAL_BUTTON_SNAP_THRESHOLD = 0.5;
 
-/** Returns where to continue a scroll that ended within the range. */
+/** Returns the offset to scroll to if scrolling stopped within the range. */
 export function getSnapOffset(
   offset: number,
   { startOffset, endOffset }: ExpansionRange,

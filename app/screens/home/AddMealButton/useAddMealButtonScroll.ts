@@ -13,6 +13,7 @@ import { useScrollEnd } from './useScrollEnd';
 /** Space for the button below the last card. */
 export const CONTENT_BOTTOM_PADDING = 150;
 
+/** After a faster drag, the content keeps scrolling, and snaps when that ends. */
 const ADD_MEAL_BUTTON_SNAP_MAX_DRAG_VELOCITY = 0.2;
 const ADD_MEAL_BUTTON_SNAP_DELAY = 80;
 /** Animations of added and removed rows end within this time. */

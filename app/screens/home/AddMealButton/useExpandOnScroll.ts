@@ -28,13 +28,13 @@ export function useExpandOnScroll({
   compactWidth,
 }: ScrollProgress & { compactWidth: number }) {
   const expandedWidth = useWindowDimensions().width - 2 * SIDE_MARGIN;
-  const tap = () => Haptics.tap();
+  const triggerHapticTap = () => Haptics.tap();
 
   const progress = useDerivedValue(() => {
     const { startOffset, endOffset } = expansionRange.get();
     if (endOffset <= startOffset) return withTiming(0, WIDTH_ANIMATION);
-    const share = (scrollOffset.get() - startOffset) / (endOffset - startOffset);
-    return withTiming(easeProgress(Math.min(Math.max(share, 0), 1)), WIDTH_ANIMATION);
+    const scrollProgress = (scrollOffset.get() - startOffset) / (endOffset - startOffset);
+    return withTiming(easeProgress(Math.min(Math.max(scrollProgress, 0), 1)), WIDTH_ANIMATION);
   });
 
   useAnimatedReaction(
@@ -43,7 +43,7 @@ export function useExpandOnScroll({
       return endOffset > startOffset && scrollOffset.get() >= endOffset;
     },
     (isExpanded, wasExpanded) => {
-      if (isExpanded && wasExpanded === false) scheduleOnRN(tap);
+      if (isExpanded && wasExpanded === false) scheduleOnRN(triggerHapticTap);
     },
   );
 

@@ -18,7 +18,7 @@ import {
 } from '@/app/ui/presentation/PresentationQueue';
 import { type SheetHandle } from '@/app/ui/sheets';
 
-const FIRST_VISIT_DELAY = 2000;
+const INTRODUCTION_DELAY = 2000;
 
 /** Resolves when the sheet is closed by the user or by the presentation queue. */
 async function openSheet(sheet: SheetHandle, signal: AbortSignal) {
@@ -32,7 +32,7 @@ interface ModalQueueOptions {
   day: string;
 }
 
-/** Introduces new users to the add-meal button, and handles its presses. */
+/** Introduces the add-meal button to new users, and opens a screen or sheet when it is pressed. */
 export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -64,7 +64,7 @@ export function useModalQueue({ isFocused, navigation, day }: ModalQueueOptions)
     }
 
     function scheduleIntroduction() {
-      timer = setTimeout(enqueueIntroduction, FIRST_VISIT_DELAY);
+      timer = setTimeout(enqueueIntroduction, INTRODUCTION_DELAY);
     }
 
     scheduleIntroduction();

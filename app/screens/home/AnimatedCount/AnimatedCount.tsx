@@ -21,10 +21,12 @@ interface AnimatedCountProps {
   textHeight?: number;
   /** Background color into which moving digits fade. */
   androidFadeColor?: string;
-  /** Separates thousands by a space. */
   groupThousands?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Relative to the font size. */
+const DIGIT_WIDTH = 0.61;
 
 const isAnimatable = (value: number, maxDigits: number) =>
   Number.isInteger(value) && value <= 10 ** maxDigits - 1;
@@ -42,15 +44,15 @@ export function AnimatedCount({
   style,
 }: AnimatedCountProps) {
   const count = useSharedValue(value);
-  const columnsCount = Math.max(1, Math.round(maxDigits));
-  const canRoll = isAnimatable(value, columnsCount);
+  const digitsCount = Math.max(1, Math.round(maxDigits));
+  const isAnimated = isAnimatable(value, digitsCount);
   const baseStyle = [{ color }, textStyle, { fontSize, lineHeight: textHeight }];
 
   useEffect(() => {
-    if (canRoll) count.set(value);
-  }, [canRoll, count, value]);
+    if (isAnimated) count.set(value);
+  }, [isAnimated, count, value]);
 
-  if (!canRoll) {
+  if (!isAnimated) {
     return (
       <Text allowFontScaling={false} numberOfLines={1} style={baseStyle}>
         {Number.isFinite(value) ? value : 0}
@@ -64,7 +66,7 @@ export function AnimatedCount({
       importantForAccessibility="no-hide-descendants"
       style={[styles.row, leftToRight, style]}
     >
-      {Array.from({ length: columnsCount }, (_, index) => (
+      {Array.from({ length: digitsCount }, (_, index) => (
         <Fragment key={index}>
           {groupThousands && index > 0 && index % 3 === 0 && Math.abs(value) >= 10 ** index && (
             <Text allowFontScaling={false} style={baseStyle}>
@@ -75,7 +77,7 @@ export function AnimatedCount({
             index={index}
             count={count}
             height={textHeight}
-            width={Math.ceil(fontSize * 0.61)}
+            width={Math.ceil(fontSize * DIGIT_WIDTH)}
             color={color}
             fontSize={fontSize}
             textStyle={textStyle}

@@ -5,8 +5,8 @@ import { Typography } from '@/app/ui/theme';
 /** Limited, since the number next to it doesn't scale. */
 const MAX_FONT_SCALE = 1.4;
 
-/** Returns the distance between the baseline and the bottom of a line. */
-const getBaseline = ({ fontSize = 0, lineHeight = 0 }: TextStyle) =>
+/** In the font Inter, the baseline is 0.363 em below the middle of the line. */
+const getSpaceBelowBaseline = ({ fontSize = 0, lineHeight = 0 }: TextStyle) =>
   lineHeight / 2 - 0.363 * fontSize;
 
 /** Text after an `AnimatedCount`, aligned to its baseline at any font size. */
@@ -19,7 +19,8 @@ export function AnimatedCountSuffix({
 }) {
   const scale = Math.min(useFontScale(), MAX_FONT_SCALE);
   const marginBottom =
-    getBaseline(Typography.HugeTitle40Bold) - scale * getBaseline(StyleSheet.flatten(style));
+    getSpaceBelowBaseline(Typography.HugeTitle40Bold) -
+    scale * getSpaceBelowBaseline(StyleSheet.flatten(style));
 
   return (
     <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={[style, { marginBottom }]}>

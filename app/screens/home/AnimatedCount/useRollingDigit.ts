@@ -11,7 +11,7 @@ import {
 const SPRING_CONFIG = { mass: 0.25, damping: 10, stiffness: 10 };
 const WIDTH_ANIMATION = { duration: 300 };
 
-interface RollingDigit {
+interface RollingDigitOptions {
   count: SharedValue<number>;
   /** Decimal place of the digit, starting with the ones. */
   index: number;
@@ -20,7 +20,7 @@ interface RollingDigit {
 }
 
 /** Animates one digit on the UI thread. */
-export function useRollingDigit({ count, index, width, height }: RollingDigit) {
+export function useRollingDigit({ count, index, width, height }: RollingDigitOptions) {
   const isChanging = useSharedValue(false);
   const digit = useDerivedValue(
     () => Math.floor(Math.abs(Math.round(count.get())) / 10 ** index) % 10,
@@ -31,8 +31,8 @@ export function useRollingDigit({ count, index, width, height }: RollingDigit) {
 
   useAnimatedReaction(
     () => digit.get(),
-    (now, before) => {
-      if (before !== null && now !== before) isChanging.set(true);
+    (current, previous) => {
+      if (previous !== null && current !== previous) isChanging.set(true);
     },
   );
 

@@ -15,7 +15,7 @@ import { toMonthNumber } from './months';
 import { useMonthKeyboardNavigation } from './useMonthKeyboardNavigation';
 import { useMonthPager } from './useMonthPager';
 
-const MONTHS_BEFORE = 120;
+const MAX_MONTHS_BACK = 120;
 
 /** Any week that starts on a Monday. */
 const WEEK_DAYS = Array.from({ length: 7 }, (_, weekday) => `2024-01-0${weekday + 1}`);
@@ -33,14 +33,15 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
   const { getWeekdayLetter } = useDateNames();
   const initialMonth = toMonthNumber(selectedDate);
   const lastMonth = toMonthNumber(daysAhead.at(-1) ?? today);
-  const firstMonth = initialMonth - MONTHS_BEFORE;
-  const { visibleMonth, pan, pagesStyle, step, consumeSwipe } = useMonthPager({
+  const firstMonth = initialMonth - MAX_MONTHS_BACK;
+  const { visibleMonth, panGesture, pagesStyle, step, consumeSwipe } = useMonthPager({
     initialMonth,
     firstMonth,
     lastMonth,
     pageWidth,
   });
-  // The adjacent months render later, so that the sheet opens without a delay.
+  // The adjacent months render later, so that the sheet opens without a delay. Until then, the
+  // count is 0, and the filter removes the duplicates.
   const adjacentCount = useDeferredValue(1, 0);
   const renderedMonths = [
     visibleMonth - adjacentCount,
@@ -85,7 +86,7 @@ export function Calendar({ selectedDate, onDayPress }: CalendarProps) {
         ))}
       </View>
       {/* The gesture needs a static view: an animated one would move away from the finger. */}
-      <GestureDetector gesture={pan}>
+      <GestureDetector gesture={panGesture}>
         <View {...keyboardProps} style={styles.pages}>
           <Animated.View style={[StyleSheet.absoluteFill, pagesStyle]}>
             {renderedMonths.map(month => (

@@ -11,7 +11,7 @@ const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
 
-/** Returns the space on each side of a week. */
+/** Returns the space on each side of a week whose days have the minimum size. */
 const getSideSpace = (width: number) => Math.max(0, (width - 7 * MIN_DAY_SIZE) / 2);
 
 const useMargin = () => Math.min(MAX_MARGIN, getSideSpace(useWindowDimensions().width));
@@ -23,7 +23,7 @@ export function useCalendarModalStyles() {
   const { bottom } = useSafeAreaInsets();
   const margin = useMargin();
   const pageWidth = usePageWidth();
-  // Long translations of "Today" would leave no space for the month.
+  // Reduces the spacing: long translations of "Today" would leave no space for the month.
   const isNarrow = pageWidth < 350;
 
   return StyleSheet.create({
@@ -89,7 +89,7 @@ export function useCalendarModalStyles() {
     day: circle(DAY_SIZE),
     dayText: { ...Typography.Body17Semibold, color: colors.text },
     futureDayText: { color: colors.textSecondary },
-    currentDayText: { color: colors.textHighlight },
+    highlightedDayText: { color: colors.textHighlight },
     selected: { backgroundColor: withAlpha(colors.brand, 0.16) },
     selectedToday: { backgroundColor: colors.brand },
     selectedTodayText: { color: colors.text },

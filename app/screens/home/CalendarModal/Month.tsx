@@ -2,17 +2,16 @@ import { memo, type Ref } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useCalendarModalStyles } from './CalendarModal.styles';
-import { getWeeks } from './months';
+import { getWeeks, type MonthNumber } from './months';
 
 interface MonthProps {
-  month: number;
+  month: MonthNumber;
   selectedDate: string;
   today: string;
   /** Days after today that have entries: the clock of the device was ahead. They can be selected. */
   daysAhead: string[];
   /** Adjacent months are rendered too, but can't be focused. */
   isVisible: boolean;
-  /** Ref of the selected day. */
   selectedDayRef: Ref<View>;
   onDayPress: (day: string) => void;
 }
@@ -37,9 +36,9 @@ export const Month = memo(function Month({
     if (day === selectedDate) {
       return isToday
         ? { circle: styles.selectedToday, text: styles.selectedTodayText }
-        : { circle: styles.selected, text: styles.currentDayText };
+        : { circle: styles.selected, text: styles.highlightedDayText };
     }
-    return { text: isFutureDay(day) ? styles.futureDayText : isToday && styles.currentDayText };
+    return { text: isFutureDay(day) ? styles.futureDayText : isToday && styles.highlightedDayText };
   }
 
   // Not a component, whose hooks would run for each of thirty days.

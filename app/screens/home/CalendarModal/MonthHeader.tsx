@@ -7,10 +7,10 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useDateNames } from '@/app/locales/dates/useDateNames';
 import { useCalendarModalStyles } from './CalendarModal.styles';
-import { getFirstDay } from './months';
+import { getFirstDay, type MonthNumber } from './months';
 
 interface MonthHeaderProps {
-  month: number;
+  month: MonthNumber;
   isLastMonth: boolean;
   onStep: (by: number) => void;
   onTodayPress: () => void;

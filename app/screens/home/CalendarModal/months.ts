@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
 import { toDayKey } from '@/app/state/dates';
 
-/** Consecutive numbers, also across the turn of the year. */
-export const toMonthNumber = (day: string): number =>
+/** Months since the year 0. */
+export type MonthNumber = number;
+
+export const toMonthNumber = (day: string): MonthNumber =>
   Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7)) - 1;
 
-export const getFirstDay = (month: number): string =>
+export const getFirstDay = (month: MonthNumber): string =>
   toDayKey(new Date(Math.floor(month / 12), month % 12, 1));
 
 const DAYS_IN_WEEK = 7;
 
 /** Returns weeks from Monday to Sunday, with undefined for days of adjacent months. */
-export function getWeeks(month: number): (string | undefined)[][] {
+export function getWeeks(month: MonthNumber): (string | undefined)[][] {
   const first = dayjs(getFirstDay(month));
   const daysBefore = (first.day() + 6) % DAYS_IN_WEEK;
   const weeksCount = Math.ceil((daysBefore + first.daysInMonth()) / DAYS_IN_WEEK);

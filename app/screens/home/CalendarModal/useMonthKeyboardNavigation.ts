@@ -1,7 +1,8 @@
 import { type ViewProps } from 'react-native';
+import { type MonthNumber } from './months';
 
 /** Phones change months by swipes and buttons only. */
 export const useMonthKeyboardNavigation = (
-  _month: number,
+  _month: MonthNumber,
   _step: (by: number) => void,
 ): ViewProps => ({});

@@ -2,16 +2,17 @@ import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { type ViewProps } from 'react-native';
 import { getFocusable } from '@/platform/device/setAccessibilityFocus.web';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { type MonthNumber } from './months';
 
-const STEPS = new Map([
+const MONTH_STEPS = new Map([
   ['ArrowUp', -1],
   ['ArrowDown', 1],
   ['PageUp', -1],
   ['PageDown', 1],
 ]);
 
-/** Arrow keys continue in the adjacent month, and page keys change the month. */
-export function useMonthKeyboardNavigation(month: number, step: (by: number) => void) {
+/** Page keys change the month, and so do arrow keys at its edges. */
+export function useMonthKeyboardNavigation(month: MonthNumber, step: (by: number) => void) {
   const ref = useRef<HTMLElement>(null);
   const pendingStep = useRef({ targetMonth: month, by: 0 });
   const direction = useIsRightToLeft() ? -1 : 1;
@@ -28,8 +29,8 @@ export function useMonthKeyboardNavigation(month: number, step: (by: number) => 
     ref,
     onKeyDown(event: KeyboardEvent) {
       const horizontalStep = { ArrowLeft: -direction, ArrowRight: direction }[event.key];
-      const by = horizontalStep ?? STEPS.get(event.key);
-      // The arrow key has already moved the focus to another day.
+      const by = horizontalStep ?? MONTH_STEPS.get(event.key);
+      // `defaultPrevented`: the arrow key has already moved the focus within the month.
       if (!by || event.defaultPrevented) return;
       event.preventDefault();
       pendingStep.current = { targetMonth: month + by, by };

@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
+import { type MonthNumber } from './months';
 
 const TRANSITION = { duration: 280, easing: Easing.out(Easing.cubic) };
 
@@ -18,15 +19,20 @@ const FLICK_VELOCITY = 300;
 /** Share of the page width from which a slow swipe changes the month. */
 const SWIPE_THRESHOLD = 1 / 3;
 
-interface MonthPages {
-  initialMonth: number;
-  firstMonth: number;
-  lastMonth: number;
+interface MonthPagerOptions {
+  initialMonth: MonthNumber;
+  firstMonth: MonthNumber;
+  lastMonth: MonthNumber;
   pageWidth: number;
 }
 
 /** Pager for months, controlled by swipes and by `step`. */
-export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }: MonthPages) {
+export function useMonthPager({
+  initialMonth,
+  firstMonth,
+  lastMonth,
+  pageWidth,
+}: MonthPagerOptions) {
   const direction = useIsRightToLeft() ? -1 : 1;
   /** The visible month, or the target of the running animation. */
   const month = useSharedValue(initialMonth);
@@ -37,8 +43,8 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
 
   useAnimatedReaction(
     () => Math.round(position.get()),
-    (now, before) => {
-      if (before !== null && now !== before) scheduleOnRN(setVisibleMonth, now);
+    (current, previous) => {
+      if (previous !== null && current !== previous) scheduleOnRN(setVisibleMonth, current);
     },
   );
 
@@ -48,7 +54,7 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     position.set(withTiming(month.get(), TRANSITION));
   }
 
-  const pan = Gesture.Pan()
+  const panGesture = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onBegin(() => isSwipe.set(false))
@@ -59,16 +65,16 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
     })
     .onEnd(({ translationX, velocityX }) => {
       const isFlick = Math.abs(velocityX) > FLICK_VELOCITY;
-      const isFar = Math.abs(translationX) > pageWidth * SWIPE_THRESHOLD;
+      const isLongSwipe = Math.abs(translationX) > pageWidth * SWIPE_THRESHOLD;
       const movement = isFlick ? velocityX : translationX;
-      goToMonth(month.get() - (isFlick || isFar ? Math.sign(movement) * direction : 0));
+      goToMonth(month.get() - (isFlick || isLongSwipe ? Math.sign(movement) * direction : 0));
     });
 
   const pagesStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: (initialMonth - position.get()) * pageWidth * direction }],
   }));
 
-  /** Browsers report a press if a swipe ends on the day where it started. */
+  /** Whether a press was a swipe: browsers report both if it ends on the day where it started. */
   function consumeSwipe() {
     const wasSwipe = isSwipe.get();
     isSwipe.set(false);
@@ -77,7 +83,7 @@ export function useMonthPager({ initialMonth, firstMonth, lastMonth, pageWidth }
 
   return {
     visibleMonth,
-    pan,
+    panGesture,
     pagesStyle,
     step: (by: number) => goToMonth(month.get() + by),
     consumeSwipe,

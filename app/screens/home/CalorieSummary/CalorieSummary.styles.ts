@@ -24,7 +24,7 @@ export function useCalorieSummaryStyles(isOverGoal: boolean) {
       alignItems: 'flex-end',
       gap: 6,
       marginTop: 4,
-      // Overlaps the touch targets of the lines above and below.
+      // Lets presses through to the lines above and below, whose touch targets extend into it.
       pointerEvents: 'none',
     },
     unit: {

@@ -48,7 +48,7 @@ export function CalorieSummary({
   const label = t(labelKey);
   const countLabel = `${label}${colon}${t('kcal', { count })}`;
   const goalText = `${t('main.calorieSummary.goal', { value: goal })} ${t('kCalories')}`;
-  // Other days and modes have their own announcements.
+  // Skipped if the day or the mode has changed: both have their own announcement.
   useAnnounceOnChange(displayedCount, countLabel, `${selectedDate} ${mode}`);
 
   return (

@@ -7,13 +7,13 @@ const TRANSITION_DURATION = 500;
 /** Keeps the last visible number until Home is focused and no celebration covers it. */
 export function useDeferredCount(count: number, shouldDefer: boolean) {
   const isFocused = useIsFocused();
-  const [shown, setShown] = useState(count);
+  const [displayedCount, setDisplayedCount] = useState(count);
   const [isDeferred, setDeferred] = useState(false);
 
   if (shouldDefer && !isDeferred) setDeferred(true);
   // `Object.is`, since a corrupted goal makes the count NaN, which isn't equal to itself.
-  const isNew = !Object.is(shown, count);
-  if (isFocused && !shouldDefer && !isDeferred && isNew) setShown(count);
+  const hasChanged = !Object.is(displayedCount, count);
+  if (isFocused && !shouldDefer && !isDeferred && hasChanged) setDisplayedCount(count);
 
   useEffect(() => {
     if (!isDeferred || !isFocused || shouldDefer) return;
@@ -21,5 +21,5 @@ export function useDeferredCount(count: number, shouldDefer: boolean) {
     return () => clearTimeout(timer);
   }, [isDeferred, isFocused, shouldDefer]);
 
-  return shown;
+  return displayedCount;
 }

@@ -30,7 +30,7 @@ export function useGoalBannerStyles() {
     texts: { flex: 1, gap: 4 },
     title: { ...Typography.Subheadline15CapsBold, color: colors.onDark },
     link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-    more: { ...Typography.Caption12Medium, color: colors.brand },
+    linkText: { ...Typography.Caption12Medium, color: colors.brand },
     close: { ...circle(36), backgroundColor: withAlpha(colors.onDark, 0.1) },
   });
 }

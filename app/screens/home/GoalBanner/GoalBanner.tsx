@@ -16,19 +16,19 @@ import { HomeIcons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { useGoalBannerStyles } from './GoalBanner.styles';
 
-const HIDING = { duration: 240, easing: Easing.in(Easing.quad) };
+const HIDE_ANIMATION = { duration: 240, easing: Easing.in(Easing.quad) };
 
 function useHideBanner() {
-  const shown = useSharedValue(1);
+  const visibilityProgress = useSharedValue(1);
 
   return {
-    container: useAnimatedStyle(() => ({
-      opacity: shown.get(),
-      transform: [{ scale: 0.92 + 0.08 * shown.get() }],
+    visibilityStyle: useAnimatedStyle(() => ({
+      opacity: visibilityProgress.get(),
+      transform: [{ scale: 0.92 + 0.08 * visibilityProgress.get() }],
     })),
     hide(callback: () => void) {
-      shown.set(
-        withTiming(0, HIDING, () => {
+      visibilityProgress.set(
+        withTiming(0, HIDE_ANIMATION, () => {
           scheduleOnRN(callback);
         }),
       );
@@ -47,7 +47,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useGoalBannerStyles();
-  const { container, hide } = useHideBanner();
+  const { visibilityStyle, hide } = useHideBanner();
   const [isClosed, setClosed] = useState(false);
 
   function handleClose() {
@@ -57,7 +57,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
   }
 
   return (
-    <Animated.View style={[styles.banner, container]}>
+    <Animated.View style={[styles.banner, visibilityStyle]}>
       <View style={styles.arrow}>
         <HomeIcons.TooltipArrow fill={colors.darkStrong} />
       </View>
@@ -72,7 +72,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
           <View style={styles.texts}>
             <Text style={styles.title}>{t('main.goalTooltip.title')}</Text>
             <View style={styles.link}>
-              <Text style={styles.more}>{t('main.goalTooltip.more')}</Text>
+              <Text style={styles.linkText}>{t('main.goalTooltip.more')}</Text>
               <HomeIcons.ArrowRightYellow />
             </View>
           </View>

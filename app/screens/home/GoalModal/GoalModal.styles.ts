@@ -41,7 +41,7 @@ export function useGoalModalStyles() {
     },
     label: { ...Typography.Callout16Medium, color: colors.textStrong, flexShrink: 1 },
     value: { ...Typography.Callout16Semibold, color: colors.textStrong, marginStart: 'auto' },
-    raised: { color: colors.textSuccess },
+    increase: { color: colors.textSuccess },
     total: Typography.Body17Bold,
     arrow: { fontSize: 14 },
     divider: { height: 1, backgroundColor: colors.border, marginVertical: 4 },

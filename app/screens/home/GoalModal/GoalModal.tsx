@@ -51,12 +51,12 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
   const { t } = useTranslation();
   const styles = useGoalModalStyles();
   const { calorieNorm, addBurnedCalories } = useAppSelector(Selectors.UserProperties.getState);
-  const cheatMeal = useAppSelector(state =>
+  const cheatMealBonus = useAppSelector(state =>
     Selectors.Global.selectCheatMealBonus(state, selectedDate),
   );
   const burnedThatDay = useAppSelector(Selectors.Global.selectBurnedCaloriesByDate(selectedDate));
   const burned = addBurnedCalories ? burnedThatDay : 0;
-  const total = calorieNorm + cheatMeal + burned;
+  const total = calorieNorm + cheatMealBonus + burned;
 
   return (
     <View style={styles.card}>
@@ -64,14 +64,16 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
         <Text style={styles.label}>{t('goalModal.labelBaseGoal')}</Text>
         <Text style={styles.value}>{t('goalModal.totalValue', { value: calorieNorm })}</Text>
       </View>
-      {cheatMeal !== 0 && <Change label={t('goalModal.labelCheatMeal')} kcal={cheatMeal} />}
-      {burned > 0 && <Change label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
+      {cheatMealBonus !== 0 && (
+        <GoalAdjustment label={t('goalModal.labelCheatMeal')} kcal={cheatMealBonus} />
+      )}
+      {burned > 0 && <GoalAdjustment label={t('goalModal.labelBurnedCalories')} kcal={burned} />}
       <View style={styles.divider} />
       <View style={styles.row}>
         <Text style={[styles.label, styles.total]}>{t('goalModal.totalLabel')}</Text>
         <Text style={[styles.value, styles.total]}>
           {numberToStringWithSpaces(total)}
-          <Text style={[styles.arrow, total > calorieNorm && styles.raised]}>
+          <Text style={[styles.arrow, total > calorieNorm && styles.increase]}>
             {total < calorieNorm ? '↓' : '↑'}
           </Text>
           {` ${t('kCalories')}`}
@@ -81,17 +83,17 @@ function GoalCard({ selectedDate }: { selectedDate: string }) {
   );
 }
 
-function Change({ label, kcal }: { label: string; kcal: number }) {
+function GoalAdjustment({ label, kcal }: { label: string; kcal: number }) {
   const { t } = useTranslation();
   const isolate = useBidiIsolate();
   const styles = useGoalModalStyles();
-  const isRaised = kcal > 0;
-  const value = `${isRaised ? '+' : '−'}${numberToStringWithSpaces(Math.abs(kcal))}`;
+  const isIncrease = kcal > 0;
+  const value = `${isIncrease ? '+' : '−'}${numberToStringWithSpaces(Math.abs(kcal))}`;
 
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.value, isRaised && styles.raised]}>
+      <Text style={[styles.value, isIncrease && styles.increase]}>
         {t('goalModal.totalValue', { value: isolate(value) })}
       </Text>
     </View>

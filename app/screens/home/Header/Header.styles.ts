@@ -11,7 +11,7 @@ export function useHeaderStyles() {
   const top = useSafeAreaInsets().top + (isAndroid() ? 16 : 0);
 
   return StyleSheet.create({
-    // The content starts below the buttons. The remaining height is for the Today button.
+    // Negative margin: the Today button below the row overlaps the content.
     header: {
       height: top + 81,
       marginBottom: -27,
@@ -65,8 +65,8 @@ export function useHeaderStyles() {
       flexDirection: 'row',
     },
     // Centered, but never over the text at the start of the calorie summary.
-    besideSummary: { flex: 1, minWidth: 120, pointerEvents: 'none' },
-    besidePill: { flex: 1, pointerEvents: 'none' },
+    startSpacer: { flex: 1, minWidth: 120, pointerEvents: 'none' },
+    endSpacer: { flex: 1, pointerEvents: 'none' },
     todayPill: {
       height: 32,
       borderRadius: 16,

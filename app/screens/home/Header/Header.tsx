@@ -23,7 +23,7 @@ interface HeaderProps {
 }
 
 const HIT_SLOP = 6;
-const DATE_SLOP = 8;
+const DATE_HIT_SLOP = 8;
 
 export function Header({ selectedDate, ...handlers }: HeaderProps) {
   const { t } = useTranslation();
@@ -58,7 +58,7 @@ export function Header({ selectedDate, ...handlers }: HeaderProps) {
           <PressableScale
             accessibilityLabel={title}
             accessibilityHint={t('accessibility.calendarHint')}
-            hitSlop={DATE_SLOP}
+            hitSlop={DATE_HIT_SLOP}
             withHaptic
             onPress={handlers.onCalendarPress}
             style={styles.dateButton}

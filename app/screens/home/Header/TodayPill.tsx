@@ -8,8 +8,8 @@ import { useTheme } from '@/app/ui/theme';
 import { useHeaderStyles } from './Header.styles';
 
 const HIDDEN_SCALE = 0.8;
-const APPEARING = { duration: 300 };
-const HIDING = { duration: 120 };
+const SHOW_ANIMATION = { duration: 300 };
+const HIDE_ANIMATION = { duration: 120 };
 
 interface TodayPillProps {
   isVisible: boolean;
@@ -23,7 +23,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
   const colors = useTheme();
   const styles = useHeaderStyles();
   const visibilityProgress = useDerivedValue(() =>
-    withTiming(isVisible ? 1 : 0, isVisible ? APPEARING : HIDING),
+    withTiming(isVisible ? 1 : 0, isVisible ? SHOW_ANIMATION : HIDE_ANIMATION),
   );
   const visibilityStyle = useAnimatedStyle(() => ({
     opacity: visibilityProgress.get(),
@@ -36,7 +36,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[styles.today, visibilityStyle]}
     >
-      <View style={styles.besideSummary} />
+      <View style={styles.startSpacer} />
       <PressableScale
         accessibilityHint={t('accessibility.revertTodayHint')}
         disabled={!isVisible}
@@ -47,7 +47,7 @@ export function TodayPill({ isVisible, hitSlop, onPress }: TodayPillProps) {
         <HomeIcons.ArrowRightRound fill={colors.onDark} />
         <Text style={styles.todayText}>{t('today')}</Text>
       </PressableScale>
-      <View style={styles.besidePill} />
+      <View style={styles.endSpacer} />
     </Animated.View>
   );
 }

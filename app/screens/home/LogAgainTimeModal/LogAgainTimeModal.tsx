@@ -14,10 +14,10 @@ export function LogAgainTimeModal({ ref }: { ref: Ref<LogAgainTimeModalHandle> }
   const { modal, promptMealTime } = useMealTimePrompt();
 
   useImperativeHandle(ref, () => ({
-    async open(eaten) {
+    async open(loggedMeal) {
       const datetime = await promptMealTime();
       if (!datetime) return;
-      const meal = { ...eaten, datetime };
+      const meal = { ...loggedMeal, datetime };
       AnalyticsEvents.Meal.addFromHistory({ meal, trigger: 'daily log' });
       logMeal(meal);
     },

@@ -26,17 +26,20 @@ export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
   const [selectedValues, setSelectedValues] = useState<LogOption[]>([]);
   const title = t('logOptionsModal.title');
 
-  function choose(chosen: LogOption[]) {
-    setSelectedValues(chosen);
-    const [first] = chosen;
-    if (!first) return;
+  function selectOption(newSelection: LogOption[]) {
+    setSelectedValues(newSelection);
+    const [selectedOption] = newSelection;
+    if (!selectedOption) return;
     Haptics.tap();
     sheet.current?.close();
     AnalyticsEvents.Main.LoggingOptions.action(
       AnalyticsLoggingOptionsAction.selected,
-      first.option,
+      selectedOption.option,
     );
-    navigation.navigate(NavigatorScreens.MealInputEntry, { ...first.params, selectedDate });
+    navigation.navigate(NavigatorScreens.MealInputEntry, {
+      ...selectedOption.params,
+      selectedDate,
+    });
   }
 
   return (
@@ -50,7 +53,7 @@ export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
           data={LOG_OPTIONS}
           getItemData={({ translationKey, emoji }) => ({ title: t(translationKey), emoji })}
           selectedValues={selectedValues}
-          onChangeSelection={choose}
+          onChangeSelection={selectOption}
           singleSelection
           userCanUnselectItem={false}
         />

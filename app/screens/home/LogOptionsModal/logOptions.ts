@@ -18,7 +18,7 @@ export const LOG_OPTIONS = [
     option: 'barcode',
     translationKey: 'logOptionsModal.scanBarcode',
     emoji: '\u{1F3F7}\u{FE0F}',
-    // Without a barcode mode, the screen opens the camera, which also scans barcodes.
+    // If the screen has no barcode mode, it opens the photo mode, which also scans barcodes.
     params: { mode: barcodeScanner },
   },
   {

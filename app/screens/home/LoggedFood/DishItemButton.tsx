@@ -30,7 +30,7 @@ interface DishItemButtonProps {
 }
 
 /** Lets the context menu close before the confirmation opens. */
-const MENU_DELAY = 800;
+const MENU_CLOSING_DELAY = 800;
 
 const trackDeletion = () => AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
 
@@ -46,26 +46,26 @@ export function DishItemButton({
   style,
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
-  const variantStyles = useRowStyles(variant);
+  const rowLayout = useRowStyles(variant);
   const getLabel = useMealLabel();
-  const motion = getRowSwipeState(item);
-  const deletion = useDeleteMeal(motion, 'main.deleteAlert', onDelete);
+  const swipeState = getRowSwipeState(item);
+  const deletion = useDeleteMeal(swipeState, 'main.deleteAlert', onDelete);
   const menuEntries = useMealMenu({
     meal: item,
     date,
     onLogAgain,
-    onDelete: () => void setTimeout(deletion.confirmDelete, MENU_DELAY),
+    onDelete: () => void setTimeout(deletion.confirmDelete, MENU_CLOSING_DELAY),
   });
 
   function handlePress() {
-    if (!motion.isSwipe.get()) onItemPress(item.id);
+    if (!swipeState.isSwipe.get()) onItemPress(item.id);
   }
 
   return (
     <View style={style}>
       <SwipeableRow
-        swipeState={motion}
-        layout={variantStyles}
+        swipeState={swipeState}
+        layout={rowLayout}
         onDeletePress={deletion.confirmDelete}
         onFullSwipe={() => deletion.confirmDeleteAfterSwipe(trackDeletion)}
         contentStyle={styles.content}
@@ -78,7 +78,7 @@ export function DishItemButton({
               onPress={handlePress}
               onLongPress={openMenu}
               style={styles.pressable}
-              containerStyle={{ height: variantStyles.height }}
+              containerStyle={{ height: rowLayout.height }}
               scaleValue={0.95}
             >
               <View style={styles.photoFrame}>

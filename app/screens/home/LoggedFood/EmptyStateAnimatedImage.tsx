@@ -5,9 +5,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { Pictures } from '@/app/assets/pictures';
 
 const { empty1, empty2, empty3, empty4, empty5 } = Pictures.home;
-const PICTURES = [empty1, empty2, empty3, empty4, empty5];
+const IMAGES = [empty1, empty2, empty3, empty4, empty5];
 
-const POP = { mass: 1, damping: 9, stiffness: 140 };
+const POP_ANIMATION = { mass: 1, damping: 9, stiffness: 140 };
 
 const styles = StyleSheet.create({
   box: { width: 81, height: 81 },
@@ -15,31 +15,29 @@ const styles = StyleSheet.create({
 });
 
 /** Picks a random image, and animates it once it has loaded. */
-function useRandomImage(picturesCount: number) {
-  const [index] = useState(() => Math.floor(Math.random() * picturesCount));
-  const shown = useSharedValue(0);
+function useRandomImage(imagesCount: number) {
+  const [index] = useState(() => Math.floor(Math.random() * imagesCount));
+  const popProgress = useSharedValue(0);
 
   return {
     index,
-    handleLoad: () => shown.set(withSpring(1, POP)),
+    handleLoad: () => popProgress.set(withSpring(1, POP_ANIMATION)),
     popStyle: useAnimatedStyle(() => ({
-      opacity: Math.min(1, shown.get() * 2),
-      transform: [{ scale: 0.5 + shown.get() / 2 }, { rotate: `${(1 - shown.get()) * -24}deg` }],
+      opacity: Math.min(1, popProgress.get() * 2),
+      transform: [
+        { scale: 0.5 + popProgress.get() / 2 },
+        { rotate: `${(1 - popProgress.get()) * -24}deg` },
+      ],
     })),
   };
 }
 
 export function EmptyStateAnimatedImage({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { index, handleLoad, popStyle } = useRandomImage(PICTURES.length);
+  const { index, handleLoad, popStyle } = useRandomImage(IMAGES.length);
 
   return (
     <Animated.View style={[style, styles.box, popStyle]}>
-      <Image
-        source={PICTURES[index]}
-        contentFit="contain"
-        onLoad={handleLoad}
-        style={styles.image}
-      />
+      <Image source={IMAGES[index]} contentFit="contain" onLoad={handleLoad} style={styles.image} />
     </Animated.View>
   );
 }

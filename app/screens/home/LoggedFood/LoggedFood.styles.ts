@@ -40,6 +40,6 @@ export function useLoggedFoodStyles() {
       color: colors.textSecondary,
       textAlign: 'center',
     },
-    emptyPicture: { marginTop: 16 },
+    emptyImage: { marginTop: 16 },
   });
 }

@@ -103,7 +103,7 @@ function EmptyState() {
     <View style={styles.empty}>
       <Text style={styles.emptyTitle}>{t('dailyLog.looksLike')}</Text>
       <Text style={styles.emptyText}>{t('dailyLog.tapPlus')}</Text>
-      <EmptyStateAnimatedImage style={styles.emptyPicture} />
+      <EmptyStateAnimatedImage style={styles.emptyImage} />
     </View>
   );
 }

@@ -11,25 +11,25 @@ const OVERSCAN = 4;
 /** Returns the rows to render in a list that is part of a longer scroll view. */
 export function useVisibleRows(scrollOffset: SharedValue<number>, rowHeight: number) {
   const { height } = useWindowDimensions();
-  const stepHeight = GROUP_SIZE * rowHeight;
+  const groupHeight = GROUP_SIZE * rowHeight;
   // Assumes that the list is below the window until it is laid out.
   const listY = useSharedValue(height);
-  const [topStep, setTopStep] = useState(() => Math.floor(-height / stepHeight));
+  const [topGroup, setTopGroup] = useState(() => Math.floor(-height / groupHeight));
 
-  // The spare rows are visible first, so this update must not block scrolling.
-  const updateTopStep = (step: number) => startTransition(() => setTopStep(step));
+  // Not urgent: until the new rows are rendered, the overscan rows are visible.
+  const updateTopGroup = (group: number) => startTransition(() => setTopGroup(group));
 
   useAnimatedReaction(
-    () => Math.floor((scrollOffset.get() - listY.get()) / stepHeight),
-    (step, lastStep) => {
-      if (step !== lastStep) scheduleOnRN(updateTopStep, step);
+    () => Math.floor((scrollOffset.get() - listY.get()) / groupHeight),
+    (group, previousGroup) => {
+      if (group !== previousGroup) scheduleOnRN(updateTopGroup, group);
     },
   );
 
-  const top = topStep * GROUP_SIZE;
+  const topRow = topGroup * GROUP_SIZE;
   return {
-    start: Math.max(0, top - OVERSCAN),
-    end: Math.max(0, top + GROUP_SIZE + Math.ceil(height / rowHeight) + OVERSCAN),
+    start: Math.max(0, topRow - OVERSCAN),
+    end: Math.max(0, topRow + GROUP_SIZE + Math.ceil(height / rowHeight) + OVERSCAN),
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => listY.set(nativeEvent.layout.y),
   };
 }

@@ -12,7 +12,7 @@ interface GoalSummaryProps {
   onGoalPress: () => void;
 }
 
-/** Calories of the day. A banner points out a raised goal until the user closes it. */
+/** Calories of the day. A banner explains an increased goal until the user closes it. */
 export function GoalSummary({
   selectedDate,
   today,

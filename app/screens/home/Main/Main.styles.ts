@@ -7,15 +7,14 @@ import { useIsLargeText } from '@/app/ui/text';
 import { CONTENT_BOTTOM_PADDING } from '../AddMealButton/useAddMealButtonScroll';
 
 const MASCOT_SIZE = 192;
-/** Used with large text. */
-const SMALL_MASCOT_SIZE = 120;
+const LARGE_TEXT_MASCOT_SIZE = 120;
 
 export function useMainStyles() {
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isWideLayout = useIsWideLayout();
   const isLargeText = useIsLargeText();
-  const mascotSize = isLargeText ? SMALL_MASCOT_SIZE : MASCOT_SIZE;
+  const mascotSize = isLargeText ? LARGE_TEXT_MASCOT_SIZE : MASCOT_SIZE;
 
   return StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.backgroundHome },

@@ -6,35 +6,36 @@ import { runAfterStartup } from '@/app/state/runAfterStartup';
 
 /** Calculated after the startup, since it needs the whole diary in memory. */
 function useDaysAchieved() {
-  const [hasStarted, setHasStarted] = useState(false);
+  const [isDiaryLoaded, setDiaryLoaded] = useState(false);
   useEffect(() => {
     const timer = runAfterStartup(async () => {
       await (await getPersistor()).loadArchive();
-      setHasStarted(true);
+      setDiaryLoaded(true);
     });
     return () => clearTimeout(timer);
   }, []);
   return useAppSelector(state =>
-    hasStarted ? Selectors.MealsDiary.getCompletedDaysCount(state) : undefined,
+    isDiaryLoaded ? Selectors.MealsDiary.getCompletedDaysCount(state) : undefined,
   );
 }
 
 /** Tracks visits of the home screen and the user's progress. */
 export function useHomeAnalytics() {
   const dispatch = useAppDispatch();
-  const TrackedDays = useAppSelector(Selectors.MealsDiary.selectTotal);
-  const DaysAchieved = useDaysAchieved();
-  const FavoriteMeals = useAppSelector(Selectors.FavoriteMeals.getTotal);
+  const trackedDays = useAppSelector(Selectors.MealsDiary.selectTotal);
+  const daysAchieved = useDaysAchieved();
+  const favoriteMeals = useAppSelector(Selectors.FavoriteMeals.getTotal);
   const { successfulScans } = useAppSelector(Selectors.UserProperties.getState);
 
   useEffect(() => {
-    AnalyticsEvents.setUserProperties({ TrackedDays });
-    AnalyticsEvents.setUserProperties({ FavoriteMeals });
-  }, [TrackedDays, FavoriteMeals]);
+    AnalyticsEvents.setUserProperties({ TrackedDays: trackedDays });
+    AnalyticsEvents.setUserProperties({ FavoriteMeals: favoriteMeals });
+  }, [trackedDays, favoriteMeals]);
 
   useEffect(() => {
-    if (DaysAchieved !== undefined) AnalyticsEvents.setUserProperties({ DaysAchieved });
-  }, [DaysAchieved]);
+    if (daysAchieved === undefined) return;
+    AnalyticsEvents.setUserProperties({ DaysAchieved: daysAchieved });
+  }, [daysAchieved]);
 
   useEffect(() => {
     AnalyticsEvents.setUserProperties({ SuccessCaloriesTracked: successfulScans });

@@ -17,7 +17,7 @@ export function useSelectedDay(navigation: HomeNavigation) {
   const selectToday = () => selectDay(undefined);
 
   const handleTabPress = useEffectEvent(() => {
-    // The press that returns from another tab is reported before the screen is focused.
+    // Returning from another tab keeps the day: its `tabPress` fires before the screen is focused.
     if (navigation.isFocused()) selectToday();
   });
   useEffect(

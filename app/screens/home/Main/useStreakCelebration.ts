@@ -11,7 +11,7 @@ export function useStreakCelebration(navigation: HomeNavigation): boolean {
   const [lastState, setLastState] = useState({ today, streak: currentStreak, isCelebrated: false });
 
   if (currentStreak !== lastState.streak || today !== lastState.today) {
-    // After travelling west, a date change would count the same streak as new.
+    // After travelling west, the streak also grows when a day begins that already has meals.
     const hasGrown = today === lastState.today && currentStreak > lastState.streak;
     setLastState({ today, streak: currentStreak, isCelebrated: hasGrown && isAppFocused() });
   }
@@ -26,7 +26,7 @@ export function useStreakCelebration(navigation: HomeNavigation): boolean {
   useEffect(
     () =>
       navigation.addListener('focus', () =>
-        setLastState(now => (now.isCelebrated ? { ...now, isCelebrated: false } : now)),
+        setLastState(state => (state.isCelebrated ? { ...state, isCelebrated: false } : state)),
       ),
     [navigation],
   );

@@ -5,14 +5,14 @@ import { useIsLargeText } from '@/app/ui/text';
 
 const MARGIN = 16;
 
-export const useMealsRow = () =>
+export const useMealsRowSpacing = () =>
   useIsWideLayout()
     ? { margin: MARGIN, padding: 16, gap: 8 }
     : { margin: MARGIN, padding: 12, gap: 4 };
 
 export function useMealPlanBannerStyles() {
   const colors = useTheme();
-  const { padding, gap } = useMealsRow();
+  const { padding, gap } = useMealsRowSpacing();
   const isLargeText = useIsLargeText();
 
   return StyleSheet.create({
@@ -44,7 +44,7 @@ export function useMealPlanBannerStyles() {
       backgroundColor: withAlpha(colors.success, 0.1),
     },
     pillText: { ...Typography.Subheadline15Semibold, color: colors.textSuccess },
-    promoPicture: { height: 134, aspectRatio: 128 / 134, borderRadius: 24 },
+    promoImage: { height: 134, aspectRatio: 128 / 134, borderRadius: 24 },
     header: {
       flexDirection: 'row',
       alignItems: 'center',

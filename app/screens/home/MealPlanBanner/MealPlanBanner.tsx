@@ -25,9 +25,9 @@ interface MealPlanBannerProps extends MealPlanBannerData {
   onMealPress: (meal: ResolvedPlanMeal) => void;
 }
 
-function getBannerState({ isAccepted, today, loggedSlots }: MealPlanBannerData) {
-  if (!isAccepted || !today) return AnalyticsMealPlanBannerState.promo;
-  return today.meals.every(meal => loggedSlots.includes(meal.slot))
+function getBannerState({ isAccepted, todaysPlan, loggedSlots }: MealPlanBannerData) {
+  if (!isAccepted || !todaysPlan) return AnalyticsMealPlanBannerState.promo;
+  return todaysPlan.meals.every(meal => loggedSlots.includes(meal.slot))
     ? AnalyticsMealPlanBannerState.dayComplete
     : AnalyticsMealPlanBannerState.meals;
 }
@@ -66,7 +66,7 @@ export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBa
       </View>
       {state === AnalyticsMealPlanBannerState.meals ? (
         <PlannedMeals
-          meals={data.today?.meals ?? []}
+          meals={data.todaysPlan?.meals ?? []}
           loggedSlots={data.loggedSlots}
           onPress={onMealPress}
         />
@@ -131,7 +131,7 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
           <FitText style={styles.pillText}>{t('mealPlan.banner.getPlan')}</FitText>
         </View>
       </View>
-      <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoPicture} />
+      <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoImage} />
     </PressableScale>
   );
 }

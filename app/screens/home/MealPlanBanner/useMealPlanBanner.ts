@@ -9,7 +9,7 @@ export interface MealPlanBannerData {
   /** First day of the running or offered plan. */
   startDate: string;
   /** Today's meals of the running plan. */
-  today?: ResolvedPlanDay;
+  todaysPlan?: ResolvedPlanDay;
   loggedSlots: MealSlot[];
 }
 
@@ -29,7 +29,7 @@ export function useMealPlanBanner(today: string): MealPlanBannerData {
   return {
     isAccepted: isAccepted && !dueDate,
     startDate: dueDate ?? startDate ?? today,
-    today: dueDate ? undefined : resolvedDays.find(day => day.date === today),
+    todaysPlan: dueDate ? undefined : resolvedDays.find(day => day.date === today),
     loggedSlots: loggedSlots[today] ?? NOTHING_LOGGED,
   };
 }

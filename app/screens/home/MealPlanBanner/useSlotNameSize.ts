@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { type MealSlot } from '@/app/state/mealPlan/types';
-import { useMealsRow } from './MealPlanBanner.styles';
+import { useMealsRowSpacing } from './MealPlanBanner.styles';
 
 const MAX_FONT_SIZE = 15;
 
@@ -11,7 +11,7 @@ const LETTER_WIDTH = 0.55;
 /** Returns the font size at which the longest name fits, so that all names have the same size. */
 export function useSlotNameSize(slots: readonly MealSlot[]): number {
   const { t } = useTranslation();
-  const { margin, padding, gap } = useMealsRow();
+  const { margin, padding, gap } = useMealsRowSpacing();
   const rowWidth = useWindowDimensions().width - 2 * (margin + padding);
   const width = (rowWidth + gap) / slots.length - gap;
   const longest = Math.max(...slots.map(slot => t(`mealPlan.slots.${slot}`).length));

@@ -3,7 +3,7 @@ import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { useIsLargeText, useFontScale } from '@/app/ui/text';
 
-const ADD_SIZE = 36;
+const ADD_BUTTON_SIZE = 36;
 
 export function useHealthSlideStyles() {
   const colors = useTheme();
@@ -11,7 +11,7 @@ export function useHealthSlideStyles() {
   const isLargeText = useIsLargeText();
   const lineHeight = (isWideLayout ? 28 : 22) * useFontScale();
   const padding = isWideLayout ? 20 : 12;
-  const number = {
+  const numberStyle = {
     ...(isWideLayout ? Typography.Title22Bold : Typography.Body17Bold),
     color: colors.textStrong,
   };
@@ -33,9 +33,9 @@ export function useHealthSlideStyles() {
       height: Math.max(lineHeight, 28),
       overflow: 'hidden',
     },
-    stepsValue: { ...number, flexShrink: 0 },
+    stepsValue: { ...numberStyle, flexShrink: 0 },
     stepsGoal: { color: colors.textSecondary, flexShrink: 0, marginBottom: isWideLayout ? 2 : 1 },
-    lifted: { marginBottom: isWideLayout ? 3 : 1 },
+    smallStepsGoal: { marginBottom: isWideLayout ? 3 : 1 },
     // A unit that doesn't fit wraps to the next line, which is clipped.
     burned: {
       flexDirection: 'row',
@@ -43,16 +43,16 @@ export function useHealthSlideStyles() {
       alignItems: 'baseline',
       columnGap: 4,
       height: lineHeight,
-      marginEnd: ADD_SIZE - 4,
+      marginEnd: ADD_BUTTON_SIZE - 4,
       overflow: 'hidden',
     },
-    burnedValue: number,
+    burnedValue: numberStyle,
     unit: {
       ...(isWideLayout ? Typography.Subheadline15Semibold : Typography.Footnote13Semibold),
       color: colors.textStrong,
     },
     add: {
-      ...circle(ADD_SIZE),
+      ...circle(ADD_BUTTON_SIZE),
       position: 'absolute',
       end: padding - 4,
       bottom: 16,

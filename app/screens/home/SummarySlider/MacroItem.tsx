@@ -9,25 +9,27 @@ import { useMacroItemStyles } from './MacroItem.styles';
 
 interface MacroItemProps {
   title: string;
-  /** In grams. */
+  /** In grams, like the goal. */
   value: number;
-  /** In grams. */
   goal: number;
   fillColor: string;
 }
 
-function useFill(value: number, goal: number) {
+function useFillStyle(value: number, goal: number) {
   const progress = goal > 0 ? Math.min(Math.max(value / goal, 0), 1) : 0;
-  const filled = useSharedValue(progress);
-  useEffect(() => filled.set(withTiming(progress, { duration: 300 })), [filled, progress]);
-  return useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
+  const animatedProgress = useSharedValue(progress);
+  useEffect(
+    () => animatedProgress.set(withTiming(progress, { duration: 300 })),
+    [animatedProgress, progress],
+  );
+  return useAnimatedStyle(() => ({ width: `${animatedProgress.get() * 100}%` }));
 }
 
 export function MacroItem({ title, value, goal, fillColor }: MacroItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const styles = useMacroItemStyles();
-  const fillStyle = useFill(value, goal);
+  const fillStyle = useFillStyle(value, goal);
   const isLargeText = useIsLargeText();
   const eaten = roundMacros(value);
   const goalText = `/ ${t('gram', { count: roundMacros(goal) })}`;

@@ -1,7 +1,7 @@
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSummarySliderStyles } from './SummarySlider.styles';
 
-function useHighlight(isActive: boolean) {
+function useHighlightStyle(isActive: boolean) {
   const highlight = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }));
   return useAnimatedStyle(() => ({
     opacity: 0.12 + 0.88 * highlight.get(),
@@ -11,5 +11,5 @@ function useHighlight(isActive: boolean) {
 
 export function PaginationPoint({ isActive }: { isActive: boolean }) {
   const styles = useSummarySliderStyles();
-  return <Animated.View style={[styles.point, useHighlight(isActive)]} />;
+  return <Animated.View style={[styles.point, useHighlightStyle(isActive)]} />;
 }

@@ -19,7 +19,7 @@ const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.widt
 
 interface StepsValueProps {
   value: number;
-  /** Must not change while the component is mounted. */
+  /** Must not change while the component is mounted: its widths are measured only once. */
   goal: number;
 }
 
@@ -55,7 +55,7 @@ export function StepsValue({ value, goal }: StepsValueProps) {
           const width = getWidth(event);
           setGoalWidths(widths => Object.assign([...widths], { [formatIndex]: width }));
         }}
-        style={[styles.stepsGoal, goalFormat?.style, formatIndex > 0 && styles.lifted]}
+        style={[styles.stepsGoal, goalFormat?.style, formatIndex > 0 && styles.smallStepsGoal]}
       >
         {directionMark}
         {goalFormat?.format(numberToStringWithSpaces(goal))}

@@ -26,7 +26,7 @@ export function WaterAmount({ volume, isMetric }: WaterAmountProps) {
       <AnimatedCount {...countProps} value={Math.floor(volume)} maxDigits={5} groupThousands />
       {!isMetric && (
         <>
-          <Text allowFontScaling={false} style={styles.point}>
+          <Text allowFontScaling={false} style={styles.decimalPoint}>
             .
           </Text>
           <AnimatedCount {...countProps} value={Math.round(volume * 10) % 10} maxDigits={1} />

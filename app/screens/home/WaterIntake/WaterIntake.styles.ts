@@ -25,7 +25,7 @@ export function useWaterIntakeStyles() {
       marginTop: 8,
     },
     number: { flexDirection: 'row' },
-    point: {
+    decimalPoint: {
       ...Typography.HugeTitle40Bold,
       fontSize: 40,
       lineHeight: 48,

@@ -6,10 +6,10 @@ import { type Reminder } from './reminder';
 
 type StemOf<Key> = Key extends `gptNotifications.${infer Stem}.title` ? Stem : never;
 
-/** Translation key of the title and the body of a reminder. */
-export type ReminderText = StemOf<TextKey>;
+/** Common part of the translation keys of a reminder's title and description. */
+export type ReminderTextKey = StemOf<TextKey>;
 
-export interface Details extends Pick<
+export interface ReminderDetails extends Pick<
   Reminder,
   'purpose' | 'getIsAvailable' | 'deeplinkUrl' | 'analyticsProps'
 > {
@@ -19,15 +19,15 @@ export interface Details extends Pick<
 
 /** Creates a reminder at a local time. Its texts are translated when it is scheduled. */
 export function createReminder(
-  text: ReminderText,
+  textKey: ReminderTextKey,
   date: Dayjs,
-  { getParams = () => ({}), ...details }: Details,
+  { getParams = () => ({}), ...details }: ReminderDetails,
 ): Reminder {
   // Stored without a time zone, which may have changed when it is scheduled again.
   const localTime = date.format(DATE_TIME_STRING_FORMAT);
   return {
-    getTitle: () => i18n.t(`gptNotifications.${text}.title`, getParams()),
-    getDescription: () => i18n.t(`gptNotifications.${text}.description`, getParams()),
+    getTitle: () => i18n.t(`gptNotifications.${textKey}.title`, getParams()),
+    getDescription: () => i18n.t(`gptNotifications.${textKey}.description`, getParams()),
     getDate: () => dayjs(localTime),
     ...details,
   };

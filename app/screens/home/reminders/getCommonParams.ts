@@ -5,7 +5,7 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
 import { type Diary } from './selectNewUserData';
 
-/** Returns placeholders about the day on which the reminder fires. */
+/** Returns placeholder values about the day on which the reminder fires. */
 export function getCommonParams(diary: Diary, fireTime: Dayjs, goalWeight: string) {
   const day = toDayKey(fireTime);
   // Burned calories can have fractions.

@@ -15,15 +15,15 @@ export type ReminderPurpose =
   | 'lunch'
   | 'dinner'
   | 'mealPlan'
-  | 'losing'
+  | 'weightLoss'
   | 'weighing'
-  | 'fasting'
+  | 'firstFast'
   | 'nextFast'
   | 'fastEnd';
 
 interface RelevanceCheck {
   /** Only for reminders that don't mention food. */
-  isAllowedInFast?: true;
+  isAllowedDuringFast?: true;
   /** Whether the reminder is still useful, for example because nothing was logged yet. */
   isDue(time: Dayjs): boolean;
 }
@@ -41,51 +41,51 @@ function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
 
 /** Earlier meals are a late supper or part of a night shift, and don't count as the first meal. */
 function getFirstMealStart(time: Dayjs): Dayjs {
-  const usual = atTime(time.startOf('day'), getFirstMealTime(getProfile().firstMealTime, 10));
+  const usualTime = atTime(time.startOf('day'), getFirstMealTime(getProfile().firstMealTime, 10));
   // Meal plans have breakfast reminders also for users who usually eat later.
-  return (usual.isBefore(time) ? usual : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
+  return (usualTime.isBefore(time) ? usualTime : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
 }
 
 const hasWeighedOn = (day: Dayjs): boolean =>
   !!Selectors.Weights.selectById(store.getState(), toDayKey(day));
 
 const isWeightLossAllowed = () => Selectors.Global.selectCanPromoteWeightLoss(store.getState());
-const hasFasted = () => getProfile().isFastingOnboardingCompleted;
+const hasTriedFasting = () => getProfile().isFastingOnboardingCompleted;
 
 const RELEVANCE_CHECKS: Record<ReminderPurpose, RelevanceCheck> = {
   logging: { isDue: () => true },
   firstMeal: { isDue: time => !hasEatenSince(getFirstMealStart(time), time) },
   lunch: { isDue: time => !hasEatenSince(time.startOf('day').hour(11), time) },
   dinner: { isDue: time => !hasEatenSince(time.startOf('day').hour(16), time) },
-  mealPlan: { isDue: () => true, isAllowedInFast: true },
-  losing: { isDue: isWeightLossAllowed },
-  weighing: { isDue: time => isWeightLossAllowed() && !hasWeighedOn(time), isAllowedInFast: true },
-  fasting: { isDue: () => isWeightLossAllowed() && !hasFasted() },
-  nextFast: { isDue: isWeightLossAllowed, isAllowedInFast: true },
-  fastEnd: { isDue: () => true, isAllowedInFast: true },
+  mealPlan: { isDue: () => true, isAllowedDuringFast: true },
+  weightLoss: { isDue: isWeightLossAllowed },
+  weighing: {
+    isDue: time => isWeightLossAllowed() && !hasWeighedOn(time),
+    isAllowedDuringFast: true,
+  },
+  firstFast: { isDue: () => isWeightLossAllowed() && !hasTriedFasting() },
+  nextFast: { isDue: isWeightLossAllowed, isAllowedDuringFast: true },
+  fastEnd: { isDue: () => true, isAllowedDuringFast: true },
 };
 
-/**
- * Whether the user is fasting or, since many log their fasts afterwards, should be according to
- * their plan.
- */
+/** Includes planned fasts that weren't started, since many users log their fasts afterwards. */
 function isDuringFast(time: Dayjs): boolean {
   const state = store.getState();
   const { modeKey, plannedEndDate } = Selectors.Fasting.getState(state);
   if (Selectors.Global.selectIsFasting(state)) return time.isBefore(plannedEndDate);
+  // Between fasts, `plannedEndDate` is the end of the eating window, when the next fast starts.
   const hoursSincePlannedStart = time.diff(plannedEndDate, 'hours', true);
   return (
-    hasFasted() &&
+    hasTriedFasting() &&
     isWeightLossAllowed() &&
     hoursSincePlannedStart >= 0 &&
     hoursSincePlannedStart < fastingModeTable[modeKey].fastingHours
   );
 }
 
-/** Whether a reminder with this purpose should be shown at the given time. */
 export const isReminderRelevant = (purpose: ReminderPurpose, time: Dayjs): boolean =>
   RELEVANCE_CHECKS[purpose].isDue(time) &&
-  (!!RELEVANCE_CHECKS[purpose].isAllowedInFast || !isDuringFast(time));
+  (!!RELEVANCE_CHECKS[purpose].isAllowedDuringFast || !isDuringFast(time));
 
 /** Changes whenever one of today's reminders has to be scheduled or cancelled. */
 export const selectDueToday = () => {

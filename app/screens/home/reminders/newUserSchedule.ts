@@ -21,11 +21,14 @@ export const postponeToMorning = (time: Dayjs): Dayjs =>
   isAtNight(time) ? time.startOf('day').hour(WAKING_HOUR) : time;
 
 /** Returns the user's usual time of the first meal, or else the default hour. */
-export function getFirstMealTime(firstMealTime: string | undefined, usualHour: number): ClockTime {
+export function getFirstMealTime(
+  firstMealTime: string | undefined,
+  defaultHour: number,
+): ClockTime {
   const time = dayjs(firstMealTime || undefined);
   return firstMealTime && time.isValid()
     ? { hour: time.hour(), minute: time.minute() }
-    : { hour: usualHour, minute: 0 };
+    : { hour: defaultHour, minute: 0 };
 }
 
 export const atTime = (day: Dayjs, { hour, minute }: ClockTime): Dayjs =>
@@ -36,20 +39,20 @@ export function getNewUserSchedule({
   completeOnboardingDate,
   firstMealTime,
 }: Pick<UserProperties, 'completeOnboardingDate' | 'firstMealTime'>) {
-  const completed = dayjs(completeOnboardingDate || undefined);
-  if (!completeOnboardingDate || !completed.isValid()) return undefined;
+  const completedAt = dayjs(completeOnboardingDate || undefined);
+  if (!completeOnboardingDate || !completedAt.isValid()) return undefined;
 
-  const start = completed.add(completed.hour() >= NEXT_DAY_HOUR ? 1 : 0, 'day');
+  const start = completedAt.add(completedAt.hour() >= NEXT_DAY_HOUR ? 1 : 0, 'day');
   const endOfFirstDay = start.startOf('day').hour(LAST_HOUR);
   return {
-    completed,
+    completedAt,
     /** Day 0, at the time of day at which the questionnaire was completed. */
     start,
     endOfFirstDay,
     /** Whether a time relative to `start` is within the hours for reminders on day 0. */
     isOnDay0: (time: Dayjs) => time.isBefore(endOfFirstDay) && !isAtNight(time),
     firstMeal: getFirstMealTime(firstMealTime, 10),
-    day: (count: number) => start.add(count, 'day'),
+    getDay: (dayNumber: number) => start.add(dayNumber, 'day'),
   };
 }
 

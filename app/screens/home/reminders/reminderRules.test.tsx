@@ -15,10 +15,10 @@ import { i18n } from '@/framework/i18n/i18n';
 import { setSharedValues } from '@/framework/shared';
 import { WEIGHT_WORDS } from './weightWords';
 import {
-  eat,
-  fast,
+  logMeal,
+  setFast,
   makeReminders,
-  profile,
+  updateProfile,
   resetStore,
   startPlan,
   joinExperiment,
@@ -28,12 +28,12 @@ const TODAY = '2026-03-26';
 const texts = buildTranslations(english);
 
 const dayAfter = (days: number) => toDayKey(dayjs(TODAY).add(days, 'days'));
-const always = () => {};
+const noChange = () => {};
 
 /** Determines which series of reminders a user gets. A new experiment needs a line here. */
 const SERIES = [
-  () => profile({ usageTarget: UsageTarget.loseWeight }),
-  always,
+  () => updateProfile({ usageTarget: UsageTarget.loseWeight }),
+  noChange,
   () => joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking'),
   () => joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss'),
   () => joinExperiment(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
@@ -41,11 +41,11 @@ const SERIES = [
 
 /** Determines which texts of a series a user gets. */
 const HABITS = [
-  always,
-  () => profile({ mainScreenLogButtonWasPressed: true }),
-  () => eat(TODAY),
-  () => [0, 1].forEach(day => eat(dayAfter(day))),
-  () => [0, 1, 2].forEach(day => eat(dayAfter(day))),
+  noChange,
+  () => updateProfile({ mainScreenLogButtonWasPressed: true }),
+  () => logMeal(TODAY),
+  () => [0, 1].forEach(day => logMeal(dayAfter(day))),
+  () => [0, 1, 2].forEach(day => logMeal(dayAfter(day))),
   () => startPlan(...[0, 1, 2, 3].map(dayAfter)),
 ];
 
@@ -56,14 +56,14 @@ function findReminders(situation: () => void, habits = HABITS): string[] {
     for (const habit of habits) {
       resetStore();
       joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-      profile({
+      updateProfile({
         completeOnboardingDate: `${TODAY} 08:00:00`,
         firstMealTime: `${TODAY} 09:00:00`,
         height: 170,
         weight: 80,
         targetWeight: 70,
       });
-      for (const set of [series, habit, situation]) set();
+      for (const apply of [series, habit, situation]) apply();
       for (const reminder of makeReminders()) {
         if (reminder.getIsAvailable()) {
           found.add(`${reminder.getTitle()} | ${reminder.getDescription()}`);
@@ -90,7 +90,7 @@ beforeEach(() => {
 
 test('these rules cover every reminder', () => {
   const translate = vi.spyOn(i18n, 't');
-  findReminders(always);
+  findReminders(noChange);
   const used = new Set(translate.mock.calls.map(([key]) => String(key)));
   const titles = Object.entries(texts.gptNotifications).flatMap(([name, text]) =>
     'title' in text ? name : Object.keys(text).map(part => `${name}.${part}`),
@@ -101,8 +101,8 @@ test('these rules cover every reminder', () => {
 
 test('no reminder suggests eating or logging food during a fast', () => {
   const reminders = findReminders(() => {
-    profile({ isFastingOnboardingCompleted: true });
-    fast(dayAfter(300));
+    updateProfile({ isFastingOnboardingCompleted: true });
+    setFast(dayAfter(300));
   });
   const { features_push_8: scale, weekly_weight_push: weekly } = texts.gptNotifications;
   const allowed = [
@@ -120,15 +120,15 @@ test('no reminder suggests what was already done that day', () => {
   resetStore();
   for (let day = 0; day < 50; day++) {
     const date = dayAfter(day);
-    for (const time of ['07:30', '12:00', '17:00']) eat(date, time);
+    for (const time of ['07:30', '12:00', '17:00']) logMeal(date, time);
     store.dispatch(Actions.Weights.upsertOne({ date, value: 80 }));
   }
   const { mealsDiary, weights } = store.getState();
   const reminders = findReminders(
     () => store.dispatch(slicesRestored({ ...store.getState(), mealsDiary, weights })),
-    [always, HABITS.at(-1)!],
+    [noChange, HABITS.at(-1)!],
   );
-  // “One big dinner won’t undo your week” doesn't suggest one.
+  // The text “One big dinner won’t undo your week” doesn't suggest a dinner.
   const tasks = /breakfast|first meal of|lunch|(?<!big )dinner|weigh in|scale|weight today/i;
   expect(findMatching(tasks, reminders), 'Give them another `purpose`').toEqual([]);
 });
@@ -147,14 +147,14 @@ test.each<[string, Partial<UserProperties>]>([
 ])('%s gets no reminder about fasting, weighing or losing weight', (_, userProperties) => {
   const reminders = [false, true].flatMap(isFastingOnboardingCompleted =>
     findReminders(() => {
-      profile({ ...userProperties, isFastingOnboardingCompleted });
-      fast(`${TODAY}T20:00`, FastingStatus.eating);
-    }, [always]),
+      updateProfile({ ...userProperties, isFastingOnboardingCompleted });
+      setFast(`${TODAY}T20:00`, FastingStatus.eating);
+    }, [noChange]),
   );
   expect(reminders).not.toEqual([]);
   expect(findMatching(WEIGHT_WORDS.en, reminders), 'Give them another `purpose`').toEqual([]);
 
-  fast(`${TODAY}T20:00`);
+  setFast(`${TODAY}T20:00`);
   const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
   expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
 });
@@ -162,7 +162,7 @@ test.each<[string, Partial<UserProperties>]>([
 test('translated reminders mention no weight or goal to those users either', async () => {
   const translate = vi.spyOn(i18n, 't');
   translate.mockClear();
-  findReminders(() => profile({ birthYear: 2009 }));
+  findReminders(() => updateProfile({ birthYear: 2009 }));
   const possibleKeys = new Set(translate.mock.calls.map(([key]) => String(key)));
 
   const found: string[] = [];

@@ -10,10 +10,10 @@ import { Notifications } from '@/framework/notifications/Notifications';
 import { setSharedValues } from '@/framework/shared';
 import { notificationScheduler } from '@/platform/notifications/notifications';
 import {
-  eat,
-  fast,
+  logMeal,
+  setFast,
   makeReminders,
-  profile,
+  updateProfile,
   resetStore,
   startPlan,
   joinExperiment,
@@ -22,7 +22,7 @@ import {
 // Daylight saving time starts here in the night to Sunday, 29 March 2026.
 vi.stubEnv('TZ', 'Europe/Berlin');
 
-/** Only these have texts. All others are shown as their keys. */
+/** The only translated reminder. The others appear as their translation keys. */
 const texts = {
   gptNotifications: {
     weightLoss_push_3_has_log_today: {
@@ -39,7 +39,7 @@ beforeAll(async () => {
 
 beforeEach(resetStore);
 
-/** The series that these tests cover. They don't change when another one is added. */
+/** Ignores other series, so that adding one doesn't break these tests. */
 const SERIES =
   /^(features_|easyTracking_|weightLoss_|insights_|gpt_|weekly_weight|meal_plan|fasting)/;
 
@@ -60,7 +60,7 @@ test.each([
     name: 'a new user who keeps their weight, across the change to daylight saving time',
     now: '2026-03-26 14:11:00',
     given: () =>
-      profile({
+      updateProfile({
         completeOnboardingDate: '2026-03-26 14:10:00',
         firstMealTime: '2026-03-26 09:00:00',
       }),
@@ -83,7 +83,7 @@ test.each([
     name: 'a new user in the afternoon who loses weight and has no time for the first meal',
     now: '2026-03-27 16:01:00',
     given: () =>
-      profile({
+      updateProfile({
         completeOnboardingDate: '2026-03-27 16:00:00',
         usageTarget: UsageTarget.loseWeight,
         mainScreenLogButtonWasPressed: true,
@@ -106,8 +106,8 @@ test.each([
     now: '2026-03-28 08:00:00',
     given: () => {
       joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
-      profile({ completeOnboardingDate: '2026-03-26 23:30:00' });
-      eat('2026-03-27');
+      updateProfile({ completeOnboardingDate: '2026-03-26 23:30:00' });
+      logMeal('2026-03-27');
     },
     expected: [
       'Sat 28 10:00 easyTracking_push_2_logged_yesterday',
@@ -131,12 +131,12 @@ test.each([
     now: '2026-03-23 15:30:00',
     given: () => {
       joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-      profile({
+      updateProfile({
         completeOnboardingDate: '2025-03-23 12:00:00',
         firstMealTime: '2026-03-26 08:30:00',
         isFastingOnboardingCompleted: true,
       });
-      fast('2026-03-24T11:00');
+      setFast('2026-03-24T11:00');
     },
     expected: [
       'Tue 24 11:00 fasting.notifications.fasting.completeTitle',
@@ -154,13 +154,13 @@ test.each([
     name: 'a new user at night who is fasting until the next evening',
     now: '2026-03-26 01:01:00',
     given: () => {
-      // Without a target weight, its texts would have an empty placeholder.
+      // Has no effect: without a target weight, its texts would have an empty placeholder.
       joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
-      profile({
+      updateProfile({
         completeOnboardingDate: '2026-03-26 01:00:00',
         isFastingOnboardingCompleted: true,
       });
-      fast('2026-03-27T18:00');
+      setFast('2026-03-27T18:00');
     },
     expected: [
       'Fri 27 18:00 fasting.notifications.fasting.completeTitle',
@@ -172,7 +172,7 @@ test.each([
     now: '2026-03-26 16:00:00',
     given: () => {
       joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-      profile({
+      updateProfile({
         completeOnboardingDate: '2025-03-23 12:00:00',
         firstMealTime: '2026-03-26 15:30:00',
       });
@@ -190,11 +190,11 @@ test.each([
     name: 'a user with a meal plan who is fasting',
     now: '2026-03-28 10:00:00',
     given: () => {
-      profile({
+      updateProfile({
         completeOnboardingDate: '2026-01-01 09:00:00',
         isFastingOnboardingCompleted: true,
       });
-      fast('2026-03-28T18:00');
+      setFast('2026-03-28T18:00');
       startPlan('2026-03-28', '2026-03-29');
     },
     expected: [
@@ -209,7 +209,7 @@ test.each([
     name: 'a user with a meal plan',
     now: '2026-03-28 10:00:00',
     given: () => {
-      profile({ completeOnboardingDate: '2026-03-27 09:00:00' });
+      updateProfile({ completeOnboardingDate: '2026-03-27 09:00:00' });
       startPlan('2026-03-27', '2026-03-28', '2026-03-29', '2026-03-30');
     },
     expected: [
@@ -231,7 +231,7 @@ test.each([
 test('omits the latest tips if there are too many reminders', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-  profile({ completeOnboardingDate: '2026-03-26 14:10:00' });
+  updateProfile({ completeOnboardingDate: '2026-03-26 14:10:00' });
 
   const scheduled = await schedule();
   expect(scheduled.at(-1)).toMatch(/tip$/);
@@ -242,19 +242,23 @@ test('omits the latest tips if there are too many reminders', async () => {
 test("texts mention the remaining calories, unless there are none, and the goal in the user's unit", async () => {
   vi.setSystemTime(new Date('2026-03-27 13:00:00'));
   joinExperiment(ExperimentId.pushesWeightLoss1372, 'Test1_Pushes_Weight_Loss');
-  profile({ completeOnboardingDate: '2026-03-26 09:00:00', isMetric: false, targetWeight: 70 });
-  eat('2026-03-27');
+  updateProfile({
+    completeOnboardingDate: '2026-03-26 09:00:00',
+    isMetric: false,
+    targetWeight: 70,
+  });
+  logMeal('2026-03-27');
   expect((await schedule())[0]).toMatch(
     /^Fri 27 14:00 weightLoss_push_3 1\s100\/1\s500\s154.3 lb$/,
   );
-  for (let more = 0; more < 3; more++) eat('2026-03-27');
+  for (let extraMeals = 0; extraMeals < 3; extraMeals++) logMeal('2026-03-27');
   expect((await schedule())[0]).not.toMatch(/^Fri 27 14:00/);
 });
 
 test('skips reminders for what was already done that day', async () => {
   vi.setSystemTime(new Date('2026-03-27 07:45:00'));
   joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
-  profile({
+  updateProfile({
     completeOnboardingDate: '2026-03-24 12:00:00',
     firstMealTime: '2026-03-24 08:00:00',
     usageTarget: UsageTarget.loseWeight,
@@ -267,7 +271,7 @@ test('skips reminders for what was already done that day', async () => {
     'Fri 27 18:00 features_push_8',
   ]);
 
-  eat('2026-03-27', '07:45');
+  logMeal('2026-03-27', '07:45');
   expect(await today()).toEqual(toWeighIn);
   store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-27', value: 70 }));
   expect(await today()).toEqual([]);
@@ -283,12 +287,12 @@ test.each([
   'the breakfast reminder depends on the usual first meal: %s',
   (_, firstMeal, date, time, isExpected) => {
     vi.setSystemTime(new Date(`${date} ${time}:00`));
-    profile({
+    updateProfile({
       completeOnboardingDate: '2026-01-01 09:00',
       firstMealTime: `2026-01-01 ${firstMeal}`,
     });
     startPlan('2026-03-27');
-    eat(date, time);
+    logMeal(date, time);
     const breakfast = makeReminders().find(({ id }) => id === 'meal_plan_2026-03-27_breakfast');
     expect(breakfast?.getIsAvailable()).toBe(isExpected);
   },
@@ -296,21 +300,21 @@ test.each([
 
 test('announces the end of a fast even at night, but the next fast in the morning', async () => {
   vi.setSystemTime(new Date('2026-03-26 18:00:00'));
-  profile({ isFastingOnboardingCompleted: true });
-  fast('2026-03-27T00:05', FastingStatus.eating);
+  updateProfile({ isFastingOnboardingCompleted: true });
+  setFast('2026-03-27T00:05', FastingStatus.eating);
   expect(await schedule()).toContain('Fri 27 07:00 fasting.notifications.eating.completeTitle');
-  fast('2026-03-27T00:05');
+  setFast('2026-03-27T00:05');
   expect(await schedule()).toContain('Fri 27 00:05 fasting.notifications.fasting.completeTitle');
 });
 
 test('reports the end of a fast, and sends no food reminders before the next one ends', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
-  profile({
+  updateProfile({
     completeOnboardingDate: '2026-03-26 14:10:00',
     firstMealTime: '2026-03-26 08:00:00',
     isFastingOnboardingCompleted: true,
   });
-  fast('2026-03-26T20:00', FastingStatus.eating);
+  setFast('2026-03-26T20:00', FastingStatus.eating);
   expect((await schedule()).slice(0, 4)).toEqual([
     'Thu 26 16:10 features_push_1',
     'Thu 26 16:30 features_push_2',
@@ -322,18 +326,21 @@ test('reports the end of a fast, and sends no food reminders before the next one
 test('sends an insight reminder only after enough logged days', async () => {
   vi.setSystemTime(new Date('2026-03-26 20:00:00'));
   joinExperiment(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights');
-  profile({ completeOnboardingDate: '2026-03-24 09:00:00' });
-  eat('2026-03-26');
+  updateProfile({ completeOnboardingDate: '2026-03-24 09:00:00' });
+  logMeal('2026-03-26');
   expect((await schedule())[0]).toMatch(/tip$/);
-  eat('2026-03-24');
-  eat('2026-03-25');
+  logMeal('2026-03-24');
+  logMeal('2026-03-25');
   expect((await schedule())[0]).toBe('Fri 27 10:00 insights_push_5_active');
 });
 
 test('after a flight, reminders keep their local time and a fast keeps its length', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
-  profile({ completeOnboardingDate: '2026-01-01 09:00:00', isFastingOnboardingCompleted: true });
-  fast('2026-03-26T20:00');
+  updateProfile({
+    completeOnboardingDate: '2026-01-01 09:00:00',
+    isFastingOnboardingCompleted: true,
+  });
+  setFast('2026-03-26T20:00');
   startPlan('2026-03-27');
   const reminders = makeReminders();
   vi.stubEnv('TZ', 'America/New_York');

@@ -4,7 +4,7 @@ import { toDayKey } from '@/app/state/dates';
 import { type RootState } from '@/app/state/rootReducer';
 import { atTime, getNewUserSchedule } from './newUserSchedule';
 import { formatGoalWeight, getCommonParams } from './getCommonParams';
-import { type Details, createReminder, type ReminderText } from './createReminder';
+import { type ReminderDetails, createReminder, type ReminderTextKey } from './createReminder';
 import { type Reminder } from './reminder';
 import {
   hasLogOn,
@@ -33,7 +33,7 @@ function hasLoggedDays(diary: Diary, count: number, before: Dayjs) {
 }
 
 /** Minimum number of logged days that these texts mention. */
-const REQUIRED_LOGGED_DAYS: Partial<Record<ReminderText, number>> = {
+const REQUIRED_LOGGED_DAYS: Partial<Record<ReminderTextKey, number>> = {
   insights_push_4_active: 2,
   insights_push_5_active: 3,
 };
@@ -42,76 +42,87 @@ function createExperimentReminders(
   prefix: ExperimentalFeaturesPushPrefix,
   userData: NewUserData,
 ): Reminder[] {
-  const days = getNewUserSchedule(userData);
-  if (!days) return [];
+  const schedule = getNewUserSchedule(userData);
+  if (!schedule) return [];
 
   const { diary } = userData;
-  const { start, endOfFirstDay, firstMeal, isOnDay0 } = days;
+  const { start, endOfFirstDay, firstMeal, isOnDay0 } = schedule;
   const lunch = { hour: 14, minute: 0 };
   const goalWeight = formatGoalWeight(userData.targetWeight, userData.isMetric);
 
-  const reminder = (
-    text: ReminderText,
+  const createExperimentReminder = (
+    textKey: ReminderTextKey,
     date: Dayjs,
     value: string,
-    { purpose, getIsAvailable = () => true }: Pick<Details, 'purpose' | 'getIsAvailable'>,
+    { purpose, getIsAvailable = () => true }: Pick<ReminderDetails, 'purpose' | 'getIsAvailable'>,
   ): Reminder =>
-    createReminder(text, date, {
+    createReminder(textKey, date, {
       getParams: () => getCommonParams(diary, date, goalWeight),
       getIsAvailable: () =>
-        getIsAvailable() && hasLoggedDays(diary, REQUIRED_LOGGED_DAYS[text] ?? 0, date),
+        getIsAvailable() && hasLoggedDays(diary, REQUIRED_LOGGED_DAYS[textKey] ?? 0, date),
       purpose,
       // No deep link: an unfinished meal may still be open when the app starts.
-      deeplinkUrl: text.endsWith('_unfinished') ? undefined : 'trivelon://main',
+      deeplinkUrl: textKey.endsWith('_unfinished') ? undefined : 'trivelon://main',
       analyticsProps: { value },
     });
-  const onDay = (day: number, time: typeof lunch) => atTime(days.day(day), time).startOf('minute');
+  const onDay = (day: number, time: typeof lunch) =>
+    atTime(schedule.getDay(day), time).startOf('minute');
 
-  const first = start.add(2.5, 'hours');
-  const firstText =
+  const firstReminderTime = start.add(2.5, 'hours');
+  const firstTextKey =
     `${prefix}_push_1_${userData.hasPressedLogButton ? 'unfinished' : 'not_logged'}` as const;
-  const isFirstIncluded = !userData.hasMeals && isOnDay0(first);
+  const isFirstIncluded = !userData.hasMeals && isOnDay0(firstReminderTime);
 
-  const lunchReminder = (day: number) => {
+  const createLunchReminder = (day: number) => {
     const date = onDay(day, lunch);
-    const state = hasLogOn(diary, days.day(day)) ? 'has_log_today' : 'no_log_today';
+    const state = hasLogOn(diary, schedule.getDay(day)) ? 'has_log_today' : 'no_log_today';
     // The text mentions the remaining calories.
     const hasCaloriesLeft = () => getCommonParams(diary, date, goalWeight).caloriesLeft > 0;
-    return reminder(`${prefix}_push_3_${state}`, date, `${prefix}_push_3_day${day}`, {
-      purpose: 'lunch',
-      getIsAvailable: hasCaloriesLeft,
-    });
+    return createExperimentReminder(
+      `${prefix}_push_3_${state}`,
+      date,
+      `${prefix}_push_3_day${day}`,
+      {
+        purpose: 'lunch',
+        getIsAvailable: hasCaloriesLeft,
+      },
+    );
   };
-  const habit = hasLoggedDays(diary, 1, days.day(2)) ? 'lapsed' : 'never_logged';
+  const inactiveState = hasLoggedDays(diary, 1, schedule.getDay(2)) ? 'lapsed' : 'never_logged';
 
   return [
     ...(isFirstIncluded
       ? [
-          reminder(firstText, first, firstText, {
+          createExperimentReminder(firstTextKey, firstReminderTime, firstTextKey, {
             purpose: 'logging',
             getIsAvailable: () => dayjs().isBefore(endOfFirstDay),
           }),
         ]
       : []),
-    reminder(
+    createExperimentReminder(
       `${prefix}_push_2_${hasLogOn(diary, start) ? 'logged_yesterday' : 'not_logged_yesterday'}`,
       onDay(1, firstMeal),
       `${prefix}_push_2`,
       { purpose: 'firstMeal' },
     ),
-    lunchReminder(1),
-    reminder(
-      `${prefix}_push_4_${hasLogOn(diary, days.day(1)) ? 'active' : habit}`,
+    createLunchReminder(1),
+    createExperimentReminder(
+      `${prefix}_push_4_${hasLogOn(diary, schedule.getDay(1)) ? 'active' : inactiveState}`,
       onDay(2, firstMeal),
       `${prefix}_push_4`,
       { purpose: 'firstMeal' },
     ),
-    lunchReminder(2),
-    reminder(`${prefix}_push_5_active`, onDay(3, firstMeal), `${prefix}_push_5_active`, {
-      // Insights are interesting even after the first meal.
-      purpose: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
-      getIsAvailable: () => hasLogOn(diary, days.day(2)),
-    }),
+    createLunchReminder(2),
+    createExperimentReminder(
+      `${prefix}_push_5_active`,
+      onDay(3, firstMeal),
+      `${prefix}_push_5_active`,
+      {
+        // Insights are interesting even after the first meal.
+        purpose: prefix === ExperimentalFeaturesPushPrefix.insights ? 'logging' : 'firstMeal',
+        getIsAvailable: () => hasLogOn(diary, schedule.getDay(2)),
+      },
+    ),
   ];
 }
 

@@ -18,12 +18,12 @@ export function resetStore() {
   store.dispatch(Actions.Notifications.update({ isEnabled: true }));
 }
 
-export const profile = (changes: Partial<UserProperties>) =>
+export const updateProfile = (changes: Partial<UserProperties>) =>
   store.dispatch(Actions.UserProperties.update(changes));
 
 const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
 
-export const eat = (date: string, time = '08:00') =>
+export const logMeal = (date: string, time = '08:00') =>
   store.dispatch(
     Actions.MealsDiary.addMeal({
       date,
@@ -47,7 +47,7 @@ export function joinExperiment(id: ExperimentId, group: string) {
 }
 
 /** Sets a fast, or the eating window before the next one, until the given time. */
-export const fast = (until: string, status = FastingStatus.fasting) =>
+export const setFast = (until: string, status = FastingStatus.fasting) =>
   store.dispatch(Actions.Fasting.update({ status, plannedEndDate: new Date(until).valueOf() }));
 
 export function startPlan(...dates: string[]) {

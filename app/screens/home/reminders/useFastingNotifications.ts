@@ -15,16 +15,18 @@ const selectFastingReminders = createSelector(
     (state: RootState) => Selectors.Fasting.getState(state).plannedEndDate,
   ],
   (isOnboardingCompleted, status, plannedEndDate): Reminder[] => {
-    const ending = status === FastingStatus.fasting ? 'fasting' : 'eating';
+    const endingPhase = status === FastingStatus.fasting ? 'fasting' : 'eating';
     if (!isOnboardingCompleted) return [];
     return [
       {
-        purpose: ending === 'fasting' ? 'fastEnd' : 'nextFast',
-        getTitle: () => i18n.t(`fasting.notifications.${ending}.completeTitle`),
-        getDescription: () => i18n.t(`fasting.notifications.${ending}.completeDescription`),
+        purpose: endingPhase === 'fasting' ? 'fastEnd' : 'nextFast',
+        getTitle: () => i18n.t(`fasting.notifications.${endingPhase}.completeTitle`),
+        getDescription: () => i18n.t(`fasting.notifications.${endingPhase}.completeDescription`),
         // Users wait for the end of a fast, but the next one can start in the morning.
         getDate: () =>
-          ending === 'fasting' ? dayjs(plannedEndDate) : postponeToMorning(dayjs(plannedEndDate)),
+          endingPhase === 'fasting'
+            ? dayjs(plannedEndDate)
+            : postponeToMorning(dayjs(plannedEndDate)),
         isAbsoluteTime: true,
       },
     ];

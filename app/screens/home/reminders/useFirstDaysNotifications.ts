@@ -33,7 +33,7 @@ function selectFirstDaysReminders(state: RootState) {
     !!goalInput.targetWeight &&
     isWeightGoalReachable(goalInput) &&
     Selectors.Global.selectCanPromoteWeightLoss(state);
-  // Each text of that series mentions the target weight.
+  // Each text of the weight loss series mentions the target weight.
   const usesDefaultSeries =
     !activeExperiment || (activeExperiment === weightLoss && !canMentionWeight);
   return usesDefaultSeries

@@ -13,7 +13,7 @@ import { type Reminder } from './reminder';
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
 /** There are no reminders for snacks. */
-const SLOTS = {
+const SLOT_REMINDERS = {
   [MealSlot.breakfast]: { hour: 9, minute: 0, purpose: 'firstMeal' },
   [MealSlot.lunch]: { hour: 12, minute: 30, purpose: 'lunch' },
   [MealSlot.dinner]: { hour: 17, minute: 30, purpose: 'dinner' },
@@ -46,9 +46,9 @@ function createMealReminders(
   return meals.flatMap(({ slot, dishId, nameKey }) => {
     if (slot === MealSlot.snack || loggedSlots.includes(slot)) return [];
     return createMealPlanReminder(`meal_plan_${date}_${slot}`, {
-      purpose: SLOTS[slot].purpose,
+      purpose: SLOT_REMINDERS[slot].purpose,
       getDescription: () => i18n.t(`mealPlan.push.${slot}`, { name: i18n.t(nameKey as TextKey) }),
-      getDate: () => atTime(dayjs(date), SLOTS[slot]),
+      getDate: () => atTime(dayjs(date), SLOT_REMINDERS[slot]),
       analyticsProps: { value: `meal_plan_${slot}`, dishId },
     });
   });

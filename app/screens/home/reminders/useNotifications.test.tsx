@@ -19,7 +19,6 @@ function Home() {
   return null;
 }
 
-/** Creates an event source that counts its listeners. */
 function createEventSource<Event>() {
   const listeners = new Set<(event: Event) => void>();
   const add = (listener: (event: Event) => void) => {
@@ -67,9 +66,9 @@ test('reschedules when the store changes or the user returns, until all data is 
   expect(await countSchedulesAfter(2000)).toBe(1);
   expect(await countSchedulesAfter(60_000)).toBe(0);
 
-  const change = (completeOnboardingDate: string) =>
+  const completeOnboarding = (completeOnboardingDate: string) =>
     act(async () => store.dispatch(Actions.UserProperties.update({ completeOnboardingDate })));
-  await change('2026-03-26 09:00:00');
+  await completeOnboarding('2026-03-26 09:00:00');
   expect(await countSchedulesAfter(1900)).toBe(0);
   // Phones suspend the timers of apps in the background.
   scheduleReminders.mockClear();
@@ -78,7 +77,7 @@ test('reschedules when the store changes or the user returns, until all data is 
   await act(async () => appState.emit('active'));
   expect(await countSchedulesAfter(60_000)).toBe(1);
 
-  await change('2026-03-26 09:30:00');
+  await completeOnboarding('2026-03-26 09:30:00');
   expect(await countSchedulesAfter(1900)).toBe(0);
   expect(await countSchedulesAfter(60_000)).toBe(1);
 
@@ -104,7 +103,7 @@ test('reschedules when the store changes or the user returns, until all data is 
   pushUser.emit(undefined);
   expect(login).toHaveBeenCalledExactlyOnceWith(store.getState().userProperties.uuid);
 
-  await change('2026-03-26 09:45:00');
+  await completeOnboarding('2026-03-26 09:45:00');
   expect(await notificationScheduler.getScheduled()).not.toEqual([]);
   const logout = vi.spyOn(pushClient, 'logout');
   optOut.mockClear();

@@ -17,6 +17,7 @@ export function usePushSubscription(): void {
   useEffect(
     () =>
       PushService.onUserChange(externalId => {
+        // Push users without an external ID are anonymous.
         if (!externalId) PushService.login(uuid);
       }),
     [uuid],

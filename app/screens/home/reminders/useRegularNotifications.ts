@@ -5,22 +5,22 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { toBucket } from '@/framework/experiments/groups';
 import { atTime, getFirstMealTime } from './newUserSchedule';
-import { createReminder, type ReminderText } from './createReminder';
+import { createReminder, type ReminderTextKey } from './createReminder';
 import { type ReminderPurpose } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
 const TIPS = ['gpt_breakfast', 'gpt_track_calories'].flatMap(kind =>
-  Array.from({ length: 20 }, (_, index) => `${kind}_${index + 1}` as ReminderText),
+  Array.from({ length: 20 }, (_, index) => `${kind}_${index + 1}` as ReminderTextKey),
 );
 
-/** Mention a goal, a weight or eating less. */
-const WEIGHT_TIPS: readonly ReminderText[] = [2, 3, 13, 19].map(
-  number => `gpt_track_calories_${number}` as ReminderText,
+/** Tips that mention a goal, a weight or eating less. */
+const WEIGHT_TIPS: readonly ReminderTextKey[] = [2, 3, 13, 19].map(
+  number => `gpt_track_calories_${number}` as ReminderTextKey,
 );
 
-function getPurpose(tip: ReminderText): ReminderPurpose {
+function getPurpose(tip: ReminderTextKey): ReminderPurpose {
   if (tip.startsWith('gpt_breakfast')) return 'firstMeal';
-  return WEIGHT_TIPS.includes(tip) ? 'losing' : 'logging';
+  return WEIGHT_TIPS.includes(tip) ? 'weightLoss' : 'logging';
 }
 
 /** Without a series for the first days, tips start this long after the first launch. */
@@ -28,7 +28,7 @@ const HOURS_WITHOUT_TIPS = 73;
 
 /** The order depends on the install and is stable: a new shuffle could repeat tips within days. */
 function shuffleTips(installId: string) {
-  const rank = (tip: ReminderText) => toBucket(`${tip} ${installId}`);
+  const rank = (tip: ReminderTextKey) => toBucket(`${tip} ${installId}`);
   return [...TIPS].sort((a, b) => rank(a) - rank(b));
 }
 
@@ -57,13 +57,13 @@ export function useRegularNotifications(series: readonly Reminder[]): Reminder[]
 
   // Memoized: the list contains the current time, which would differ on every render.
   return useMemo(() => {
-    const first = atTime(
+    const firstTipTime = atTime(
       findFirstTipDay(series, firstLaunchDate),
       getFirstMealTime(firstMealTime, 11),
     );
     const tips = shuffleTips(uuid);
     return tips.flatMap((_, day) => {
-      const date = first.add(day, 'day');
+      const date = firstTipTime.add(day, 'day');
       const tip = tips[toDayNumber(toDayKey(date)) % tips.length];
       return tip
         ? createReminder(tip, date, { purpose: getPurpose(tip), analyticsProps: { value: tip } })

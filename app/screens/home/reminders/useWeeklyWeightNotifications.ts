@@ -32,7 +32,6 @@ const createWeightReminder = (day: 'monday' | 'friday', weekday: number): Remind
 const WEIGHT_REMINDERS = [createWeightReminder('monday', 1), createWeightReminder('friday', 5)];
 const NO_REMINDERS: Reminder[] = [];
 
-/** Two weekly reminders for logging the weight. */
 export const useWeeklyWeightNotifications = () =>
   useAppSelector(state => {
     const { test } = WeeklyWeightPushes1310ExperimentGroups;

@@ -2,6 +2,7 @@ import { type locales } from '@/app/locales';
 
 type Language = Exclude<keyof typeof locales, 'nb'>;
 
+// `(?<!\p{L})` and `(?!\p{L})` are word boundaries: `\b` only supports ASCII letters.
 const spanish =
   /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|arte|as)|ayun\p{L}*)(?!\p{L})|adelgaz|báscula/iu;
 const portuguese = /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|e-se))(?!\p{L})|emagre|balança|jejum/iu;

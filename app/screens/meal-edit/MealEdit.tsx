@@ -39,19 +39,22 @@ function getInitialValues(
 }
 
 /** Returns the form values from before a reload or restart. */
-const getDraftValues = ({ begun }: MealState) =>
-  begun && 'draft' in begun ? (begun.draft as MealFormValues) : undefined;
+const getDraftValues = ({ begun: sheetInput }: MealState) =>
+  sheetInput && 'draft' in sheetInput ? (sheetInput.draft as MealFormValues) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
 
 /** Sheet for editing the open meal or one of its ingredients, or for adding one. */
-export const MealEdit = (props: MealEditProps) => (
-  <MealSessionContext value={props.route.params.visit}>
-    <MealEditGuard {...props} />
-  </MealSessionContext>
-);
+export function MealEdit(props: MealEditProps) {
+  const { visit: mealSessionId } = props.route.params;
+  return (
+    <MealSessionContext value={mealSessionId}>
+      <MealEditGuard {...props} />
+    </MealSessionContext>
+  );
+}
 
-/** The browser's forward button mounts the sheet before its meal is in the store. */
+/** Closes the sheet if there is no meal, as after the browser's forward button. */
 function MealEditGuard(props: MealEditProps) {
   const { navigation } = props;
   const { getMealState } = useMealSession();
@@ -80,8 +83,8 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const isCardLayout = useIsCardLayout();
   useMealEditAnalytics(params);
 
-  const saveDraft = useEffectEvent((begun: MealState['begun']) =>
-    changeMeal(Actions.MealState.update({ begun })),
+  const saveDraft = useEffectEvent((sheetInput: MealState['begun']) =>
+    changeMeal(Actions.MealState.update({ begun: sheetInput })),
   );
   const hasChanges = isChanged(formValues, initialValues);
   useEffect(

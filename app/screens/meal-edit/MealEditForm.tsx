@@ -21,7 +21,7 @@ function useSheetInsets() {
 
   return {
     bottomInset: bottom,
-    // Android moves the sheet up by the free space above it.
+    // With an open keyboard, Android moves the sheet up into the free space above it.
     heightBelow: isAndroid() ? (1 - ANDROID_SHEET_DETENT) * (height - top) : 0,
   };
 }
@@ -52,7 +52,6 @@ function useMealEditFormStyles() {
 
 interface MealEditFormProps {
   mode: MealEditScreenMode;
-  /** Values when the sheet was opened. */
   initialValues: MealFormValues;
   formValues: MealFormValues;
   onChange: (formValues: MealFormValues) => void;

@@ -29,6 +29,6 @@ it.each([
   ['9999.5', servings, true, false],
   ['9999.5', servings, false, true],
   ['10000', servings, false, false],
-])('validates "%s" with %j in the card layout (%s)', (text, scale, isCardLayout, isValid) => {
+])('validates "%s" with %j; card layout: %s', (text, scale, isCardLayout, isValid) => {
   expect(isValidAmountText(text, scale, isCardLayout)).toBe(isValid);
 });

@@ -9,7 +9,7 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { type MealFormValues } from './mealFormValues';
 
-/** Unit of the amount field. */
+/** How the field displays an amount: in the user's unit, or in servings. */
 interface AmountScale {
   units: MealUnits;
   isMetric: boolean;

@@ -25,7 +25,7 @@ export function useMealEditForm(
       const value = next.macros[nutrient];
       const field = fields.current.get(nutrient);
       const text = `${value ?? ''}`;
-      // A rejected text stays in its input, but isn't part of the form values.
+      // An invalid text stays in its input, but the form values keep the last valid number.
       const hasChanged = areCalculated
         ? text !== field?.value
         : value !== formValues.macros[nutrient];

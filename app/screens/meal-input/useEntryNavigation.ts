@@ -17,7 +17,6 @@ export function useEntryNavigation() {
   return {
     navigate: navigation.navigate,
     close,
-    /** Closes the keyboard first. */
     async closeForm() {
       Haptics.tap();
       await dismissKeyboard();

@@ -5,7 +5,7 @@ import { type MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 
 const FADE = { duration: 200 };
 
-/** Fades the forms in and out. The last form stays mounted until it is invisible. */
+/** Fades the forms in and out. The last form stays visible until the fade has ended. */
 export function useInputLayerAnimation(mode: MealInputEntryMode, isInputMode: boolean) {
   const visibility = useSharedValue(isInputMode ? 1 : 0);
   const [lastMode, setLastMode] = useState<MealInputEntryMode>();

@@ -29,11 +29,11 @@ export function useMealInputDraft(
 export function getMealInputDraft(): MealInputEntryParams | undefined {
   const draft = drafts.get('entry') as MealInputEntryParams | undefined;
   if (!draft) return undefined;
-  // A draft that was saved in a camera mode opens with its form.
-  const isFormShown = draft.description === undefined || (draft.mode === manual && !!draft.form);
+  // The last mode can also be a camera. The draft then opens in a mode that shows its input.
+  const isManual = draft.description === undefined || (draft.mode === manual && !!draft.form);
   return {
     ...draft,
-    mode: isFormShown ? manual : describe,
+    mode: isManual ? manual : describe,
     describeMode: MealInputDescribeMode.text,
   };
 }

@@ -15,7 +15,7 @@ const MIN_WINDOW_HEIGHT = 28;
 
 interface MealLayout {
   isCardLayout: boolean;
-  /** Whether the content replaces the header with the photo. */
+  /** Whether there is no photo in the header, as for results in the card layout. */
   isOnGrayBackground: boolean;
   /** Whether the content ends in buttons that must stay visible. */
   isFailed: boolean;

@@ -50,7 +50,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { original, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
   const { getMealState } = useMealSession();
-  const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate } = mealState;
+  const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate, begun: sheetInput } = mealState;
 
   // Shows the analysis while the photo is still being saved.
   const isPreparing = params.mode === MealScreenMode.analyze;
@@ -88,7 +88,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
     params.mode === MealScreenMode.edit &&
     !!meal &&
     (!original || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
-  const hasUnsavedChanges = isChanged || !!mealState.begun;
+  const hasUnsavedChanges = isChanged || !!sheetInput;
   useSaveMealDraft(route, params.mode !== MealScreenMode.edit || hasUnsavedChanges);
   const isLogging = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
   const saveTitle = isResult || isChanged ? t(isLogging ? 'meal.logFood' : 'meal.save') : undefined;

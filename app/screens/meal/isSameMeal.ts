@@ -1,6 +1,6 @@
 import { type MealRecord } from '@/app/state/meals/types';
 
-/** Follow from the totals and the ingredients, and can be recalculated without an edit. */
+/** Calculated from the totals and the ingredients. They can change without an edit. */
 const DERIVED = ['macrosPerUnit', 'dietaryTags'];
 
 const serialize = (meal: MealRecord) =>

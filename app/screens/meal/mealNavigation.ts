@@ -11,7 +11,7 @@ export type MealScreenProps = ScreenProps<typeof NavigatorScreens.Meal>;
 export type MealRoute = MealScreenProps['route'];
 export type MealNavigation = MealScreenProps['navigation'];
 
-/** Only recognized meals can be recognized again with a correction. */
+/** Whether the meal comes from a recognition, which can be repeated with a correction. */
 export const isFromAnalysis = (params: MealRouteParams): boolean =>
   params.mode === MealScreenMode.analyze;
 
@@ -35,12 +35,12 @@ export const closeMealScreen = (
 /** Duration until the streak screen has faded in. */
 const COVERED_MS = 400;
 
-/** Closes a screen after logging a meal, but only once a streak screen on top covers it. */
+/** Closes a screen after logging a meal, or once the streak screen on top of it is visible. */
 export function closeAfterLogging(
   navigation: Pick<MealNavigation, 'isFocused'>,
   close: () => void,
 ) {
-  // Home updates at once, and opens the streak screen in the next task.
+  // Waits for two tasks, since Home opens the streak screen in the next one.
   const closeWhenCovered = () => (navigation.isFocused() ? close() : setTimeout(close, COVERED_MS));
   setTimeout(() => setTimeout(closeWhenCovered));
 }
@@ -49,7 +49,6 @@ export function closeAfterLogging(
 export const isExitConfirmed = ({ payload = {} }: NavigationAction): boolean =>
   'isExitConfirmed' in payload;
 
-/** Replaces the meal screen by the list of favorites. */
 export const returnToFavorites = (navigation: MealNavigation, params: MealRouteParams) =>
   closeMealScreen(
     navigation,

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, type RefObject, use, useRef } from 'react';
 
+/** The function applies the text of the focused input. It returns false if the text is invalid. */
 type PendingEditRef = RefObject<(() => boolean) | null>;
 
-/** Applies the text of the focused input to the meal. Returns false if it is invalid. */
 export const PendingEditContext = createContext<PendingEditRef>({ current: null });
 
 export function PendingEditProvider({ children }: { children: ReactNode }) {

@@ -16,8 +16,8 @@ let server: Server;
 let address = '';
 
 beforeAll(async () => {
-  const answer = createRecognitionApi();
-  server = createServer((req, res) => void answer(req, res));
+  const handleRequest = createRecognitionApi();
+  server = createServer((req, res) => void handleRequest(req, res));
   await new Promise<void>(resolve => server.listen(0, resolve));
   address = `http://localhost:${(server.address() as AddressInfo).port}`;
   settings.DOVU_API_BASE_URL = `${address}/dovu/api/v1/`;
@@ -43,7 +43,7 @@ it('parses JSON responses with and without a code fence', async () => {
   expect(parseMealResponse(await describeMeal())).toEqual(meal);
 });
 
-it('accepts ingredients below one gram, but no such meals', async () => {
+it('accepts ingredients below one gram, but not whole meals', async () => {
   await behave({});
   const answer = (await describeMeal()) as { ingredients: object[] };
   const [rice] = answer.ingredients;
@@ -93,8 +93,9 @@ it('parses corrupted responses into valid meals or rejects them', async () => {
     );
     const parts = [meal, ...(meal.ingredients ?? [])];
     const numbers = parts.flatMap(part => [part.amount, ...Object.values(part.macrosTotal)]);
-    const isSound = numbers.every(number => number >= 0 && number <= 1e7);
-    if (!isSound || parts.some(({ name }) => !name.trim()))
+    const areNumbersValid = numbers.every(number => number >= 0 && number <= 1e7);
+    // Always fails, and prints the invalid meal with its seed.
+    if (!areNumbersValid || parts.some(({ name }) => !name.trim()))
       expect(recognized, `${seed}`).toBeNull();
   }
   expect(parsedCount).toBeGreaterThan(500);

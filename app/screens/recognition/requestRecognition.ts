@@ -34,7 +34,6 @@ interface RecognitionRequest extends Pick<RequestBody, 'promptParams' | 'images'
   onResponse?: () => void;
 }
 
-/** The service responded with an error status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,

@@ -30,9 +30,10 @@ export function useForegroundRequest<Data>(
 ) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
-  const run = `${attempt} ${inputs}`;
-  const [finished, setFinished] = useState<{ run: string; outcome: Outcome<Data> }>();
-  const outcome: Outcome<Data> = finished?.run === run ? finished.outcome : { status: 'running' };
+  const requestKey = `${attempt} ${inputs}`;
+  const [finished, setFinished] = useState<{ requestKey: string; outcome: Outcome<Data> }>();
+  const outcome: Outcome<Data> =
+    finished?.requestKey === requestKey ? finished.outcome : { status: 'running' };
   const controllerRef = useRef<AbortController>(undefined);
   const sendRequest = useEffectEvent(send);
 
@@ -40,7 +41,7 @@ export function useForegroundRequest<Data>(
     const controller = new AbortController();
     controllerRef.current = controller;
     const finish = (result: Outcome<Data>) => {
-      if (!controller.signal.aborted) setFinished({ run, outcome: result });
+      if (!controller.signal.aborted) setFinished({ requestKey, outcome: result });
     };
     sendRequest(controller.signal).then(
       data => finish({ status: 'succeeded', data }),
@@ -53,7 +54,7 @@ export function useForegroundRequest<Data>(
       },
     );
     return () => controller.abort();
-  }, [run]);
+  }, [requestKey]);
 
   useAppState({
     onBackground: () => {

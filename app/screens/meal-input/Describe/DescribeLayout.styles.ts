@@ -20,6 +20,7 @@ export function useDescribeLayoutStyles() {
       color: colors.text,
       textAlign: 'center',
       marginBottom: 16,
+      // In a short window, the title is next to the close button.
       marginHorizontal: isShortWindow ? 56 : SIDE_MARGIN,
     },
     // Keeps its height, so that the text doesn't move when the user starts typing.

@@ -17,6 +17,7 @@ import { useDescription } from './useDescription';
 import { useSpeechLanguagePrompt } from './useSpeechLanguagePrompt';
 
 interface DescribeLayoutProps {
+  /** Sheet for choosing the speech language. */
   modalRef: RefObject<SheetHandle | null>;
   mode?: MealInputDescribeMode;
   /** Description from a draft or a failed recognition. */

@@ -55,6 +55,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
       isMounted.current = false;
       latestStart.current = undefined;
       dictation.current?.stop();
+      // The form may only be hidden by `Activity`, which keeps its state.
       setRecording(false);
     };
   }, []);

@@ -69,6 +69,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
           role="button"
           accessibilityLabel={getFoodLabel(item.name, item.macrosTotal.kcal)}
           onPress={handlePress}
+          // Without this handler, a long press would also call `onPress`.
           onLongPress={() => undefined}
           onPressIn={dim}
           onPressOut={restore}

@@ -7,6 +7,7 @@ const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 interface FixCommentOptions {
   isUnrecognized: boolean;
   initialComment?: string;
+  /** Also called with an empty comment when the sheet closes. */
   onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }

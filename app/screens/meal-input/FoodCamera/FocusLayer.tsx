@@ -7,7 +7,6 @@ const SIZE = 64;
 const DURATION = 800;
 
 interface FocusLayerProps {
-  /** Called with the point that the user pressed. */
   onFocus: (point: { x: number; y: number }) => void;
 }
 

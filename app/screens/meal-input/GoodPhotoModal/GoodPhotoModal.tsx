@@ -47,7 +47,6 @@ const EXAMPLES = [
   { image: badExample, badge: badBadge, caption: 'photoExampleModal.badExample' },
 ] as const;
 
-/** Shows examples of a good and a bad photo. */
 export function GoodPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const styles = useGoodPhotoModalStyles();

@@ -5,9 +5,17 @@ import { type ManualForm } from './useManualForm';
 
 const isInBounds = (text: string) => Number(text) < 10_000;
 
-type AmountFieldProps = Pick<ManualForm, 'isMetric' | 'mode' | 'setDisplayMode' | 'getFieldProps'>;
+type AmountFieldProps = Pick<
+  ManualForm,
+  'isMetric' | 'displayMode' | 'setDisplayMode' | 'getFieldProps'
+>;
 
-export function AmountField({ isMetric, mode, setDisplayMode, getFieldProps }: AmountFieldProps) {
+export function AmountField({
+  isMetric,
+  displayMode,
+  setDisplayMode,
+  getFieldProps,
+}: AmountFieldProps) {
   const { t } = useTranslation();
   const label = t('mealEdit.amountEaten');
   const unit = t(isMetric ? 'mealEdit.metricGram' : 'mealEdit.imperialGram');
@@ -16,7 +24,7 @@ export function AmountField({ isMetric, mode, setDisplayMode, getFieldProps }: A
     <MacroInput
       {...getFieldProps('amount')}
       accessibilityLabel={label}
-      postfix={mode === MealDisplayMode.amount ? unit : undefined}
+      postfix={displayMode === MealDisplayMode.amount ? unit : undefined}
       validate={isInBounds}
     >
       <UnitSelector
@@ -25,7 +33,7 @@ export function AmountField({ isMetric, mode, setDisplayMode, getFieldProps }: A
           [MealDisplayMode.amount]: t(isMetric ? 'mealEdit.grams' : 'mealEdit.ounces'),
           [MealDisplayMode.serving]: t('mealEdit.serving'),
         }}
-        selected={mode}
+        selected={displayMode}
         onSelect={setDisplayMode}
       />
     </MacroInput>

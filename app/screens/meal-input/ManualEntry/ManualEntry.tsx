@@ -40,7 +40,7 @@ export function ManualEntry({ selectedDate, ...draftProps }: ManualEntryProps) {
   const { closeForm, openMeal } = useEntryNavigation();
   const { showError } = useToast();
   const form = useManualForm(draftProps, selectedDate);
-  const { isMetric, mode, setDisplayMode, getFieldProps } = form;
+  const { isMetric, displayMode, setDisplayMode, getFieldProps } = form;
 
   async function handleContinue() {
     if (form.hasError()) return showError(t('mealEdit.invalidValueEntered'));
@@ -72,7 +72,7 @@ export function ManualEntry({ selectedDate, ...draftProps }: ManualEntryProps) {
         <Text style={styles.label}>{t('mealEdit.amountEaten')}</Text>
         <AmountField
           isMetric={isMetric}
-          mode={mode}
+          displayMode={displayMode}
           setDisplayMode={setDisplayMode}
           getFieldProps={getFieldProps}
         />

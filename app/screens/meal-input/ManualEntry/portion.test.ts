@@ -9,12 +9,12 @@ const OUNCE = 28.349523125;
 type Step = number | MealDisplayMode;
 
 test.each<[string, boolean, Step[], number, number]>([
-  ['a weight is one serving of itself', true, [250], 250, 250],
-  ['a weight becomes the serving that is counted', true, [250, SERVINGS, 2], 500, 250],
-  ['servings become their weight', true, [250, SERVINGS, 3, WEIGHT], 750, 750],
-  ['without a weight a serving has 100 g', true, [SERVINGS, 3], 300, 100],
-  ['ounces are kept in grams', false, [10], 10 * OUNCE, 10 * OUNCE],
-  ['ounces survive the way there and back', false, [10, SERVINGS, WEIGHT], 10 * OUNCE, 10 * OUNCE],
+  ['a weight counts as one serving', true, [250], 250, 250],
+  ['switching to servings makes the weight the serving size', true, [250, SERVINGS, 2], 500, 250],
+  ['switching to weight multiplies the serving size', true, [250, SERVINGS, 3, WEIGHT], 750, 750],
+  ['a serving has 100 g by default', true, [SERVINGS, 3], 300, 100],
+  ['ounces are stored in grams', false, [10], 10 * OUNCE, 10 * OUNCE],
+  ['ounces stay exact after two switches', false, [10, SERVINGS, WEIGHT], 10 * OUNCE, 10 * OUNCE],
 ])('%s', (_, isMetric, steps, amount, amountPerServing) => {
   const portion = steps.reduce(
     (last, step) =>

@@ -21,12 +21,10 @@ interface ManualFormValues {
 const EMPTY_FORM: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
 
 export interface ManualFormDraftProps {
-  /** Draft of the form. */
   savedValues: unknown;
   onDraftChange: (draft: { form?: ManualFormValues }) => void;
 }
 
-/** State of the form. Changes are saved as a draft. */
 export function useManualForm(
   { savedValues, onDraftChange }: ManualFormDraftProps,
   selectedDate?: string,
@@ -42,7 +40,7 @@ export function useManualForm(
 
   const reportDraft = useEffectEvent(() => {
     const values = [portion.amount, ...Object.values(nutrition)];
-    const isEmpty = name === '' && values.every(nutrient => nutrient === undefined);
+    const isEmpty = name === '' && values.every(value => value === undefined);
     onDraftChange({ form: isEmpty ? undefined : { name, portion, nutrition } });
   });
   useEffect(() => reportDraft(), [name, portion, nutrition]);
@@ -53,8 +51,8 @@ export function useManualForm(
     else setNutrition(last => ({ ...last, [field]: value }));
   }
 
-  function setDisplayMode(mode: MealDisplayMode) {
-    const next = convertPortion(portion, mode, isMetric);
+  function setDisplayMode(displayMode: MealDisplayMode) {
+    const next = convertPortion(portion, displayMode, isMetric);
     setPortion(next);
     if (next !== portion && next.amount) inputs.current.amount?.setValue(String(next.amount));
   }
@@ -75,7 +73,7 @@ export function useManualForm(
     isMetric,
     name,
     setName,
-    mode: portion.mode,
+    displayMode: portion.mode,
     setDisplayMode,
     focus: (field: Field) => inputs.current[field]?.focus(),
     getFieldProps,

@@ -14,6 +14,7 @@ interface MealInputModePickerProps {
 /** Row of modes that keeps the selected one centered. */
 export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputModePickerProps) {
   const isLarge = useIsCardLayout();
+  // Allows the first and the last item to scroll to the center.
   const sideInset = useWindowDimensions().width / 2.5;
   const selected = data.findIndex(({ value }) => value === selectedItem?.value);
   const { scrollRef, snapProps, itemStyle, setItemWidth, scrollToItem } = useCenteredItem({

@@ -15,7 +15,6 @@ function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number
 
 interface CenteredItemOptions {
   count: number;
-  /** Index of the selected item, or -1. */
   selected: number;
   sideInset: number;
 }
@@ -52,7 +51,7 @@ export function useCenteredItem({ count, selected, sideInset }: CenteredItemOpti
     snapProps: getSnapProps(offsets.map(offset => toScrollX(offset, maxOffset, isRightToLeft))),
     itemStyle: snapItemStyle,
     setItemWidth: (index: number, width: number) =>
-      setWidths(known => ({ ...known, [index]: width })),
+      setWidths(last => ({ ...last, [index]: width })),
     scrollToItem,
   };
 }

@@ -19,7 +19,6 @@ const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   LanguageData,
 ][];
 
-/** Speech language, with a menu for changing it. */
 export function SpeechLanguageRow() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -80,6 +80,7 @@ it('keeps its calories after a very small amount was entered in between', () => 
   const plate = reduce(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
   const initial = reduce(plate, updateMealDeletedIds([]));
   expect(initial.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
+  // Deletes the first ingredient and restores it.
   const reduced = [[0], []].map(updateMealDeletedIds).reduce(reduce, enterAmount(initial, 1));
   const restored = enterAmount(reduced, 300).meal;
   expect(restored).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });

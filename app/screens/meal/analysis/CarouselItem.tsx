@@ -22,7 +22,7 @@ const STEP_HEIGHT = 50;
 const DIMMED_OPACITY = 0.66;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 44, left: 20, right: 20 },
+  item: { position: 'absolute', top: 44, left: 20, right: 20 },
   text: { ...Typography.Title24Medium, textAlign: 'center' },
 });
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
   const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
-  const place = useDerivedValue(() => withTiming(distance.get(), MOTION));
+  const position = useDerivedValue(() => withTiming(distance.get(), MOTION));
   const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
   const opacity = useDerivedValue(() => {
     if (Math.abs(distance.get()) > 1) return withTiming(0, MOTION);
@@ -42,7 +42,7 @@ export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps)
     transform: [
       {
         translateY: interpolate(
-          place.get(),
+          position.get(),
           [-1, 0, 1],
           [-STEP_HEIGHT, 0, STEP_HEIGHT],
           Extrapolation.CLAMP,
@@ -53,7 +53,7 @@ export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps)
   }));
 
   return (
-    <Animated.View style={[styles.place, style]}>
+    <Animated.View style={[styles.item, style]}>
       <FitText style={[styles.text, { color: colors.text }]}>{title}</FitText>
     </Animated.View>
   );

@@ -13,6 +13,7 @@ const styles = StyleSheet.create({ box: { height: 120, alignSelf: 'stretch' } })
 /** Shows the steps of the recognition, and stays at the last one until there is a response. */
 export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
+  // Shows the first step for half the time.
   const carouselIndex = useSharedValue(0.5);
 
   useEffect(() => {
@@ -20,7 +21,7 @@ export function Loader({ style }: { style?: StyleProp<ViewStyle> }) {
       withTiming(LAST_STEP, {
         duration: DURATION_MS,
         easing: Easing.linear,
-        // Only a timer: the texts respect reduced motion themselves.
+        // Only advances the steps: their own animations respect reduced motion.
         reduceMotion: ReduceMotion.Never,
       }),
     );

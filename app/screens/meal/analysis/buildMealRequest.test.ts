@@ -6,7 +6,7 @@ import { buildMealRequest } from './buildMealRequest';
 const meal = {} as MealRecord;
 const barcode = { type: 'ean-13', value: '4006381333931' };
 
-const CASES: [name: string, state: Partial<MealState>, question: object | undefined][] = [
+const CASES: [name: string, state: Partial<MealState>, expected: object | undefined][] = [
   [
     'a photo with a correction',
     { photo: 'file:///meal/1.jpg', scanComment: 'It is turkey' },

@@ -2,7 +2,6 @@ import { type MealState } from '@/app/state/meals/mealState';
 import { AnalyticsMealInputEntryAction as InputMode } from '@/framework/events/actions';
 import { type RecognitionEndpoint } from '@/app/screens/recognition';
 
-/** Recognition request for a captured meal. */
 export interface MealRequest {
   inputMode: InputMode;
   endpoint: RecognitionEndpoint;

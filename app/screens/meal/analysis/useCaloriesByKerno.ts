@@ -91,7 +91,7 @@ async function recognize(
   }
 }
 
-/** Recognizes the captured meal on mount, and again when the language changes. */
+/** Recognizes the meal with Kerno, the recognition service. Repeated if the language changes. */
 export function useCaloriesByKerno(request: MealRequest | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const inputs = JSON.stringify([request, languageCode, uuid]);

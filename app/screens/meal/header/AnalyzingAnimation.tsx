@@ -52,8 +52,9 @@ export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
 
   const rotation = useDerivedValue(() => {
     const step = Math.floor(time.get());
-    const moved = Math.min((time.get() - step) / MOVING_SHARE, 1);
-    return step + moved * moved * (3 - 2 * moved);
+    const progress = Math.min((time.get() - step) / MOVING_SHARE, 1);
+    // Smoothstep easing.
+    return step + progress * progress * (3 - 2 * progress);
   });
 
   return (

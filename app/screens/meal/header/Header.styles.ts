@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const SHADOW = 12;
-/** Smaller than above: the next line of a truncated name would be visible in the padding. */
+/** Smaller than the radius, since the padding also shows the next line of a truncated name. */
 const SHADOW_BELOW = 4;
 
 export function useHeaderStyles() {

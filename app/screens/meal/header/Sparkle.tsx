@@ -12,11 +12,13 @@ interface SparkleProps {
   time: SharedValue<number>;
 }
 
+/** Fraction of each step in which the star is visible. */
 const FLASH_SHARE = 0.45;
 
 /** Star that flashes once in every step. */
 export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
   const style = useAnimatedStyle(() => {
+    // The second remainder makes negative values positive.
     const elapsed = (((time.get() - delay) % 1) + 1) % 1;
     const shine = elapsed < FLASH_SHARE ? Math.sin((elapsed / FLASH_SHARE) * Math.PI) : 0;
     return {

@@ -5,7 +5,7 @@ import {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-/** The buttons over the photo are dark from this offset on, and need a pale background. */
+/** Scroll offset at which the photo is pale enough for the buttons, which are then dark. */
 const FADED_OFFSET = 130;
 const HIDDEN_OFFSET = 285;
 

@@ -7,12 +7,12 @@ import { getCardStyles } from '../result/getCardStyles';
 export function InstructionsCard({ steps }: { steps: readonly string[] }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const card = getCardStyles(colors);
+  const cardStyles = getCardStyles(colors);
   if (!steps.length) return null;
 
   return (
-    <View style={[card.card, styles.card]}>
-      <HyphenatedText accessibilityRole="header" style={card.title}>
+    <View style={[cardStyles.card, styles.card]}>
+      <HyphenatedText accessibilityRole="header" style={cardStyles.title}>
         {t('mealPlan.instructions')}
       </HyphenatedText>
       <View role="list">

@@ -16,6 +16,7 @@ import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { BottomBar } from '../BottomBar';
 import { PendingEditProvider, useApplyPendingEdit } from '../pendingEdit';
 import { MealCards } from '../result/MealCards';
+import { PHOTO_TO_WINDOW_WIDTH } from '../result/MealSummary';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useFavoriteMeal } from '../useFavoriteMeal';
 import { useScrollHeader } from '../useScrollHeader';
@@ -151,7 +152,7 @@ function Summary({
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const size = Math.round(width * 0.298);
+  const size = Math.round(width * PHOTO_TO_WINDOW_WIDTH);
 
   return (
     <View style={[styles.summary, { paddingTop: top + 84 }]}>

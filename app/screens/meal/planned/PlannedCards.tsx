@@ -20,14 +20,14 @@ const UNCOUNTED = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
 export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const card = getCardStyles(colors);
+  const cardStyles = getCardStyles(colors);
 
   return (
     <View style={styles.cards}>
       <PlannedAmount grams={dish.portionGrams} />
       <NutritionCard />
-      <View style={card.card}>
-        <HyphenatedText accessibilityRole="header" style={[card.title, styles.heading]}>
+      <View style={cardStyles.card}>
+        <HyphenatedText accessibilityRole="header" style={[cardStyles.title, styles.heading]}>
           {t('mealPlan.ingredients')}
         </HyphenatedText>
         {dish.ingredients.map(({ nameKey, amount, unit, ...ingredient }, index) => (
@@ -55,8 +55,8 @@ function PlannedAmount({ grams }: { grams: number }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const styles = useAmountRowStyles({ isInvalid: false });
-  const [mode, setMode] = useState(MealDisplayMode.amount);
-  const isServing = mode === MealDisplayMode.serving;
+  const [displayMode, setDisplayMode] = useState(MealDisplayMode.amount);
+  const isServing = displayMode === MealDisplayMode.serving;
   const unit = t(isServing ? 'servings' : 'grams');
 
   return (
@@ -67,7 +67,9 @@ function PlannedAmount({ grams }: { grams: number }) {
       <PressableScale
         accessibilityLabel={unit}
         withHaptic
-        onPress={() => setMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)}
+        onPress={() =>
+          setDisplayMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)
+        }
         containerStyle={styles.switchContainer}
         style={styles.switch}
       >

@@ -31,7 +31,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   const { date, slot, analyticsSource } = params;
   const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)
     .find(day => day.date === date)
-    ?.meals.find(each => each.slot === slot);
+    ?.meals.find(meal => meal.slot === slot);
   const dishId = planned?.dishId;
   const openedAt = useRef<string>(undefined);
   const isClosing = useRef(false);
@@ -51,6 +51,7 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   const setUp = useEffectEvent(() => {
     // The link is outdated, or the plan no longer has this dish.
     if (!planned) return closeOnce();
+    // The cast satisfies the type of `t`, since the keys of dishes are plain strings.
     const translate = (key: string) => t(key as 'save');
     const datetime = getDateTimeForDate();
     const dish = { ...MealPlanGenerator.toEditableMeal(planned, translate, date), datetime };

@@ -25,7 +25,8 @@ export function MacrosButton({
   style,
 }: MacrosButtonProps) {
   const styles = useMacrosButtonStyles(size);
-  const room = useWindowDimensions().width / (size === 'small' ? 3 : 2) - 32;
+  const buttonsPerRow = size === 'small' ? 3 : 2;
+  const titleWidth = useWindowDimensions().width / buttonsPerRow - 32;
 
   return (
     <PressableScale
@@ -36,7 +37,7 @@ export function MacrosButton({
       style={styles.pressable}
       containerStyle={[styles.tile, style]}
     >
-      <HyphenatedText maxFontScale={1.4} availableWidth={room} style={styles.caption}>
+      <HyphenatedText maxFontScale={1.4} availableWidth={titleWidth} style={styles.caption}>
         {title}
       </HyphenatedText>
       <View style={styles.line}>

@@ -44,7 +44,7 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
     onApplied: (before, after) => trackEdit('amount', before, after),
   });
 
-  /** Applies the entered amount before `act` runs. An invalid amount cancels it. */
+  /** Applies the entered amount before the action runs. An invalid amount cancels the action. */
   function afterAmount<Inputs extends unknown[]>(action: (...inputs: Inputs) => void) {
     return (...inputs: Inputs) => {
       if (!applyPendingEdit()) return;

@@ -4,7 +4,6 @@ import { MealCards } from './MealCards';
 import { MealSummary } from './MealSummary';
 import { useAnnounceCalories } from './useCurrentMeal';
 
-/** Result in the card layout. */
 export function MealResultCards({ route }: { route: MealRoute }) {
   useAnnounceCalories();
 

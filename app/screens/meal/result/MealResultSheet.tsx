@@ -13,7 +13,6 @@ import { MealTiles } from './MealTiles';
 import { useAnnounceCalories, useCurrentMeal } from './useCurrentMeal';
 import { useResultActions } from './useResultActions';
 
-/** Result in the sheet layout. */
 export function MealResultSheet({ route }: { route: MealRoute }) {
   const { t } = useTranslation();
   const styles = useMealResultSheetStyles();

@@ -11,12 +11,12 @@ import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients
 import { useHealthinessText } from '../useHealthinessText';
 import { useCurrentMeal } from './useCurrentMeal';
 
-const PHOTO_SHARE = 0.298;
+export const PHOTO_TO_WINDOW_WIDTH = 0.298;
 
 function useMealSummaryStyles() {
   const colors = useTheme();
   const { width } = useWindowDimensions();
-  const photoSize = Math.round(width * PHOTO_SHARE);
+  const photoSize = Math.round(width * PHOTO_TO_WINDOW_WIDTH);
 
   return StyleSheet.create({
     box: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingStart: 12, paddingEnd: 4 },

@@ -9,7 +9,6 @@ import { useOpenFixResult } from '../useOpenFixResult';
 import { type MealNavigation } from '../mealNavigation';
 import { useTrackResult } from './useTrackResult';
 
-/** Actions for the open meal, in either layout. */
 export function useResultActions() {
   const navigation = useNavigation<MealNavigation>();
   const { mealSessionId, changeMeal } = useMealSession();

@@ -112,7 +112,7 @@ export function useSaveMeal({
     if (isDietaryTagsUpdating) return;
     isSaved.current = true;
     if (meal) {
-      // Tracked before `save` increases the number of scans, which ends these events.
+      // Tracked before `save` counts the scan: these events are only sent for the first three.
       analytics.trackMealLogged(meal);
       void discardMealDraft(getMealDraftId(route), save(meal));
     }

@@ -56,7 +56,7 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
       finish([UNDETECTED_DIETARY_TAG]);
     }
 
-    // The meal can't be logged while the tags are loading.
+    // Limits the wait, since the meal can't be logged while the tags are loading.
     const timer = setTimeout(
       () => handleError(new Error('Dietary tags took too long')),
       REQUEST_TIMEOUT_MS,

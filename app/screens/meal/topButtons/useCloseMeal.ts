@@ -53,7 +53,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
     if (!isUnlogged) return isChanged ? discardAfterConfirmation(exit) : exit();
     if (action.type === 'NAVIGATE') {
       return discardAfterConfirmation(() => {
-        // A confirmation for another meal below this one needs that meal to be visible.
+        // Closes this screen first, since a meal below it may show its own confirmation.
         closeMealScreen(navigation);
         proceed();
       });

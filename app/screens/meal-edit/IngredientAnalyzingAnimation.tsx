@@ -12,7 +12,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '@/app/ui/theme';
 
 const SIZE = 109;
-const ROUND_MS = 2400;
+const LOOP_MS = 2400;
 
 const STARS = [
   { start: 8, top: 24, size: 76, phase: 0 },
@@ -22,13 +22,13 @@ const STARS = [
 
 interface StarProps {
   star: (typeof STARS)[number];
-  time: SharedValue<number>;
+  progress: SharedValue<number>;
 }
 
-function Star({ star: { start, top, size, phase }, time }: StarProps) {
+function Star({ star: { start, top, size, phase }, progress }: StarProps) {
   const colors = useTheme();
   const style = useAnimatedStyle(() => {
-    const shine = (Math.cos((time.get() - phase) * 2 * Math.PI) + 1) / 2;
+    const shine = (Math.cos((progress.get() - phase) * 2 * Math.PI) + 1) / 2;
     return {
       opacity: 0.4 + 0.6 * shine,
       transform: [{ scale: 0.64 + 0.36 * shine }, { rotate: `${(1 - shine) * 24}deg` }],
@@ -50,16 +50,16 @@ function Star({ star: { start, top, size, phase }, time }: StarProps) {
 }
 
 export function IngredientAnalyzingAnimation() {
-  const time = useSharedValue(0);
+  const progress = useSharedValue(0);
 
   useEffect(() => {
-    time.set(withRepeat(withTiming(1, { duration: ROUND_MS, easing: Easing.linear }), -1));
-  }, [time]);
+    progress.set(withRepeat(withTiming(1, { duration: LOOP_MS, easing: Easing.linear }), -1));
+  }, [progress]);
 
   return (
     <View aria-hidden style={styles.stage}>
       {STARS.map(star => (
-        <Star key={star.size} star={star} time={time} />
+        <Star key={star.size} star={star} progress={progress} />
       ))}
     </View>
   );

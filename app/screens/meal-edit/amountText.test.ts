@@ -11,9 +11,9 @@ it.each([
   ['5', { units: ml, isMetric: false }, 147.9],
   ['0.5', { units: g, isMetric: true, servingWeight: 300 }, 150],
   ['0.5', { units: g, isMetric: false, servingWeight: 300 }, 150],
-])('parses "%s" with %j as %d, and formats it back', (text, scale, amount) => {
-  expect(parseAmountText(text, scale)).toBe(amount);
-  expect(toFieldAmount(amount, scale)).toBeCloseTo(Number(text), 2);
+])('parses "%s" with %j as %d, and formats it back', (text, format, amount) => {
+  expect(parseAmountText(text, format)).toBe(amount);
+  expect(toFieldAmount(amount, format)).toBeCloseTo(Number(text), 2);
 });
 
 const servings = { units: g, isMetric: true, servingWeight: 100 };
@@ -29,6 +29,6 @@ it.each([
   ['9999.5', servings, true, false],
   ['9999.5', servings, false, true],
   ['10000', servings, false, false],
-])('validates "%s" with %j; card layout: %s', (text, scale, isCardLayout, isValid) => {
-  expect(isValidAmountText(text, scale, isCardLayout)).toBe(isValid);
+])('validates "%s" with %j; card layout: %s', (text, format, isCardLayout, isValid) => {
+  expect(isValidAmountText(text, format, isCardLayout)).toBe(isValid);
 });

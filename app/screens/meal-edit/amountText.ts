@@ -10,17 +10,17 @@ import { MealDisplayMode, type MealUnits } from '@/app/state/meals/types';
 import { type MealFormValues } from './mealFormValues';
 
 /** How the field displays an amount: in the user's unit, or in servings. */
-interface AmountScale {
+interface AmountFormat {
   units: MealUnits;
   isMetric: boolean;
   /** Weight of one serving, if the amount is in servings. */
   servingWeight?: number;
 }
 
-export const getAmountScale = (
+export const getAmountFormat = (
   { units, displayMode, amountPerServing }: MealFormValues,
   isMetric: boolean,
-): AmountScale => ({
+): AmountFormat => ({
   units,
   isMetric,
   ...(displayMode === MealDisplayMode.serving && { servingWeight: amountPerServing }),
@@ -30,14 +30,14 @@ const AMOUNT_LIMIT = 10_000;
 
 export const toFieldAmount = (
   amount: number,
-  { units, isMetric, servingWeight }: AmountScale,
+  { units, isMetric, servingWeight }: AmountFormat,
 ): number =>
   servingWeight ? toPortions(amount, servingWeight) : toDisplayAmount(amount, units, isMetric);
 
 /** Returns grams or milliliters. */
 export function parseAmountText(
   text: string,
-  { units, isMetric, servingWeight }: AmountScale,
+  { units, isMetric, servingWeight }: AmountFormat,
 ): number {
   const value = Number(text);
   return round(
@@ -48,10 +48,10 @@ export function parseAmountText(
 
 export function isValidAmountText(
   text: string,
-  scale: AmountScale,
+  format: AmountFormat,
   isCardLayout: boolean,
 ): boolean {
   const isInBounds =
-    scale.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < AMOUNT_LIMIT;
-  return isInBounds && parseAmountText(text, scale) > 0;
+    format.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < AMOUNT_LIMIT;
+  return isInBounds && parseAmountText(text, format) > 0;
 }

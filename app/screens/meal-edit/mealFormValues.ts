@@ -9,7 +9,7 @@ import {
   MealUnits,
 } from '@/app/state/meals/types';
 
-type MealPortion = MealIngredient & Pick<MealFormValues, 'displayMode' | 'amountPerServing'>;
+type MealOrIngredient = MealIngredient & Pick<MealFormValues, 'displayMode' | 'amountPerServing'>;
 
 /** Form values of a meal, one of its ingredients or a new ingredient. */
 export interface MealFormValues {
@@ -20,7 +20,7 @@ export interface MealFormValues {
   /** Totals for the whole amount. Empty for a new ingredient. */
   macros: Partial<Macros>;
   /** Saved values, from which the nutrients of other amounts are calculated. */
-  source?: MealPortion;
+  source?: MealOrIngredient;
   /** Only for meals with a serving size. */
   displayMode?: MealDisplayMode;
   amountPerServing?: number;
@@ -28,7 +28,7 @@ export interface MealFormValues {
 
 export const NEW_INGREDIENT: MealFormValues = { name: '', units: MealUnits.g, macros: {} };
 
-export const toFormValues = (source: MealPortion): MealFormValues => ({
+export const toFormValues = (source: MealOrIngredient): MealFormValues => ({
   name: source.name,
   units: source.units,
   amount: source.amount,

@@ -14,9 +14,9 @@ export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams
     const ingredient = toIngredient(formValues);
     if (mode === MealEditScreenMode.meal) {
       const { displayMode = meal.displayMode } = formValues;
-      const edited = { ...meal, ...ingredient, displayMode };
+      const editedMeal = { ...meal, ...ingredient, displayMode };
       changeMeal(
-        Actions.MealState.updateMealMacros({ meal: edited, autoCalcEnabled: isCalculated }),
+        Actions.MealState.updateMealMacros({ meal: editedMeal, autoCalcEnabled: isCalculated }),
       );
     } else if (mode === MealEditScreenMode.add) {
       changeMeal(Actions.MealState.addMealIngredient({ ingredient }));

@@ -4,7 +4,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { type NutritionKey, NUTRITION_KEYS, type MacroInputHandle } from '@/app/ui/fields';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
-import { getAmountScale, isValidAmountText, parseAmountText, toFieldAmount } from './amountText';
+import { getAmountFormat, isValidAmountText, parseAmountText, toFieldAmount } from './amountText';
 import { hasCalculatedMacros, type MealFormValues, withAmount, withUnits } from './mealFormValues';
 
 type Field = NutritionKey | 'amount';
@@ -18,7 +18,7 @@ export function useMealEditForm(
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const [isCalculated, setCalculated] = useState(() => hasCalculatedMacros(formValues));
   const fields = useRef(new Map<Field, MacroInputHandle>());
-  const scale = getAmountScale(formValues, isMetric);
+  const format = getAmountFormat(formValues, isMetric);
 
   function updateNutrients(next: MealFormValues, areCalculated: boolean) {
     for (const nutrient of NUTRITION_KEYS) {
@@ -37,8 +37,8 @@ export function useMealEditForm(
   return {
     isCalculated,
     displayAmount:
-      formValues.amount === undefined ? undefined : toFieldAmount(formValues.amount, scale),
-    isValidAmount: (text: string) => isValidAmountText(text, scale, isCardLayout),
+      formValues.amount === undefined ? undefined : toFieldAmount(formValues.amount, format),
+    isValidAmount: (text: string) => isValidAmountText(text, format, isCardLayout),
     register:
       (field: Field): Ref<MacroInputHandle> =>
       handle => {
@@ -49,7 +49,7 @@ export function useMealEditForm(
 
     changeName: (name: string) => onChange({ ...formValues, name }),
     changeAmount(text?: string) {
-      const amount = text === undefined ? undefined : parseAmountText(text, scale);
+      const amount = text === undefined ? undefined : parseAmountText(text, format);
       updateNutrients(withAmount(formValues, amount, isCalculated), isCalculated);
     },
     changeNutrient(nutrient: NutritionKey, text?: string) {

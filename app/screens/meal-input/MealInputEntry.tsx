@@ -67,7 +67,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const [handledParams, setHandledParams] = useState(route.params);
   const languageSheet = useRef<SheetHandle>(null);
   const photoSheet = useRef<SheetHandle>(null);
-  const isCamera = isCameraMode(mode);
+  const isCameraShown = isCameraMode(mode);
   const saveDraft = useMealInputDraft(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoTipsSheet(
@@ -102,8 +102,8 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
       <StatusBar style="light" />
       <View style={styles.content}>
         <FoodCam
-          paused={!isCamera}
-          needPermission={isCamera}
+          paused={!isCameraShown}
+          needPermission={isCameraShown}
           isBarcodeMode={mode === barcodeScanner}
           failedBarcode={failedBarcode}
           onInfoPress={showPhotoExamples}

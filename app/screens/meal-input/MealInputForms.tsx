@@ -33,7 +33,7 @@ export function MealInputForms({
   const isInputMode = !isCameraMode(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
   // Hidden forms keep their state.
-  const visibility = (formMode: MealInputEntryMode) =>
+  const getVisibility = (formMode: MealInputEntryMode) =>
     shownMode === formMode ? 'visible' : 'hidden';
 
   return (
@@ -42,7 +42,7 @@ export function MealInputForms({
       {...useInertProps(!isInputMode)}
       style={[StyleSheet.absoluteFill, layerStyle]}
     >
-      <Activity mode={visibility(MealInputEntryMode.describe)}>
+      <Activity mode={getVisibility(MealInputEntryMode.describe)}>
         <DescribeLayout
           modalRef={languageSheet}
           mode={describeMode}
@@ -51,10 +51,10 @@ export function MealInputForms({
           onDraftChange={onDraftChange}
         />
       </Activity>
-      <Activity mode={visibility(MealInputEntryMode.manual)}>
-        <ManualEntry savedValues={form} selectedDate={selectedDate} onDraftChange={onDraftChange} />
+      <Activity mode={getVisibility(MealInputEntryMode.manual)}>
+        <ManualEntry draftValues={form} selectedDate={selectedDate} onDraftChange={onDraftChange} />
       </Activity>
-      <Activity mode={visibility(MealInputEntryMode.favorites)}>
+      <Activity mode={getVisibility(MealInputEntryMode.favorites)}>
         <Favorites selectedDate={selectedDate} />
       </Activity>
     </Animated.View>

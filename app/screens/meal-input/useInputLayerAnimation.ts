@@ -7,22 +7,22 @@ const FADE = { duration: 200 };
 
 /** Fades the forms in and out. The last form stays visible until the fade has ended. */
 export function useInputLayerAnimation(mode: MealInputEntryMode, isInputMode: boolean) {
-  const visibility = useSharedValue(isInputMode ? 1 : 0);
+  const opacity = useSharedValue(isInputMode ? 1 : 0);
   const [lastMode, setLastMode] = useState<MealInputEntryMode>();
   if (isInputMode && lastMode !== mode) setLastMode(mode);
 
   useEffect(() => {
-    const unmountForm = () => setLastMode(undefined);
-    visibility.set(
+    const hideForm = () => setLastMode(undefined);
+    opacity.set(
       withTiming(isInputMode ? 1 : 0, FADE, isFinished => {
         'worklet';
-        if (isFinished && !isInputMode) scheduleOnRN(unmountForm);
+        if (isFinished && !isInputMode) scheduleOnRN(hideForm);
       }),
     );
-  }, [isInputMode, visibility]);
+  }, [isInputMode, opacity]);
 
   return {
     shownMode: isInputMode ? mode : lastMode,
-    layerStyle: useAnimatedStyle(() => ({ opacity: visibility.get() })),
+    layerStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
   };
 }

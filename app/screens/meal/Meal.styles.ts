@@ -5,13 +5,13 @@ import { useTheme } from '@/app/ui/theme';
 /** Space for the top buttons above the scroll view. */
 const TOP_BAR_HEIGHT = 56;
 
-const SHEET = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
-const CARDS = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
-const PLAIN = { ...CARDS, contentTop: 28, radius: 0 };
+const SHEET_LAYOUT = { headerHeight: 396, contentTop: 285, radius: 32, padding: 16 };
+const CARD_LAYOUT = { headerHeight: 346, contentTop: 235, radius: 32, padding: 12 };
+const NO_PHOTO_LAYOUT = { ...CARD_LAYOUT, contentTop: 28, radius: 0 };
 
 /** Approximate height of the content after a failed scan. */
 const FAILED_HEIGHT = 520;
-const MIN_WINDOW_HEIGHT = 28;
+const MIN_PHOTO_AREA_HEIGHT = 28;
 
 interface MealLayout {
   isCardLayout: boolean;
@@ -25,9 +25,12 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const layout = isOnGrayBackground ? PLAIN : isCardLayout ? CARDS : SHEET;
+  const layout = isOnGrayBackground ? NO_PHOTO_LAYOUT : isCardLayout ? CARD_LAYOUT : SHEET_LAYOUT;
   const backgroundColor = isOnGrayBackground ? colors.background : colors.card;
-  const maxContentTop = Math.max(height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT, MIN_WINDOW_HEIGHT);
+  const maxContentTop = Math.max(
+    height - top - TOP_BAR_HEIGHT - FAILED_HEIGHT,
+    MIN_PHOTO_AREA_HEIGHT,
+  );
   const contentTop = isFailed ? Math.min(layout.contentTop, maxContentTop) : layout.contentTop;
   const headerHeight = layout.headerHeight - layout.contentTop + contentTop;
 
@@ -46,7 +49,7 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
     scroll: { flex: 1, marginTop: top + TOP_BAR_HEIGHT },
     scrollContent: { flexGrow: 1 },
     /** Space above the sheet that shows the photo. The header extends a little below it. */
-    window: { height: contentTop },
+    photoArea: { height: contentTop },
     title: {
       position: 'absolute',
       top: -(top + TOP_BAR_HEIGHT),

@@ -47,7 +47,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const isCardLayout = useIsCardLayout();
   const applyPendingEdit = useApplyPendingEdit();
   const analytics = useFirstThreeMealsAnalytics(route);
-  const { original, retry } = useMealSetup({ route, navigation, analytics });
+  const { originalMeal, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
   const { getMealState } = useMealSession();
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate, begun: sheetInput } = mealState;
@@ -72,22 +72,28 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { photoStyle, titleStyle } = useHeaderAnimation(translationY);
 
-  const saveMeal = useSaveMeal({ route, navigation, original, isDietaryTagsUpdating, analytics });
+  const saveMeal = useSaveMeal({
+    route,
+    navigation,
+    originalMeal,
+    isDietaryTagsUpdating,
+    analytics,
+  });
   const { isFavorite, toggle } = useFavoriteMeal({
     meal: omitDeletedIngredients(mealState),
     getMeal(id) {
       // Read after `applyPendingEdit`, which may have changed the meal.
-      const edited = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
-      return edited && { ...edited, id };
+      const editedMeal = applyPendingEdit() ? omitDeletedIngredients(getMealState()) : undefined;
+      return editedMeal && { ...editedMeal, id };
     },
     canAdd: !isDietaryTagsUpdating,
   });
 
-  // `original` is missing if the meal was deleted in another browser tab.
+  // `originalMeal` is missing if the meal was deleted in another browser tab.
   const isChanged =
     params.mode === MealScreenMode.edit &&
     !!meal &&
-    (!original || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, original));
+    (!originalMeal || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, originalMeal));
   const hasUnsavedChanges = isChanged || !!sheetInput;
   useSaveMealDraft(route, params.mode !== MealScreenMode.edit || hasUnsavedChanges);
   const isLogging = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
@@ -120,7 +126,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
         showsVerticalScrollIndicator={false}
         onScroll={handleScroll}
       >
-        <View style={styles.window}>
+        <View style={styles.photoArea}>
           <Animated.View pointerEvents="box-none" style={[styles.title, titleStyle]}>
             <Header />
           </Animated.View>

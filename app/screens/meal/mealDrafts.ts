@@ -23,8 +23,8 @@ export const saveMealDraft = (id: string, draft: SavedMealDraft) =>
   drafts.save('meals', { ...getDrafts(), [id]: draft });
 
 function removeDraft(id: string) {
-  const { [id]: _, ...others } = getDrafts();
-  drafts.save('meals', Object.keys(others).length > 0 ? others : undefined);
+  const { [id]: _, ...otherDrafts } = getDrafts();
+  drafts.save('meals', Object.keys(otherDrafts).length > 0 ? otherDrafts : undefined);
 }
 
 /** Keeps the draft until the store is persisted, so that a logged meal can't get lost. */
@@ -32,9 +32,9 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
   const { [id]: draft } = getDrafts();
   if (!draft) return;
   if (logged) saveMealDraft(id, { ...draft, logged });
-  const last = JSON.stringify(getDrafts()[id]);
+  const draftBeforeFlush = JSON.stringify(getDrafts()[id]);
   await (await getPersistor()).flush();
-  if (JSON.stringify(getDrafts()[id]) === last) removeDraft(id);
+  if (JSON.stringify(getDrafts()[id]) === draftBeforeFlush) removeDraft(id);
 }
 
 const isInDiary = ({ logged }: SavedMealDraft) =>

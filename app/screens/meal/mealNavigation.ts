@@ -33,7 +33,7 @@ export const closeMealScreen = (
   });
 
 /** Duration until the streak screen has faded in. */
-const COVERED_MS = 400;
+const STREAK_FADE_MS = 400;
 
 /** Closes a screen after logging a meal, or once the streak screen on top of it is visible. */
 export function closeAfterLogging(
@@ -41,7 +41,8 @@ export function closeAfterLogging(
   close: () => void,
 ) {
   // Waits for two tasks, since Home opens the streak screen in the next one.
-  const closeWhenCovered = () => (navigation.isFocused() ? close() : setTimeout(close, COVERED_MS));
+  const closeWhenCovered = () =>
+    navigation.isFocused() ? close() : setTimeout(close, STREAK_FADE_MS);
   setTimeout(() => setTimeout(closeWhenCovered));
 }
 

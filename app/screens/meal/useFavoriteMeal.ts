@@ -17,12 +17,18 @@ interface FavoriteMealOptions {
 }
 
 /** Adds a copy of the meal to the favorites, or removes its copies. */
-export function useFavoriteMeal({ meal: shown, getMeal, canAdd = true }: FavoriteMealOptions) {
+export function useFavoriteMeal({
+  meal: displayedMeal,
+  getMeal,
+  canAdd = true,
+}: FavoriteMealOptions) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
   const dispatch = useAppDispatch();
   const favorites = useAppSelector(Selectors.FavoriteMeals.getMeals);
-  const copies = shown ? favorites.filter(favorite => isSameFood(favorite, shown)) : [];
+  const copies = displayedMeal
+    ? favorites.filter(favorite => isSameFood(favorite, displayedMeal))
+    : [];
   const isFavorite = copies.length > 0;
 
   function add() {

@@ -53,12 +53,12 @@ async function prepareCapture(params: Params<MealScreenMode.analyze>): Promise<P
   if (!('photoUri' in capture)) {
     return { ...capture, capturedAt, mealScreenState: MealScreenState.analyzing };
   }
-  const stored = await PhotoStorage.ensurePhotoInAppStorage(capture.photoUri, 'meal');
+  const storedPhoto = await PhotoStorage.ensurePhotoInAppStorage(capture.photoUri, 'meal');
   return {
     capturedAt,
-    photo: stored?.photoPath,
-    photoThumb: stored?.thumbPath,
-    mealScreenState: stored ? MealScreenState.analyzing : MealScreenState.scanFailed,
+    photo: storedPhoto?.photoPath,
+    photoThumb: storedPhoto?.thumbPath,
+    mealScreenState: storedPhoto ? MealScreenState.analyzing : MealScreenState.scanFailed,
   };
 }
 
@@ -71,7 +71,7 @@ interface MealSetupOptions {
 /** Analyzes the capture or restores the draft with which the screen was opened. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { mealSessionId, getMealState, changeMeal } = useMealSession();
-  const [original] = useState(() => findStoredMeal(params));
+  const [originalMeal] = useState(() => findStoredMeal(params));
   const openFixResult = useOpenFixResult();
   const isMounted = useRef(false);
 
@@ -79,9 +79,9 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
 
   async function analyze() {
     if (params.mode !== MealScreenMode.analyze) return;
-    const captured = await prepareCapture(params);
+    const capturedState = await prepareCapture(params);
     if (!isMounted.current) return;
-    update(captured);
+    update(capturedState);
     analytics.trackLoggingStarted();
   }
 
@@ -118,7 +118,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
 
   return {
     /** The stored meal, as it was when the screen was opened. */
-    original,
+    originalMeal,
     /** Recognizes the same capture again. */
     retry() {
       const { photo, barcode, userDescription, speechUserDescription } = getMealState();

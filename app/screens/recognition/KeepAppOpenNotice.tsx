@@ -7,7 +7,7 @@ export function KeepAppOpenNotice() {
   const colors = useTheme();
 
   return (
-    <View style={[styles.note, { backgroundColor: colors.background }]}>
+    <View style={[styles.notice, { backgroundColor: colors.background }]}>
       <Text style={[styles.text, { color: colors.textSecondary }]}>
         {t('meal.pleaseDontCloseApp')}
       </Text>
@@ -16,6 +16,6 @@ export function KeepAppOpenNotice() {
 }
 
 const styles = StyleSheet.create({
-  note: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 20 },
+  notice: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 16, borderRadius: 20 },
   text: { ...Typography.Footnote13Regular, textAlign: 'center' },
 });

@@ -32,23 +32,23 @@ export const parseServing = ({ servingAmountInUnits }: ResponseObject, amount: n
 
 /** Calories, protein, fat and carbohydrates are required. The other nutrients default to 0. */
 export function parseMacrosPerUnit(response: ResponseObject): Macros {
-  const required = (field: string) => {
+  const getRequired = (field: string) => {
     const value = response[field];
     if (isWithin(value, MAX_PER_UNIT)) return value;
     throw new TypeError(`The answer has no ${field}`);
   };
-  const optional = (field: string) => {
+  const getOptional = (field: string) => {
     const value = response[field];
     return isWithin(value, MAX_PER_UNIT) ? value : 0;
   };
   return {
-    kcal: required('kcalPerUnit'),
-    protein: required('proteinPerUnit'),
-    carbs: required('carbsPerUnit'),
-    fats: required('fatsPerUnit'),
-    fiber: optional('fiberPerUnit'),
-    sugar: optional('sugarPerUnit'),
-    water: optional('waterPerUnit'),
-    sodium: optional('sodiumPerUnit'),
+    kcal: getRequired('kcalPerUnit'),
+    protein: getRequired('proteinPerUnit'),
+    carbs: getRequired('carbsPerUnit'),
+    fats: getRequired('fatsPerUnit'),
+    fiber: getOptional('fiberPerUnit'),
+    sugar: getOptional('sugarPerUnit'),
+    water: getOptional('waterPerUnit'),
+    sodium: getOptional('sodiumPerUnit'),
   };
 }

@@ -24,7 +24,7 @@ beforeAll(async () => {
 });
 afterAll(() => void server.close());
 
-const behave = (behaviour: object) =>
+const setServerBehaviour = (behaviour: object) =>
   fetch(`${address}/dev/behaviour`, { method: 'POST', body: JSON.stringify(behaviour) });
 
 const describeMeal = (signal = new AbortController().signal) =>
@@ -35,16 +35,16 @@ const describeMeal = (signal = new AbortController().signal) =>
   });
 
 it('parses JSON responses with and without a code fence', async () => {
-  await behave({});
+  await setServerBehaviour({});
   const meal = parseMealResponse(await describeMeal());
   expect(meal).toMatchObject({ amount: 300, units: 'g' });
   expect(meal.ingredients).toHaveLength(2);
-  await behave({ answer: 'fenced' });
+  await setServerBehaviour({ answer: 'fenced' });
   expect(parseMealResponse(await describeMeal())).toEqual(meal);
 });
 
 it('accepts ingredients below one gram, but not whole meals', async () => {
-  await behave({});
+  await setServerBehaviour({});
   const answer = (await describeMeal()) as { ingredients: object[] };
   const [rice] = answer.ingredients;
   const salted = { ...answer, ingredients: [rice, { ...rice, name: 'salt', amountInUnits: 0.3 }] };
@@ -55,13 +55,13 @@ it('accepts ingredients below one gram, but not whole meals', async () => {
 it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
   'rejects the response "%s"',
   async answer => {
-    await behave({ answer });
+    await setServerBehaviour({ answer });
     await expect(describeMeal().then(parseMealResponse)).rejects.toThrow();
   },
 );
 
 it('distinguishes aborted requests from timeouts', async () => {
-  await behave({ delayMs: 300 });
+  await setServerBehaviour({ delayMs: 300 });
   const controller = new AbortController();
   const aborted = describeMeal(controller.signal);
   controller.abort();
@@ -75,7 +75,7 @@ it('distinguishes aborted requests from timeouts', async () => {
 });
 
 it('parses corrupted responses into valid meals or rejects them', async () => {
-  await behave({});
+  await setServerBehaviour({});
   const answer = (await describeMeal()) as object;
   let parsedCount = 0;
   for (let seed = 0; seed < 10_000; seed++) {

@@ -31,9 +31,12 @@ export function useForegroundRequest<Data>(
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
   const requestKey = `${attempt} ${inputs}`;
-  const [finished, setFinished] = useState<{ requestKey: string; outcome: Outcome<Data> }>();
+  const [finishedRequest, setFinishedRequest] = useState<{
+    requestKey: string;
+    outcome: Outcome<Data>;
+  }>();
   const outcome: Outcome<Data> =
-    finished?.requestKey === requestKey ? finished.outcome : { status: 'running' };
+    finishedRequest?.requestKey === requestKey ? finishedRequest.outcome : { status: 'running' };
   const controllerRef = useRef<AbortController>(undefined);
   const sendRequest = useEffectEvent(send);
 
@@ -41,7 +44,7 @@ export function useForegroundRequest<Data>(
     const controller = new AbortController();
     controllerRef.current = controller;
     const finish = (result: Outcome<Data>) => {
-      if (!controller.signal.aborted) setFinished({ requestKey, outcome: result });
+      if (!controller.signal.aborted) setFinishedRequest({ requestKey, outcome: result });
     };
     sendRequest(controller.signal).then(
       data => finish({ status: 'succeeded', data }),

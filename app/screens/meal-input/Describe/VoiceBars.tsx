@@ -8,20 +8,20 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-const MAX_LEVEL = 64;
+const MAX_VOLUME = 64;
 const MIN_HEIGHT = 26;
 const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
 
 /** Random, so that the bars move differently. */
-function getHeight(level: number) {
-  const share = Math.min(Math.max(level, 0), MAX_LEVEL) / MAX_LEVEL;
-  return MIN_HEIGHT + share * (0.6 + Math.random() * 1.7) * MAX_LEVEL;
+function getHeight(volume: number) {
+  const relativeVolume = Math.min(Math.max(volume, 0), MAX_VOLUME) / MAX_VOLUME;
+  return MIN_HEIGHT + relativeVolume * (0.6 + Math.random() * 1.7) * MAX_VOLUME;
 }
 
-const useBarStyle = (height: SharedValue<number>) =>
+const useHeightStyle = (height: SharedValue<number>) =>
   useAnimatedStyle(() => ({ height: height.get() }));
 
-function useBarHeights(metering: number) {
+function useBarStyles(metering: number) {
   const first = useSharedValue(10);
   const second = useSharedValue(10);
   const third = useSharedValue(10);
@@ -33,12 +33,17 @@ function useBarHeights(metering: number) {
     }
   }, [metering, first, second, third, fourth]);
 
-  return [useBarStyle(first), useBarStyle(second), useBarStyle(third), useBarStyle(fourth)];
+  return [
+    useHeightStyle(first),
+    useHeightStyle(second),
+    useHeightStyle(third),
+    useHeightStyle(fourth),
+  ];
 }
 
 export function VoiceBars({ metering }: { metering: number }) {
   const { dark } = useTheme();
-  const barStyles = useBarHeights(metering);
+  const barStyles = useBarStyles(metering);
 
   return (
     <View style={styles.row}>

@@ -14,7 +14,7 @@ export interface Dictation {
 
 const RESTART_DELAY_MS = 300;
 
-const join = (...parts: string[]) =>
+const joinTexts = (...parts: string[]) =>
   parts
     .map(part => part.trim())
     .filter(Boolean)
@@ -31,15 +31,15 @@ export function startDictation(language: string, listener: DictationListener): D
   function listen() {
     stopListening = speechRecognition.listen(language, {
       onResult(text, isFinal) {
-        if (isFinal) finalText = join(finalText, text);
+        if (isFinal) finalText = joinTexts(finalText, text);
         interimText = isFinal ? '' : text;
-        onText(join(finalText, interimText));
+        onText(joinTexts(finalText, interimText));
       },
       onVolumeChange,
       onError,
       onEnd() {
         // The last interim result may never become final.
-        finalText = join(finalText, interimText);
+        finalText = joinTexts(finalText, interimText);
         interimText = '';
         restartListening();
       },

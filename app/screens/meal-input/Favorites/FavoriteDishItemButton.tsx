@@ -44,24 +44,24 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
-  const variantStyles = useRowStyles(standard);
+  const rowLayout = useRowStyles(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
-  const motion = getRowSwipeState(item);
+  const swipeState = getRowSwipeState(item);
   const remove = () => onDelete(item);
-  const deletion = useDeleteMeal(motion, 'favoriteMeal.deleteAlert', remove);
+  const deletion = useDeleteMeal(swipeState, 'favoriteMeal.deleteAlert', remove);
   const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.confirmDelete });
 
   function handlePress() {
-    if (motion.swipeOffset.get() === 0 && !motion.isSwipe.get()) onAddPress(item.id);
+    if (swipeState.swipeOffset.get() === 0 && !swipeState.isSwipe.get()) onAddPress(item.id);
   }
 
   return (
     <View role="listitem">
       <SwipeableRow
-        swipeState={motion}
-        layout={variantStyles}
-        onDeletePress={() => collapseRow(motion, remove)}
+        swipeState={swipeState}
+        layout={rowLayout}
+        onDeletePress={() => collapseRow(swipeState, remove)}
         onFullSwipe={() => deletion.confirmDeleteAfterSwipe()}
         contentStyle={[styles.content, rowStyles.row]}
       >

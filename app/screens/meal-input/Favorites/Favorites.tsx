@@ -25,7 +25,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const { close, openMeal } = useEntryNavigation();
   const meals = useAppSelector(Selectors.FavoriteMeals.getMeals);
   const title = t('favoriteMeal.favoriteFoods');
-  const size = useAutoSizeStyle({});
+  const autoSize = useAutoSizeStyle({});
   const { separatorStyle, titleStyle, handleScroll } = useHeaderMotion();
 
   function logAgain(id: string) {
@@ -64,7 +64,7 @@ export function Favorites({ selectedDate }: { selectedDate?: string }) {
           />
         )}
         ListHeaderComponent={
-          <Animated.Text style={[size(styles.title, title), titleStyle]}>{title}</Animated.Text>
+          <Animated.Text style={[autoSize(styles.title, title), titleStyle]}>{title}</Animated.Text>
         }
         ListEmptyComponent={NoFavorites}
         bounces={false}

@@ -13,7 +13,7 @@ const OUTLINE_WIDTH = 1;
 const STROKE = LINE_WIDTH + 2 * OUTLINE_WIDTH;
 const SIDE = SCREEN_WIDTH - 2 * MARGIN;
 const CORNER = LINE_LENGTH + RADIUS;
-const DURATION = 200;
+const DURATION_MS = 200;
 
 const arc = `A${RADIUS} ${RADIUS} 0 0 1`;
 const TOP_CORNERS =
@@ -39,7 +39,7 @@ function useCornerStyles(isCameraMode: boolean) {
   const inset = isCameraMode ? 0 : SIDE / 4;
   const animatedInset = useSharedValue(inset);
   useEffect(() => {
-    animatedInset.set(withTiming(inset, { duration: DURATION }));
+    animatedInset.set(withTiming(inset, { duration: DURATION_MS }));
   }, [animatedInset, inset]);
 
   const top = useAnimatedStyle(() => ({ transform: [{ translateY: animatedInset.get() }] }));

@@ -31,7 +31,7 @@ function GalleryButton({ latestPhoto, onPress }: { latestPhoto?: string; onPress
       style={[styles.gallery, { backgroundColor: colors.backdrop }]}
     >
       {latestPhoto ? (
-        <Image source={{ uri: latestPhoto }} contentFit="cover" style={styles.latest} />
+        <Image source={{ uri: latestPhoto }} contentFit="cover" style={styles.thumbnail} />
       ) : (
         <Icons.px32.Gallery fill={colors.onDark} />
       )}
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   gallery: { ...circle(GALLERY_SIZE), position: 'absolute', start: 24, overflow: 'hidden' },
-  latest: StyleSheet.absoluteFill,
+  thumbnail: StyleSheet.absoluteFill,
   disabled: { opacity: 0.4 },
 });

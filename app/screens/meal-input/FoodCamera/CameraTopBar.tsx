@@ -7,7 +7,7 @@ import { useTheme, withAlpha } from '@/app/ui/theme';
 import { SCREEN_HEIGHT } from '@/framework/utils/screen';
 import { type FlashMode } from '@/platform/camera/types';
 
-const FLASH: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
+const FLASH_MODES: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
   off: { Icon: Icons.px24.FlashOff, next: 'on' },
   on: { Icon: Icons.px24.Flash, next: 'auto' },
   auto: { Icon: Icons.px24.AutoFlash, next: 'off' },
@@ -15,7 +15,7 @@ const FLASH: Record<FlashMode, { Icon: IconComponent; next: FlashMode }> = {
 
 const SIZE = 36;
 
-function useRoundButton() {
+function useRoundButtonProps() {
   const colors = useTheme();
   return {
     fillColor: colors.onDark,
@@ -30,14 +30,14 @@ interface FlashButtonProps {
 
 export function FlashButton({ mode, onChange }: FlashButtonProps) {
   const { t } = useTranslation();
-  const { Icon, next } = FLASH[mode];
+  const { Icon, next } = FLASH_MODES[mode];
 
   return (
     <IconButton
       Icon={Icon}
       accessibilityLabel={t('flash')}
       onPress={withHapticTap(() => onChange(next))}
-      {...useRoundButton()}
+      {...useRoundButtonProps()}
     />
   );
 }
@@ -49,7 +49,7 @@ export function InfoButton({ onPress }: { onPress: () => void }) {
       Icon={Icons.px24.Info}
       accessibilityLabel={t('photoExampleModal.goodExample')}
       onPress={onPress}
-      {...useRoundButton()}
+      {...useRoundButtonProps()}
     />
   );
 }
@@ -69,7 +69,7 @@ export function CameraTopBar({ startButton, onClosePress }: CameraTopBarProps) {
         Icon={Icons.px24.Cross}
         accessibilityLabel={t('accessibility.closeButtonLabel')}
         onPress={onClosePress}
-        {...useRoundButton()}
+        {...useRoundButtonProps()}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useTheme } from '@/app/ui/theme';
 
 const SIZE = 64;
-const DURATION = 800;
+const DURATION_MS = 800;
 
 interface FocusLayerProps {
   onFocus: (point: { x: number; y: number }) => void;
@@ -23,7 +23,7 @@ export function FocusLayer({ onFocus }: FocusLayerProps) {
   function focusAt(pressed: { x: number; y: number }) {
     setPoint(pressed);
     progress.set(0);
-    progress.set(withTiming(1, { duration: DURATION }));
+    progress.set(withTiming(1, { duration: DURATION_MS }));
     onFocus(pressed);
   }
 

@@ -31,14 +31,14 @@ export function FoodCam(props: FoodCamProps) {
   });
   const camera = useCameraController({ hasPermission, paused });
   const capture = useCapture(camera, props);
-  const { latest, requestLatest } = useLatestPhoto(isCardLayout);
+  const { latestPhoto, requestLatestPhoto } = useLatestPhoto(isCardLayout);
   const [flash, setFlash] = useState<FlashMode>('off');
   const hasFlash = isCardLayout && !!camera.features?.hasFlash;
   const canFocus = isCardLayout && camera.isRunning && !!camera.features?.canFocus;
-  const scansBarcodes = !isCardLayout || isBarcodeMode;
+  const canScanBarcodes = !isCardLayout || isBarcodeMode;
 
   function openGallery() {
-    requestLatest();
+    requestLatestPhoto();
     void capture.pickFromLibrary();
   }
 
@@ -51,7 +51,7 @@ export function FoodCam(props: FoodCamProps) {
       <Camera
         {...camera.viewProps}
         flash={hasFlash ? flash : undefined}
-        onCodes={scansBarcodes ? capture.handleCodes : undefined}
+        onCodes={canScanBarcodes ? capture.handleCodes : undefined}
         onError={reportError}
         style={StyleSheet.absoluteFill}
       />
@@ -76,7 +76,7 @@ export function FoodCam(props: FoodCamProps) {
       </View>
       {!isBarcodeMode && (
         <CameraButtons
-          latestPhoto={isCardLayout ? (capture.photo ?? latest) : undefined}
+          latestPhoto={isCardLayout ? (capture.photo ?? latestPhoto) : undefined}
           hasCamera={camera.isAvailable && !isPermissionDenied}
           canTakePhoto={camera.isRunning}
           onTakePhoto={() => void capture.takePhoto(hasFlash ? flash : undefined)}

@@ -5,12 +5,12 @@ import { getLatestPhoto } from '@/platform/camera/latestPhoto';
 /** Newest photo of the library, if the app has access. */
 export function useLatestPhoto(isEnabled: boolean) {
   const isFocused = useIsFocused();
-  const [latest, setLatest] = useState<string>();
+  const [latestPhoto, setLatestPhoto] = useState<string>();
 
   // Ignores errors: without a photo the button shows an icon.
   const load = (canRequestPermission: boolean) =>
     void getLatestPhoto(canRequestPermission).then(
-      uri => uri && setLatest(uri),
+      uri => uri && setLatestPhoto(uri),
       () => {},
     );
 
@@ -18,5 +18,5 @@ export function useLatestPhoto(isEnabled: boolean) {
     if (isEnabled && isFocused) load(false);
   }, [isEnabled, isFocused]);
 
-  return { latest, requestLatest: () => isEnabled && load(true) };
+  return { latestPhoto, requestLatestPhoto: () => isEnabled && load(true) };
 }

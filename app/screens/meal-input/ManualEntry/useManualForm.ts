@@ -21,17 +21,17 @@ interface ManualFormValues {
 const EMPTY_FORM: ManualFormValues = { name: '', portion: EMPTY_PORTION, nutrition: {} };
 
 export interface ManualFormDraftProps {
-  savedValues: unknown;
+  draftValues: unknown;
   onDraftChange: (draft: { form?: ManualFormValues }) => void;
 }
 
 export function useManualForm(
-  { savedValues, onDraftChange }: ManualFormDraftProps,
+  { draftValues, onDraftChange }: ManualFormDraftProps,
   selectedDate?: string,
 ) {
   const isMetric = useAppSelector(state => Selectors.UserProperties.getState(state).isMetric);
   const [initialValues] = useState(
-    () => (savedValues as ManualFormValues | undefined) ?? EMPTY_FORM,
+    () => (draftValues as ManualFormValues | undefined) ?? EMPTY_FORM,
   );
   const [name, setName] = useState(initialValues.name);
   const [portion, setPortion] = useState(initialValues.portion);

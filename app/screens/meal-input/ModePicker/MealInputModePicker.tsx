@@ -16,16 +16,16 @@ export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputM
   const isLarge = useIsCardLayout();
   // Allows the first and the last item to scroll to the center.
   const sideInset = useWindowDimensions().width / 2.5;
-  const selected = data.findIndex(({ value }) => value === selectedItem?.value);
+  const selectedIndex = data.findIndex(({ value }) => value === selectedItem?.value);
   const { scrollRef, snapProps, itemStyle, setItemWidth, scrollToItem } = useCenteredItem({
     count: data.length,
-    selected,
+    selectedIndex,
     sideInset,
   });
 
   function handlePress(index: number, item: ModeItem) {
     scrollToItem(index);
-    if (index !== selected) onSelect(item);
+    if (index !== selectedIndex) onSelect(item);
   }
 
   return (
@@ -46,7 +46,7 @@ export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputM
           >
             <ModePickerToggleButton
               title={item.title}
-              selected={index === selected}
+              selected={index === selectedIndex}
               isLarge={isLarge}
               onPress={() => handlePress(index, item)}
             />

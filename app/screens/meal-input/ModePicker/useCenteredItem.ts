@@ -15,12 +15,12 @@ function getSnapOffsets(widths: number[], sideInset: number, windowWidth: number
 
 interface CenteredItemOptions {
   count: number;
-  selected: number;
+  selectedIndex: number;
   sideInset: number;
 }
 
 /** Centers the selected item of a row, and snaps to the items while scrolling. */
-export function useCenteredItem({ count, selected, sideInset }: CenteredItemOptions) {
+export function useCenteredItem({ count, selectedIndex, sideInset }: CenteredItemOptions) {
   const { width: windowWidth } = useWindowDimensions();
   const isRightToLeft = useIsRightToLeft();
   const scrollRef = useRef<ScrollView>(null);
@@ -38,13 +38,13 @@ export function useCenteredItem({ count, selected, sideInset }: CenteredItemOpti
     scrollRef.current?.scrollTo({ x: toScrollX(offset, maxOffset, isRightToLeft), animated });
   }
 
-  const target = offsets[selected];
+  const selectedOffset = offsets[selectedIndex];
   useEffect(() => {
-    if (target === undefined) return;
-    const x = toScrollX(target, maxOffset, isRightToLeft);
+    if (selectedOffset === undefined) return;
+    const x = toScrollX(selectedOffset, maxOffset, isRightToLeft);
     scrollRef.current?.scrollTo({ x, animated: isPositioned.current });
     isPositioned.current = true;
-  }, [target, maxOffset, isRightToLeft]);
+  }, [selectedOffset, maxOffset, isRightToLeft]);
 
   return {
     scrollRef,

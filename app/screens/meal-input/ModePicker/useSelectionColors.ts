@@ -11,16 +11,16 @@ const FAINT = 'rgba(255, 255, 255, 0.48)';
 
 export function useSelectionColors(selected: boolean, isLarge: boolean) {
   const colors = useTheme();
-  const backgrounds = [colors.black, isLarge ? colors.card : GRAY];
-  const titles = [FAINT, isLarge ? colors.text : colors.onDark];
+  const backgroundColors = [colors.black, isLarge ? colors.card : GRAY];
+  const titleColors = [FAINT, isLarge ? colors.text : colors.onDark];
   const progress = useDerivedValue(() => withTiming(selected ? 1 : 0, { duration: 200 }));
 
   return {
     chipStyle: useAnimatedStyle(() => ({
-      backgroundColor: interpolateColor(progress.get(), [0, 1], backgrounds),
+      backgroundColor: interpolateColor(progress.get(), [0, 1], backgroundColors),
     })),
     titleStyle: useAnimatedStyle(() => ({
-      color: interpolateColor(progress.get(), [0, 1], titles),
+      color: interpolateColor(progress.get(), [0, 1], titleColors),
     })),
   };
 }

@@ -67,7 +67,7 @@ it('scales the ingredients with the meal', () => {
 });
 
 it('keeps its calories after a very small amount was entered in between', () => {
-  const part = (name: string, amount: number, kcal: number) => {
+  const createIngredient = (name: string, amount: number, kcal: number) => {
     const macrosPerUnit = { ...perUnit, kcal };
     return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };
   };
@@ -76,7 +76,7 @@ it('keeps its calories after a very small amount was entered in between', () => 
   const enterAmount = (state: MealState, amount: number) =>
     reduce(state, updateMealMacros({ meal: withAmount(state.meal!, amount) }));
 
-  const ingredients = [part('Rice', 200, 1.3), part('Chicken', 100, 1.65)];
+  const ingredients = [createIngredient('Rice', 200, 1.3), createIngredient('Chicken', 100, 1.65)];
   const plate = reduce(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
   const initial = reduce(plate, updateMealDeletedIds([]));
   expect(initial.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });

@@ -41,12 +41,14 @@ export function parseMealAmount(
 
 /** Scales a meal to another amount. The totals are exact: the store rounds them. */
 export function withAmount(meal: MealRecord, amount: number): MealRecord {
-  const { ingredients, amount: before, macrosPerUnit } = meal;
+  const { ingredients, amount: previousAmount, macrosPerUnit } = meal;
   return {
     ...meal,
     amount,
     macrosTotal: mapMacros(nutrient => amount * macrosPerUnit[nutrient]),
     ...(ingredients &&
-      before > 0 && { ingredients: getScaledIngredients(ingredients, amount / before) }),
+      previousAmount > 0 && {
+        ingredients: getScaledIngredients(ingredients, amount / previousAmount),
+      }),
   };
 }

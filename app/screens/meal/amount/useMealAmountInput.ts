@@ -17,7 +17,7 @@ interface MealAmountInputOptions {
   isMetric: boolean;
   isEnabled?: boolean;
   /** Called before the meal changes, with grams or milliliters. */
-  onApplied?: (previousAmount: number, nextAmount: number) => void;
+  onApply?: (previousAmount: number, nextAmount: number) => void;
 }
 
 /** A press on a button within this time after a rejected amount is cancelled. */
@@ -29,7 +29,7 @@ export function useMealAmountInput({
   amountText,
   isMetric,
   isEnabled = true,
-  onApplied,
+  onApply,
 }: MealAmountInputOptions) {
   const { t } = useTranslation();
   const toasts = useToast();
@@ -63,7 +63,7 @@ export function useMealAmountInput({
       return false;
     }
     if (amount === editableMeal.amount) return true;
-    onApplied?.(editableMeal.amount, amount);
+    onApply?.(editableMeal.amount, amount);
     changeMeal(Actions.MealState.updateMealMacros({ meal: withAmount(editableMeal, amount) }));
     return true;
   }

@@ -17,7 +17,7 @@ interface CarouselItemProps {
   carouselIndex: SharedValue<number>;
 }
 
-const MOTION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
+const TIMING = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 const STEP_HEIGHT = 50;
 const DIMMED_OPACITY = 0.66;
 
@@ -30,11 +30,11 @@ const styles = StyleSheet.create({
 export function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
   const distance = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
-  const position = useDerivedValue(() => withTiming(distance.get(), MOTION));
-  const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, MOTION));
+  const position = useDerivedValue(() => withTiming(distance.get(), TIMING));
+  const progress = useDerivedValue(() => withTiming(distance.get() === 0 ? 1 : 0, TIMING));
   const opacity = useDerivedValue(() => {
-    if (Math.abs(distance.get()) > 1) return withTiming(0, MOTION);
-    return withTiming(distance.get() === 0 ? 1 : DIMMED_OPACITY, MOTION);
+    if (Math.abs(distance.get()) > 1) return withTiming(0, TIMING);
+    return withTiming(distance.get() === 0 ? 1 : DIMMED_OPACITY, TIMING);
   });
 
   const style = useAnimatedStyle(() => ({

@@ -55,7 +55,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
     useMealState();
   const description = speechUserDescription ?? userDescription;
 
-  const openCorrection = useOpenFixResult();
+  const openFixResult = useOpenFixResult();
 
   const scanReason = barcode ? 'errorBanner.altDescription' : 'meal.scanFailedDescriptionV2';
   // With a meal, the first recognition succeeded and only its correction failed.
@@ -74,7 +74,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
 
   function describeFood() {
     // The new description is sent together with the photo or the previous result.
-    if (photo || meal) openCorrection();
+    if (photo || meal) openFixResult();
     else {
       returnToEntry({
         mode: MealInputEntryMode.describe,

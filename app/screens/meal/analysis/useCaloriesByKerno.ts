@@ -15,13 +15,13 @@ import { type MealRequest } from './buildMealRequest';
 
 const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 
-const PHOTO_SIDE = 512;
+const MAX_PHOTO_SIDE = 512;
 
 const toText = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 async function encodePhoto(path: string) {
   try {
-    const base64 = await getBase64FromPhotoPath(path, PHOTO_SIDE);
+    const base64 = await getBase64FromPhotoPath(path, MAX_PHOTO_SIDE);
     return [{ ext: 'jpg' as const, base64 }];
   } catch (error) {
     track('Analyze Failed', { stage: 'photo_base64_encoding', error: toText(error) });
@@ -52,7 +52,7 @@ async function recognize(
   const images = photo ? await encodePhoto(photo) : undefined;
   if (signal.aborted) throw new Error('The request was given up');
   const start = Date.now();
-  const getTime = () => Date.now() - start;
+  const getElapsedMs = () => Date.now() - start;
 
   let response: unknown;
   try {
@@ -71,14 +71,14 @@ async function recognize(
           },
           is_retry: isRetry,
         }),
-      onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getTime()),
+      onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getElapsedMs()),
     });
     const meal = parseMealResponse(assertRecognized(response));
-    track('Analyze Response', { response, time_ms: getTime() });
+    track('Analyze Response', { response, time_ms: getElapsedMs() });
     return { meal, response };
   } catch (error) {
     if (signal.aborted) {
-      track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getTime() });
+      track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getElapsedMs() });
     } else if (error instanceof RecognitionError) {
       track('Analyze Failed', { response });
     } else {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const SHADOW = 12;
+const SHADOW_RADIUS = 12;
 /** Smaller than the radius, since the padding also shows the next line of a truncated name. */
-const SHADOW_BELOW = 4;
+const SHADOW_PADDING_BOTTOM = 4;
 
 export function useHeaderStyles() {
   const colors = useTheme();
@@ -34,13 +34,13 @@ export function useHeaderStyles() {
       textAlign: 'center',
       // Long names extend above the gradient.
       textShadowColor: 'rgba(0, 0, 0, 0.48)',
-      textShadowRadius: SHADOW,
+      textShadowRadius: SHADOW_RADIUS,
       // Space for the shadow, which is clipped at the text's bounds.
       paddingHorizontal: 16,
-      paddingTop: SHADOW,
-      marginTop: -SHADOW,
-      paddingBottom: SHADOW_BELOW,
-      marginBottom: -SHADOW_BELOW,
+      paddingTop: SHADOW_RADIUS,
+      marginTop: -SHADOW_RADIUS,
+      paddingBottom: SHADOW_PADDING_BOTTOM,
+      marginBottom: -SHADOW_PADDING_BOTTOM,
     },
   });
 }

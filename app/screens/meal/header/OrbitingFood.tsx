@@ -12,7 +12,7 @@ interface OrbitingFoodProps {
 
 const SIZE = 128;
 const RADIUS = 132;
-const LIFT = 64;
+const RING_HEIGHT = 64;
 
 /** Food on a ring in perspective: small at the back, large in front. */
 export function OrbitingFood({ image, position, count, rotation }: OrbitingFoodProps) {
@@ -24,7 +24,7 @@ export function OrbitingFood({ image, position, count, rotation }: OrbitingFoodP
       zIndex: Math.round(nearness * 10),
       transform: [
         { translateX: Math.sin(angle) * RADIUS },
-        { translateY: (nearness - 1) * LIFT },
+        { translateY: (nearness - 1) * RING_HEIGHT },
         { scale: 0.3 + 0.7 * nearness * nearness * nearness },
         { rotate: `${Math.sin(angle) * 20}deg` },
       ],

@@ -41,21 +41,23 @@ function PlannedDish(props: PlannedDishProps) {
   const { bottom } = useSafeAreaInsets();
   const isCardLayout = useIsCardLayout();
   const applyPendingEdit = useApplyPendingEdit();
-  const { planned, meal, isEmpty, getEdited, close, canSwap, swap, log } = usePlannedDish(props);
+  const { plannedDish, meal, isEmpty, getEditedMeal, close, canSwap, swap, log } =
+    usePlannedDish(props);
   const { translationY, statusBarStyle, handleScroll } = useScrollHeader();
   const { isFavorite, toggle } = useFavoriteMeal({
     meal,
     getMeal(id) {
-      const edited = applyPendingEdit() ? getEdited() : undefined;
-      return edited && { ...edited, id };
+      const editedMeal = applyPendingEdit() ? getEditedMeal() : undefined;
+      return editedMeal && { ...editedMeal, id };
     },
   });
   const isLogging = props.route.params.source === PlanPreviewSource.logging;
 
-  if (!planned || !meal) return <View style={{ flex: 1, backgroundColor: colors.background }} />;
+  if (!plannedDish || !meal)
+    return <View style={{ flex: 1, backgroundColor: colors.background }} />;
 
-  const name = isLogging ? meal.name : t(planned.nameKey);
-  const tags = isLogging ? meal.dietaryTags : planned.dietaryTags;
+  const name = isLogging ? meal.name : t(plannedDish.nameKey);
+  const tags = isLogging ? meal.dietaryTags : plannedDish.dietaryTags;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -73,9 +75,9 @@ function PlannedDish(props: PlannedDishProps) {
         contentContainerStyle={{ paddingBottom: isLogging ? 24 : bottom + 96 }}
       >
         {isCardLayout ? (
-          <Summary dish={planned} name={name} tags={tags} />
+          <Summary dish={plannedDish} name={name} tags={tags} />
         ) : (
-          <Hero dish={planned} name={name} />
+          <Hero dish={plannedDish} name={name} />
         )}
         <View
           style={[
@@ -84,8 +86,8 @@ function PlannedDish(props: PlannedDishProps) {
             isCardLayout ? styles.plain : styles.sheet,
           ]}
         >
-          {isLogging ? <MealCards /> : <PlannedCards dish={planned} />}
-          <InstructionsCard steps={planned.stepKeys.map(key => t(key))} />
+          {isLogging ? <MealCards /> : <PlannedCards dish={plannedDish} />}
+          <InstructionsCard steps={plannedDish.stepKeys.map(key => t(key))} />
         </View>
       </ScrollView>
       {isLogging ? (

@@ -14,7 +14,7 @@ import { getCardStyles } from '../result/getCardStyles';
 import { IngredientItem } from '../result/IngredientItem';
 import { NutritionCard } from '../result/NutritionCard';
 
-const UNCOUNTED = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
+const UNKNOWN_NUTRIENTS = { fiber: 0, sugar: 0, water: 0, sodium: 0 };
 
 /** Read-only details of a planned dish. */
 export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
@@ -33,7 +33,7 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
         {dish.ingredients.map(({ nameKey, amount, unit, ...ingredient }, index) => (
           <IngredientItem
             key={nameKey}
-            {...UNCOUNTED}
+            {...UNKNOWN_NUTRIENTS}
             {...ingredient}
             index={index}
             title={t(nameKey)}
@@ -67,9 +67,7 @@ function PlannedAmount({ grams }: { grams: number }) {
       <PressableScale
         accessibilityLabel={unit}
         withHaptic
-        onPress={() =>
-          setDisplayMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)
-        }
+        onPress={() => setDisplayMode(isServing ? MealDisplayMode.amount : MealDisplayMode.serving)}
         containerStyle={styles.switchContainer}
         style={styles.switch}
       >

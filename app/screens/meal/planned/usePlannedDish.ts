@@ -29,10 +29,10 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   const { getMealState, changeMeal } = useMealSession();
   const mealState = useMealState();
   const { date, slot, analyticsSource } = params;
-  const planned = useAppSelector(Selectors.MealPlan.getResolvedDays)
+  const plannedDish = useAppSelector(Selectors.MealPlan.getResolvedDays)
     .find(day => day.date === date)
     ?.meals.find(meal => meal.slot === slot);
-  const dishId = planned?.dishId;
+  const dishId = plannedDish?.dishId;
   const openedAt = useRef<string>(undefined);
   const isClosing = useRef(false);
   const applyPendingEdit = useApplyPendingEdit();
@@ -50,15 +50,15 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
 
   const setUp = useEffectEvent(() => {
     // The link is outdated, or the plan no longer has this dish.
-    if (!planned) return closeOnce();
+    if (!plannedDish) return closeOnce();
     // The cast satisfies the type of `t`, since the keys of dishes are plain strings.
     const translate = (key: string) => t(key as 'save');
     const datetime = getDateTimeForDate();
-    const dish = { ...MealPlanGenerator.toEditableMeal(planned, translate, date), datetime };
+    const dish = { ...MealPlanGenerator.toEditableMeal(plannedDish, translate, date), datetime };
     openedAt.current = datetime;
     changeMeal(
       Actions.MealState.update({
-        meal: toMealRecord(dish, planned.dishId),
+        meal: toMealRecord(dish, plannedDish.dishId),
         photo: dish.imgPath,
         mealScreenState: MealScreenState.result,
         ingredientIdsForDelete: [],
@@ -70,35 +70,38 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   useEffect(() => setUp(), [dishId]);
 
   /** Returns the meal to log. Unless the user changed its time, it gets the current one. */
-  function getEdited() {
-    const edited = omitDeletedIngredients(getMealState());
-    const isUntouched = edited?.datetime === openedAt.current;
-    return edited && (isUntouched ? { ...edited, datetime: getDateTimeForDate() } : edited);
+  function getEditedMeal() {
+    const editedMeal = omitDeletedIngredients(getMealState());
+    const isTimeUnchanged = editedMeal?.datetime === openedAt.current;
+    return (
+      editedMeal &&
+      (isTimeUnchanged ? { ...editedMeal, datetime: getDateTimeForDate() } : editedMeal)
+    );
   }
 
   return {
-    planned,
+    plannedDish,
     meal: omitDeletedIngredients(mealState),
     isEmpty: areAllIngredientsDeleted(mealState),
-    getEdited,
+    getEditedMeal,
     close: () => closeOnce(),
     canSwap: canSwap(date, slot),
     swap: () => closeOnce(() => swap(date, slot)),
     log() {
       // The first press only closes the keyboard, so that the user sees the applied amount.
       if (Keyboard.isVisible()) return Keyboard.dismiss();
-      const edited = applyPendingEdit() ? getEdited() : undefined;
-      if (!edited || !planned) return;
+      const editedMeal = applyPendingEdit() ? getEditedMeal() : undefined;
+      if (!editedMeal || !plannedDish) return;
       const logPlannedMeal = () => {
-        const mealId = logMeal(edited);
-        if (toDayKey(edited.datetime) === date) {
+        const mealId = logMeal(editedMeal);
+        if (toDayKey(editedMeal.datetime) === date) {
           dispatch(Actions.MealPlan.logMeal({ date, slot, mealId }));
         }
         AnalyticsEvents.MealPlan.logMeal({
           source: analyticsSource,
           slot,
-          dishId: planned.dishId,
-          kcal: Math.round(getTotals(edited).kcal),
+          dishId: plannedDish.dishId,
+          kcal: Math.round(getTotals(editedMeal).kcal),
         });
       };
       closeOnce(logPlannedMeal, () => closeAfterLogging(navigation, pop));

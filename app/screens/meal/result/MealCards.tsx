@@ -41,15 +41,15 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
     meal: editedMeal,
     amountText: formatMealAmount(meal, isMetric),
     isMetric,
-    onApplied: (before, after) => trackEdit('amount', before, after),
+    onApply: (before, after) => trackEdit('amount', before, after),
   });
 
   /** Applies the entered amount before the action runs. An invalid amount cancels the action. */
-  function afterAmount<Inputs extends unknown[]>(action: (...inputs: Inputs) => void) {
-    return (...inputs: Inputs) => {
+  function withAppliedAmount<Args extends unknown[]>(action: (...args: Args) => void) {
+    return (...args: Args) => {
       if (!applyPendingEdit()) return;
       Keyboard.dismiss();
-      action(...inputs);
+      action(...args);
     };
   }
 
@@ -75,14 +75,14 @@ export function MealCards({ isRefinable = false }: MealCardsProps) {
     <View style={styles.content}>
       <AmountRow input={input} onDisplayModePress={handleDisplayModePress} />
       <View style={[styles.cards, input.isFocused && styles.dimmed]}>
-        <NutritionCard onEdit={afterAmount(actions.openMealEdit)} />
+        <NutritionCard onEdit={withAppliedAmount(actions.openMealEdit)} />
         <IngredientsCard
-          onIngredientPress={afterAmount(actions.openIngredient)}
-          onIngredientRevert={afterAmount(actions.restoreIngredient)}
-          onAdd={afterAmount(actions.addIngredient)}
+          onIngredientPress={withAppliedAmount(actions.openIngredient)}
+          onIngredientRevert={withAppliedAmount(actions.restoreIngredient)}
+          onAdd={withAppliedAmount(actions.addIngredient)}
         />
       </View>
-      {isRefinable && <RefineRow onPress={afterAmount(actions.openFixResult)} />}
+      {isRefinable && <RefineRow onPress={withAppliedAmount(actions.openFixResult)} />}
     </View>
   );
 }

@@ -24,28 +24,28 @@ export function MealTiles({ onPress }: { onPress: () => void }) {
 
   const { amount, amountPerServing, units, macrosTotal } = meal;
   const isByServings = isInServings(meal);
-  const inGrams = (value: number) => `${roundMacros(value)} ${t('meal.metricGram')}`;
+  const formatGrams = (value: number) => `${roundMacros(value)} ${t('meal.metricGram')}`;
   const { carbs, protein, fats, fiber, sugar, water, sodium } = macrosTotal;
 
   const macros = [
     {
       title: t('meal.carbs'),
-      text: inGrams(carbs),
+      text: formatGrams(carbs),
       Icon: Icons.px20.Carbs,
       iconFill: colors.carbs,
     },
     {
       title: t('meal.protein'),
-      text: inGrams(protein),
+      text: formatGrams(protein),
       Icon: Icons.px20.Protein,
       iconFill: colors.protein,
     },
-    { title: t('meal.fat'), text: inGrams(fats), Icon: Icons.px20.Fat, iconFill: colors.fat },
+    { title: t('meal.fat'), text: formatGrams(fats), Icon: Icons.px20.Fat, iconFill: colors.fat },
   ];
   // Only visible to developers, therefore not translated.
   const advancedNutrients = [
-    { title: 'Клетчатка', text: inGrams(fiber) },
-    { title: 'Сахар', text: inGrams(sugar) },
+    { title: 'Клетчатка', text: formatGrams(fiber) },
+    { title: 'Сахар', text: formatGrams(sugar) },
     { title: 'Вода', text: `${roundMacros(water)} ${t('meal.metricMl')}` },
     { title: 'Натрий', text: `${round(sodium, 3)} ${t('meal.metricGram')}` },
   ];

@@ -12,7 +12,7 @@ const LABELS = {
   imperial: { [MealUnits.g]: 'meal.imperialGram', [MealUnits.ml]: 'meal.imperialMl' },
 } as const;
 
-const roundToOne = (value: number) => round(value, 1);
+const roundToOneDecimal = (value: number) => round(value, 1);
 
 /** Formats stored grams or milliliters in the user's unit. */
 export function useAmountText() {
@@ -21,9 +21,9 @@ export function useAmountText() {
   const isolate = useBidiIsolate();
   const labels = isMetric ? LABELS.metric : LABELS.imperial;
 
-  return (amount: number, units: MealUnits, roundShown = roundToOne) =>
+  return (amount: number, units: MealUnits, roundAmount = roundToOneDecimal) =>
     // Meals from old versions can have an unknown unit. It counts as milliliters.
     isolate(
-      `${numberToStringWithSpaces(roundShown(toDisplayAmount(amount, units, isMetric)))} ${t(labels[units] ?? labels.ml)}`,
+      `${numberToStringWithSpaces(roundAmount(toDisplayAmount(amount, units, isMetric)))} ${t(labels[units] ?? labels.ml)}`,
     );
 }

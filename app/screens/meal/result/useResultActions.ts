@@ -13,7 +13,7 @@ export function useResultActions() {
   const navigation = useNavigation<MealNavigation>();
   const { mealSessionId, changeMeal } = useMealSession();
   const { meal, ingredientIdsForDelete: deletedIndexes } = useMealState();
-  const openCorrection = useOpenFixResult();
+  const openFixResultSheet = useOpenFixResult();
   const track = useTrackResult();
 
   const trackAction = (action: string, details?: object) =>
@@ -24,7 +24,7 @@ export function useResultActions() {
   function openFixResult() {
     trackAction('open_fix_result');
     AnalyticsEvents.Meal.Result.action(AnalyticsResultAction.fix);
-    openCorrection(meal?.name);
+    openFixResultSheet(meal?.name);
   }
 
   return {

@@ -32,9 +32,9 @@ export function useFirstThreeMealsAnalytics({ params }: MealRoute) {
   }, [isRecognized, mealScreenState]);
 
   const trackAbandoned = useEffectEvent(() => {
-    const { resultTime, isLogged, meal: latest } = session.current;
+    const { resultTime, isLogged, meal: latestMeal } = session.current;
     if (resultTime === undefined || isLogged) return;
-    track('Result Abandoned', { time_on_result_ms: Date.now() - resultTime, meal: latest });
+    track('Result Abandoned', { time_on_result_ms: Date.now() - resultTime, meal: latestMeal });
   });
   useEffect(() => () => trackAbandoned(), []);
 

@@ -26,7 +26,7 @@ interface SaveMealOptions {
   route: MealRoute;
   navigation: MealNavigation;
   /** The stored meal when the screen was opened. */
-  original: MealRecord | undefined;
+  originalMeal: MealRecord | undefined;
   isDietaryTagsUpdating: boolean;
   analytics: FirstThreeMealsAnalytics;
 }
@@ -35,7 +35,7 @@ interface SaveMealOptions {
 export function useSaveMeal({
   route,
   navigation,
-  original,
+  originalMeal,
   isDietaryTagsUpdating,
   analytics,
 }: SaveMealOptions) {
@@ -77,9 +77,9 @@ export function useSaveMeal({
   function saveLogged(mealId: string, date: string, meal: MealRecord) {
     const { getDayOfMeal, getMealById } = Selectors.MealsDiary;
     const state = store.getState();
-    const stored = getMealById(state, mealId, date);
-    const keepsTime = stored && meal.datetime === original?.datetime;
-    const { datetime } = keepsTime ? stored : meal;
+    const storedMeal = getMealById(state, mealId, date);
+    const shouldKeepTime = storedMeal && meal.datetime === originalMeal?.datetime;
+    const { datetime } = shouldKeepTime ? storedMeal : meal;
     dispatch(
       Actions.MealsDiary.updateMeal({
         mealId,

@@ -33,7 +33,7 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
   const colors = useTheme();
   const { eatingStyle, foodAllergies } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<DietaryBadgesModalHandle>(null);
-  const shown = getDisplayedTags(tags, eatingStyle, foodAllergies);
+  const displayedTags = getDisplayedTags(tags, eatingStyle, foodAllergies);
 
   if (isLoading) {
     return (
@@ -44,11 +44,11 @@ export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTag
       </View>
     );
   }
-  if (shown.length === 0) return null;
+  if (displayedTags.length === 0) return null;
 
   return (
     <View style={styles.row}>
-      {shown.map(({ title, status }) => (
+      {displayedTags.map(({ title, status }) => (
         <DietaryTag
           key={title}
           title={t(TAG_TEXT_KEYS[title])}

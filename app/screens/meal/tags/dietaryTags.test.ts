@@ -43,8 +43,8 @@ it.each([
   ['Vegetarian? Lactose? Nuts?', vegan, [nuts], 'Ingredients_undetected?'],
 ])(
   'displays the tags "%s" for diet "%s" and allergies %j as "%s"',
-  (food, style, allergies, shown) => {
-    expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(shown));
+  (food, style, allergies, expected) => {
+    expect(getDisplayedTags(tags(food), style, allergies)).toEqual(tags(expected));
   },
 );
 

@@ -93,21 +93,21 @@ export function getDisplayedTags(
   eatingStyle: EatingStyle,
   foodAllergies: FoodAllergy[],
 ): Chip[] {
-  const checked = tags.filter(tag => tag.status !== notChecked);
+  const checkedTags = tags.filter(tag => tag.status !== notChecked);
   const diet = DIET_CHIPS[eatingStyle]?.find(([foodTags]) =>
-    checked.some(tag => foodTags.includes(tag.title)),
+    checkedTags.some(tag => foodTags.includes(tag.title)),
   );
   const chips = [
     ...(diet ? [diet[1]] : []),
     ...ALLERGENS.filter(allergen => foodAllergies.includes(allergen)).flatMap(allergen => {
       const freeLabel = ALLERGEN_FREE_LABELS[allergen];
-      const found = checked.filter(({ title }) => title === allergen || title === freeLabel);
+      const found = checkedTags.filter(({ title }) => title === allergen || title === freeLabel);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };
       // Unchecked food is never labeled as free of an allergen.
       return found.length > 0 ? { title: freeLabel, status: verified } : [];
     }),
   ];
-  if (checked.length === tags.length) return chips;
+  if (checkedTags.length === tags.length) return chips;
   return [...chips.filter(chip => chip.status === attention), UNDETECTED_DIETARY_TAG];
 }

@@ -10,7 +10,10 @@ import { getValidDietaryTags, UNDETECTED_DIETARY_TAG } from './dietaryTags';
 
 const REQUEST_TIMEOUT_MS = 8000;
 
-async function classify(ingredients: string[], signal: AbortSignal): Promise<MealDietaryTag[]> {
+async function requestDietaryTags(
+  ingredients: string[],
+  signal: AbortSignal,
+): Promise<MealDietaryTag[]> {
   if (ingredients.length === 0) return [UNDETECTED_DIETARY_TAG];
   const response = await requestRecognition({
     endpoint: 'classify-dietary-tags',
@@ -62,7 +65,7 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
       REQUEST_TIMEOUT_MS,
     );
     const names = JSON.parse(serializedIngredientNames) as string[];
-    classify(names, controller.signal).then(finish, handleError);
+    requestDietaryTags(names, controller.signal).then(finish, handleError);
     return cleanUp;
   }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
 }

@@ -43,7 +43,7 @@ export function TopButton({
   lightTheme = false,
 }: TopButtonProps) {
   const colors = useTheme();
-  const overPhoto = lightTheme ? colors.text : colors.onDark;
+  const colorOverPhoto = lightTheme ? colors.text : colors.onDark;
   const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
   const darkness = useDerivedValue(() =>
@@ -53,7 +53,7 @@ export function TopButton({
     opacity: interpolate(translationY.get(), [0, PANEL_HIDDEN_OFFSET], [1, 0], Extrapolation.CLAMP),
   }));
   const textStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(darkness.get(), [0, 1], [overPhoto, colors.text]),
+    color: interpolateColor(darkness.get(), [0, 1], [colorOverPhoto, colors.text]),
   }));
   const lightStyle = useAnimatedStyle(() => ({ opacity: 1 - darkness.get() }));
   const darkStyle = useAnimatedStyle(() => ({ opacity: darkness.get() }));
@@ -73,7 +73,7 @@ export function TopButton({
         </Animated.View>
         <Animated.View>
           <Animated.View style={lightStyle}>
-            <Icon width={iconWidth} height={iconWidth} fill={overPhoto} />
+            <Icon width={iconWidth} height={iconWidth} fill={colorOverPhoto} />
           </Animated.View>
           <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
             <Icon width={iconWidth} height={iconWidth} fill={colors.text} />

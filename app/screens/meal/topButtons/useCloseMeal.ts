@@ -21,7 +21,7 @@ import {
   returnToFavorites,
 } from '../mealNavigation';
 
-const isBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
+const isBackAction = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /** Returns the close handler. Unsaved meals need a confirmation, whatever closes the screen. */
 export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
@@ -47,7 +47,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
     const proceed = () => navigation.dispatch(action);
     // The system's back action does the same as the close button.
     const exit = () =>
-      isFavorite && isBack(action) ? returnToFavorites(navigation, params) : proceed();
+      isFavorite && isBackAction(action) ? returnToFavorites(navigation, params) : proceed();
 
     if (isExitConfirmed(action)) return proceed();
     if (!isUnlogged) return isChanged ? discardAfterConfirmation(exit) : exit();

@@ -43,9 +43,9 @@ export function useMealMenu({ params }: MealRoute): MenuEntry[] {
   function logAgain() {
     if (isLoggedAgain.current) return;
     isLoggedAgain.current = true;
-    const shown = omitDeletedIngredients(getMealState());
-    if (shown) {
-      const meal = { ...shown, datetime: dayjs().format(DATE_TIME_STRING_FORMAT) };
+    const displayedMeal = omitDeletedIngredients(getMealState());
+    if (displayedMeal) {
+      const meal = { ...displayedMeal, datetime: dayjs().format(DATE_TIME_STRING_FORMAT) };
       AnalyticsEvents.Meal.addFromHistory({ trigger: 'product edit', meal });
       logMeal(meal);
     }

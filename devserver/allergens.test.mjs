@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { CONTAINS, FOODS } from '@/app/state/mealPlan/catalog/foods';
+import { FOOD_ALLERGENS, FOODS } from '@/app/state/mealPlan/catalog/foods';
 import { ALLERGENS as CHOICES } from '@/app/state/meals/allergens';
 import { ALLERGENS } from './allergens.mjs';
 import { parseMeal } from './parseMeal.mjs';
@@ -17,7 +17,7 @@ it('finds the same allergens in a food as the meal plan', () => {
     found[name] = ALLERGENS.filter(({ mark }) => item.food.allergens.includes(mark)).map(
       ({ title }) => title,
     );
-    expected[name] = CHOICES.filter(allergen => CONTAINS[name][allergen]);
+    expected[name] = CHOICES.filter(allergen => FOOD_ALLERGENS[name][allergen]);
   }
   expect(Object.keys(found).length).toBeGreaterThan(50);
   expect(found).toEqual(expected);

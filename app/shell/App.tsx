@@ -40,7 +40,6 @@ function handleReady() {
   queueMicrotask(() => restoreDrafts(DeepLinkQueue.setNavReady));
 }
 
-/** Sets the layout direction of the current language. */
 function LayoutDirection({ children }: { children: ReactNode }) {
   const directionProps = useDirectionProps(isRightToLeft(useResolvedLanguage()));
   return (

@@ -1,4 +1,4 @@
-// Modules run when they are first used. These have side effects that must run earlier.
+// Bundles run most modules when they are first used. These have side effects that must run earlier.
 import 'react-native-get-random-values';
 import './expoRuntime';
 import '@/platform/errors/errors';

@@ -9,7 +9,7 @@ async function restart() {
   await restartApp();
 }
 
-/** Restarts the app if it is reopened in another time zone, once no unsaved screen is open. */
+/** Restarts the app if it is reopened in another time zone, once no screen covers the tabs. */
 export function restartOnTimeZoneChange() {
   let cancelRestart = () => {};
   AppState.addEventListener('change', state => {

@@ -38,8 +38,10 @@ export function restoreDrafts(onRestored: () => void) {
   if (meals.length === 0) return onRestored();
 
   const unsubscribe = store.subscribe(() => {
-    const shown = Object.values(store.getState().mealState).filter(meal => meal.mealScreenState);
-    if (shown.length < meals.length) return;
+    const restoredMeals = Object.values(store.getState().mealState).filter(
+      meal => meal.mealScreenState,
+    );
+    if (restoredMeals.length < meals.length) return;
     unsubscribe();
     onRestored();
   });

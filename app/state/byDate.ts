@@ -3,7 +3,7 @@ interface Dated {
   date: string;
 }
 
-// Damaged records may lack a date. They come first.
+// Damaged records may lack a date. They count as the oldest.
 export function oldestFirst(one: Dated, other: Dated) {
   const a = one.date ?? '';
   const b = other.date ?? '';

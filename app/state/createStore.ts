@@ -20,7 +20,7 @@ import { runAfterStartup } from './runAfterStartup';
 // Freezing would traverse years of records on the first change after startup.
 setAutoFreeze(false);
 
-/** The development checks would traverse all days on each change, and parse the lazy ones. */
+/** In development, Redux Toolkit's checks would parse and traverse all records on each change. */
 const LARGE_SLICES = Object.keys(sortComparers);
 
 export function createStore() {
@@ -44,16 +44,16 @@ export function createStore() {
   return Object.assign(store, { onClear: (callback: () => void) => void (onCleared = callback) });
 }
 
-function wereDeleted(before: Partial<RootState>, { userProperties }: Partial<RootState>) {
+function wasDataDeleted(before: Partial<RootState>, { userProperties }: Partial<RootState>) {
   const dataId = userProperties?.dataId;
   return dataId !== undefined && dataId !== before.userProperties?.dataId;
 }
 
-/** Calls `onDeleted` when another tab has deleted all data. */
+/** Calls `onDataDeleted` when another tab has deleted all data. */
 export function persist(
   store: ReturnType<typeof createStore>,
   storage: AppendOnlyStorage,
-  onDeleted = () => {},
+  onDataDeleted = () => {},
 ) {
   const persistor = createPersistor({
     storage,
@@ -63,8 +63,8 @@ export function persist(
     getSlices: () => getSavedSlices(store.getState()),
     setSlices: slices => store.dispatch(slicesRestored(slices)),
     subscribe: store.subscribe,
-    wereDeleted,
-    onDeleted,
+    wasDataDeleted,
+    onDataDeleted,
     runAfterStartup,
   });
   store.onClear(() => void persistor.purge());

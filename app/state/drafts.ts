@@ -53,6 +53,7 @@ export const drafts = {
   guardRestore(currentDataId?: string) {
     dataId = currentDataId;
     const { failures = 0, ...savedDrafts } = read();
+    // Deletes drafts that are unreadable or belong to deleted data.
     if (Object.keys(savedDrafts).length === 0) write({});
     // The draft of an activity is only restored when its sheet is opened.
     if (!Object.keys(savedDrafts).some(name => name !== 'activity')) return;

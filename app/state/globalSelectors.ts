@@ -34,7 +34,7 @@ function selectIsCheatMealDay({ userProperties }: WithUserProperties, date: stri
   return !!day && getCheatMealDays(userProperties.weekends).includes(dayjs(day).day() || 7);
 }
 
-/** Positive on cheat meal days, zero or negative on all others. */
+/** Positive on cheat meal days. Negative or 0, but never -0, on all others. */
 function selectCheatMealBonus(state: WithUserProperties, date: string): number {
   const { userProperties } = state;
   const { bonus, reduction } = getCheatMealAdjustment(

@@ -58,7 +58,7 @@ describe('a fast', () => {
 });
 
 describe('the daily goal', () => {
-  const goals = () =>
+  const getGoals = () =>
     Selectors.MealsDiary.selectAll(store.getState()).map(day => [day.date, day.kcalNorm]);
   const activity = (id: string, date: string, caloriesBurned: number) => ({
     id,
@@ -67,16 +67,16 @@ describe('the daily goal', () => {
     durationInMinutes: 30,
   });
   const { addOne, removeOne, upsertMany, removeAll } = Actions.PhysicalActivities;
-  const count = (addBurnedCalories: boolean) =>
+  const setAddBurnedCalories = (addBurnedCalories: boolean) =>
     store.dispatch(Actions.UserProperties.update({ addBurnedCalories }));
 
   it('ignores burned calories while they are disabled; enabling them only changes today', () => {
     store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 2400 }));
     store.dispatch(addOne(activity('run', '2026-03-27', 300)));
     store.dispatch(addOne(activity('swim', '2026-03-30', 200)));
-    expect(goals()).toEqual([['2026-03-27', 2400]]);
-    count(true);
-    expect(goals()).toEqual([
+    expect(getGoals()).toEqual([['2026-03-27', 2400]]);
+    setAddBurnedCalories(true);
+    expect(getGoals()).toEqual([
       ['2026-03-27', 2400],
       ['2026-03-30', 1700],
     ]);
@@ -86,34 +86,34 @@ describe('the daily goal', () => {
     const setGoal = (calorieNorm: number) =>
       store.dispatch(Actions.UserProperties.update({ calorieNorm }));
     setGoal(1800);
-    expect(goals()).toEqual([]);
+    expect(getGoals()).toEqual([]);
     store.dispatch(Actions.Root.update(Root.app));
     store.dispatch(Actions.MealsDiary.updateKcalNorm({ date: '2026-03-27', kcalNorm: 1800 }));
     setGoal(1800);
-    expect(goals()).toEqual([['2026-03-27', 1800]]);
+    expect(getGoals()).toEqual([['2026-03-27', 1800]]);
     setGoal(2000);
-    expect(goals()).toEqual([
+    expect(getGoals()).toEqual([
       ['2026-03-27', 1800],
       ['2026-03-30', 2000],
     ]);
   });
 
   it('of a past day only changes with its burned calories, not with the profile', () => {
-    count(true);
+    setAddBurnedCalories(true);
     for (const date of ['2026-03-26', '2026-03-27']) {
       store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 2400 }));
     }
     store.dispatch(addOne(activity('run', '2026-03-26', 300)));
     store.dispatch(Actions.UserProperties.update({ calorieNorm: 9000 }));
     store.dispatch(upsertMany([activity('run', '2026-03-27', 350)]));
-    expect(goals().slice(0, 2)).toEqual([
+    expect(getGoals().slice(0, 2)).toEqual([
       ['2026-03-26', 2400],
       ['2026-03-27', 2750],
     ]);
     store.dispatch(removeOne('run'));
     store.dispatch(addOne(activity('swim', '2026-01-01', 300)));
     store.dispatch(removeAll());
-    expect(goals()).toEqual([
+    expect(getGoals()).toEqual([
       ['2026-03-26', 2400],
       ['2026-03-27', 2400],
       ['2026-03-30', 1500],
@@ -124,12 +124,12 @@ describe('the daily goal', () => {
     const date = '2026-03-27';
     store.dispatch(addOne(activity('run', date, 2100)));
     store.dispatch(Actions.MealsDiary.updateKcalNorm({ date, kcalNorm: 1800 }));
-    count(true);
+    setAddBurnedCalories(true);
     store.dispatch(addOne(activity('swim', date, 200)));
-    expect(goals()[0]).toEqual([date, 2000]);
+    expect(getGoals()[0]).toEqual([date, 2000]);
     store.dispatch(removeOne('swim'));
     store.dispatch(removeOne('run'));
-    expect(goals()[0]).toEqual([date, 1800]);
+    expect(getGoals()[0]).toEqual([date, 1800]);
   });
 
   it('includes today’s steps and the cheat meal days', () => {
@@ -142,7 +142,7 @@ describe('the daily goal', () => {
     );
     const sample = { date: '2026-03-30 07:00:00', count: 5000, caloriesBurned: 250 };
     store.dispatch(Actions.Steps.upsertMany([sample]));
-    expect(goals()).toEqual([['2026-03-30', 1750]]);
+    expect(getGoals()).toEqual([['2026-03-30', 1750]]);
     const goalOn = (date?: string) => Selectors.Global.selectDCIForDate(store.getState(), date);
     expect(
       ['2026-03-27', '2026-03-29', '2026-03-27 23:00:00', '2026-13-27', undefined].map(goalOn),
@@ -152,9 +152,9 @@ describe('the daily goal', () => {
 
 const { loseWeight, maintainCurrentWeight } = UsageTarget;
 const { saturdaysSundays, fridaysSaturdays, fridaysSaturdaysSundays } = OnboardingWeekends;
-const ill = { eatingDisorder: OnboardingEatingDisorder.yes };
+const withEatingDisorder = { eatingDisorder: OnboardingEatingDisorder.yes };
 
-// His TDEE is 2,174 kcal.
+// The user's TDEE is 2,174 kcal.
 it.each([
   [
     'loses weight',
@@ -185,7 +185,7 @@ it.each([
     2174,
     loseWeight,
     saturdaysSundays,
-    ill,
+    withEatingDisorder,
     '2174 2174 2174 2174 2174 2174 2174',
   ],
   [
@@ -193,7 +193,7 @@ it.each([
     1800,
     loseWeight,
     saturdaysSundays,
-    ill,
+    withEatingDisorder,
     '1800 1800 1800 1800 1800 2300 2300',
   ],
 ])(
@@ -212,8 +212,8 @@ it.each([
 it('only reports the drink that reaches the daily goal', () => {
   const report = vi.spyOn(AnalyticsEvents.Wellness.Water, 'action').mockImplementation(() => {});
   const date = '2026-03-30';
-  const reports = [2600, 100].map(first => {
-    for (const volume of [first, 2200, 199, 1, 200]) {
+  const reports = [2600, 100].map(firstVolume => {
+    for (const volume of [firstVolume, 2200, 199, 1, 200]) {
       const waterItem = { volume, datetime: `${date} 08:00:00` };
       store.dispatch(Actions.Water.addWater({ date, waterItem }));
     }

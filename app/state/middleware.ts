@@ -58,7 +58,7 @@ function findFinishedFast(action: unknown, state: State): FastingRecord | undefi
   };
 }
 
-/** Always false for the first drink of a day. */
+/** Always false for the first drink of a day, which has no record yet. */
 function reachesWaterGoal(action: unknown, state: State): boolean {
   if (!water.actions.addWater.match(action)) return false;
   const { date, waterItem } = action.payload;
@@ -67,25 +67,27 @@ function reachesWaterGoal(action: unknown, state: State): boolean {
   return calcWaterTotal([...day.items, waterItem]) >= day.volumeGoal;
 }
 
-const { actions: Activities } = physicalActivities;
-const { actions: Steps } = steps;
+const { actions: activityActions } = physicalActivities;
+const { actions: stepsActions } = steps;
 
 /** Returns the dates whose burned calories the action changes. */
 function findChangedDates(action: unknown, state: State): (string | undefined)[] {
-  const activity = (id: string) => state.physicalActivities.entities[id];
+  const getActivity = (id: string) => state.physicalActivities.entities[id];
 
-  if (Activities.addOne.match(action) || Steps.addOne.match(action)) return [action.payload.date];
-  if (Activities.removeOne.match(action)) return [activity(action.payload)?.date];
-  if (Steps.removeOne.match(action)) return [state.steps.entities[action.payload]?.date];
-  if (Activities.removeAll.match(action)) {
-    return state.physicalActivities.ids.map(id => activity(id)?.date);
+  if (activityActions.addOne.match(action) || stepsActions.addOne.match(action))
+    return [action.payload.date];
+  if (activityActions.removeOne.match(action)) return [getActivity(action.payload)?.date];
+  if (stepsActions.removeOne.match(action)) return [state.steps.entities[action.payload]?.date];
+  if (activityActions.removeAll.match(action)) {
+    return state.physicalActivities.ids.map(id => getActivity(id)?.date);
   }
-  if (Steps.removeAll.match(action)) return state.steps.ids;
-  if (Activities.upsertMany.match(action)) {
+  if (stepsActions.removeAll.match(action)) return state.steps.ids;
+  if (activityActions.upsertMany.match(action)) {
     // A sync can move an activity to another day.
-    return Object.values(action.payload).flatMap(({ id, date }) => [date, activity(id)?.date]);
+    return Object.values(action.payload).flatMap(({ id, date }) => [date, getActivity(id)?.date]);
   }
-  if (Steps.upsertMany.match(action)) return Object.values(action.payload).map(({ date }) => date);
+  if (stepsActions.upsertMany.match(action))
+    return Object.values(action.payload).map(({ date }) => date);
   return [];
 }
 
@@ -106,10 +108,10 @@ function findNewGoal(date: string, before: State, after: State): DayGoal | undef
   if (date === toDayKey()) return { kcalNorm: globalSelectors.selectDCIForDate(after, date) };
   // The goal of a past day only changes with its burned calories, not with today's profile.
   const day = mealsDiarySelectors.selectById(after, date);
-  const burned = globalSelectors.selectBurnedCaloriesByDate(date);
-  const includedKcal = day?.burnedKcal ?? burned(before);
+  const selectBurnedKcal = globalSelectors.selectBurnedCaloriesByDate(date);
+  const includedKcal = day?.burnedKcal ?? selectBurnedKcal(before);
   // Never subtract more than was added.
-  const burnedKcal = Math.max(0, includedKcal + burned(after) - burned(before));
+  const burnedKcal = Math.max(0, includedKcal + selectBurnedKcal(after) - selectBurnedKcal(before));
   if (day?.kcalNorm === undefined || burnedKcal === includedKcal) return undefined;
   return { kcalNorm: day.kcalNorm + burnedKcal - includedKcal, burnedKcal };
 }
@@ -118,8 +120,9 @@ const { addMeal, updateMeal, updateKcalNorm } = mealsDiary.actions;
 
 /** Adds the burned calories that are included in the goal to the payload. */
 function withBurnedCalories(action: unknown, state: State): unknown {
-  const isGoal = addMeal.match(action) || updateMeal.match(action) || updateKcalNorm.match(action);
-  if (!isGoal || action.payload.burnedKcal !== undefined) return action;
+  const setsGoal =
+    addMeal.match(action) || updateMeal.match(action) || updateKcalNorm.match(action);
+  if (!setsGoal || action.payload.burnedKcal !== undefined) return action;
   const { payload } = action;
   const date = 'date' in payload ? payload.date : toDayKey(payload.editableMeal.datetime);
   const burnedKcal = state.userProperties.addBurnedCalories

@@ -6,7 +6,7 @@ import { Root } from './root';
 
 it('clears everything except the install ID and experiments', () => {
   const store = createStore();
-  const first = store.getState();
+  const initialState = store.getState();
   store.dispatch(Actions.UserProperties.update({ uuid: 'me', calorieNorm: 2200 }));
   store.dispatch(Actions.ABTesting.upsertOne({ id: 'test', group: 'a' }));
   store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-02', value: 70 }));
@@ -15,6 +15,6 @@ it('clears everything except the install ID and experiments', () => {
   const { abTesting } = store.getState();
 
   store.dispatch(Actions.Global.clearAllData());
-  const userProperties = { ...first.userProperties, uuid: 'me', dataId: expect.any(String) };
-  expect(store.getState()).toEqual({ ...first, abTesting, userProperties });
+  const userProperties = { ...initialState.userProperties, uuid: 'me', dataId: expect.any(String) };
+  expect(store.getState()).toEqual({ ...initialState, abTesting, userProperties });
 });

@@ -18,7 +18,7 @@ import { isPlainObject } from './persistence/patches';
 import { isLazySlice } from './persistence/lazySlice';
 import { userProperties } from './userProperties/userProperties';
 
-const slices = combineReducers({
+const combinedReducer = combineReducers({
   userProperties: userProperties.reducer,
   root: root.reducer,
   ...PBReducers,
@@ -34,7 +34,7 @@ const slices = combineReducers({
   mealPlan: mealPlan.reducer,
 });
 
-export type RootState = ReturnType<typeof slices>;
+export type RootState = ReturnType<typeof combinedReducer>;
 
 type EntitySliceName = {
   [Name in keyof RootState]: RootState[Name] extends { ids: string[]; entities: object }
@@ -64,14 +64,14 @@ export const recalculators = {
   mealsDiary: recalculateDiaryDay,
 } as const satisfies Record<EntitySliceName, unknown>;
 
-const initialState = slices(undefined, { type: 'first' });
+const initialState = combinedReducer(undefined, { type: 'first' });
 
 /** Replaces missing and null fields of a stored value with their defaults. */
-function applyDefaults(first: unknown, stored: unknown): unknown {
-  if (!isPlainObject(first) || isLazySlice(stored)) return stored ?? first;
-  if (!isPlainObject(stored)) return first;
-  const missing = Object.keys(first)
-    .map(key => [key, applyDefaults(first[key], stored[key])] as const)
+function applyDefaults(defaults: unknown, stored: unknown): unknown {
+  if (!isPlainObject(defaults) || isLazySlice(stored)) return stored ?? defaults;
+  if (!isPlainObject(stored)) return defaults;
+  const missing = Object.keys(defaults)
+    .map(key => [key, applyDefaults(defaults[key], stored[key])] as const)
     .filter(([key, value]) => value !== stored[key]);
   return missing.length === 0 ? stored : { ...stored, ...Object.fromEntries(missing) };
 }
@@ -112,9 +112,9 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   if (state && clearAllData.match(action)) {
     // Resets all other slices, including those that are added later.
     const { abTesting, userProperties } = state;
-    return slices({ abTesting, userProperties }, action);
+    return combinedReducer({ abTesting, userProperties }, action);
   }
-  if (!state || !slicesRestored.match(action)) return slices(state, action);
+  if (!state || !slicesRestored.match(action)) return combinedReducer(state, action);
   const stored = Object.entries(getSavedSlices(action.payload))
     .filter(([name]) => name in state)
     .map(([name, slice]) => [name, applyDefaults(initialState[name as keyof RootState], slice)]);

@@ -31,7 +31,7 @@ async function startPersistence(): Promise<Persistor> {
   const storage = openStorage('persistStore', 'persist-trivelon');
   while (await isLocked(storage)) await waitForForeground();
 
-  // Open screens, timers and drafts belong to the deleted data.
+  // Restarts if another tab deletes all data, since open screens and timers still refer to it.
   const persistor = persist(store, storage, () => void restartApp());
   await persistor.restore();
   // An app that was started in the background may not be allowed to read yet.
@@ -47,10 +47,10 @@ async function startPersistence(): Promise<Persistor> {
   return persistor;
 }
 
-let started: Promise<Persistor> | undefined;
+let persistorPromise: Promise<Persistor> | undefined;
 
 /**
  * Restores the store on the first call, and saves it from then on. Waits while the phone is locked.
  * Check the status before rendering forms: an `unreadable` store is empty.
  */
-export const getPersistor = () => (started ??= startPersistence());
+export const getPersistor = () => (persistorPromise ??= startPersistence());

@@ -95,10 +95,10 @@ export async function readStore(page: Page) {
         };
       }),
   );
-  const { push, read } = createDeserializer();
+  const { push, result } = createDeserializer();
   chunks.forEach(push);
-  repairEntityIds(read.slices);
-  return read.slices;
+  repairEntityIds(result.slices);
+  return result.slices;
 }
 
 export async function readMeals(page: Page) {

@@ -31,10 +31,10 @@ const toDay = time => new Date(time).toLocaleDateString('sv');
 
 /** Reads the stored diary. Each meal has a different amount, which identifies it. */
 function readDiary({ disk }) {
-  const { push, read } = createDeserializer();
+  const { push, result } = createDeserializer();
   push(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
-  repairEntityIds(read.slices);
-  const days = Object.values(read.slices.mealsDiary?.entities ?? {});
+  repairEntityIds(result.slices);
+  const days = Object.values(result.slices.mealsDiary?.entities ?? {});
   return days.flatMap(({ date, meals }) => meals.map(({ amount }) => `${amount} on ${date}`));
 }
 

@@ -36,7 +36,7 @@ export function usePlan() {
     if (!dueDate) return;
     const days = MealPlanGenerator.generate({
       startDate: dueDate,
-      after: [getDayBefore(dueDate)],
+      previousDays: [getDayBefore(dueDate)],
       ...preferences,
     });
     dispatch(Actions.MealPlan.setPlan({ startDate: dueDate, days }));
@@ -54,7 +54,7 @@ export function usePlan() {
       if (regenerationsLeft <= 0) return;
       const days = MealPlanGenerator.generate({
         startDate,
-        after: [getDayBefore(startDate), planDays[0]],
+        previousDays: [getDayBefore(startDate), planDays[0]],
         ...preferences,
       });
       dispatch(Actions.MealPlan.regenerate({ days }));

@@ -2,12 +2,14 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { DeepLinkQueue } from './DeepLinkQueue';
 import { isAppLink } from './parseDeepLink';
 
-const PARAMS = ['deep_link', 'deeplink', 'deepLink'];
+const LINK_PARAMS = ['deep_link', 'deeplink', 'deepLink'];
 
 function resolveLink(url: string) {
-  const queryAt = url.indexOf('?');
-  const query = new URLSearchParams(queryAt < 0 ? '' : url.slice(queryAt + 1).split('#', 1)[0]);
-  return [...PARAMS.map(name => query.get(name)), url].find(link => link && isAppLink(link));
+  const queryIndex = url.indexOf('?');
+  const query = new URLSearchParams(
+    queryIndex < 0 ? '' : url.slice(queryIndex + 1).split('#', 1)[0],
+  );
+  return [...LINK_PARAMS.map(name => query.get(name)), url].find(link => link && isAppLink(link));
 }
 
 /** Handles the link that the user opened before installing the app. */

@@ -14,13 +14,13 @@ interface LinkTarget {
 
 const appScreen = (screen: string, params?: object): LinkTarget => ({
   requiresOnboarding: true,
-  // Keeps the tabs below the screen, also on a cold start.
+  // Keeps the tabs below the screen, even if the link launched the app.
   action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
 
 /**
- * Returns to the existing tabs instead of pushing new ones. Must target their own stack, which lets
- * the screens above them prevent their removal.
+ * Returns to the existing tabs instead of pushing new ones. The action targets the stack of the
+ * tabs, so that screens above them, such as a form, can prevent being closed.
  */
 export const tabTarget = (stack: string, screen: string): LinkTarget => ({
   requiresOnboarding: true,
@@ -42,6 +42,7 @@ function parseEnumValue<Value extends string>(values: Record<string, Value>, val
 
 type Route = (segment: string, query: URLSearchParams) => LinkTarget;
 
+/** `:` stands for a second segment, which is passed to the function. */
 const ROUTES = new Map<string, Route>([
   ['stories/:', storyId => appScreen(NavigatorScreens.StoriesInner, { storyId })],
   [
@@ -71,11 +72,10 @@ const ROUTES = new Map<string, Route>([
   ],
 ]);
 
-/** Returns undefined if the app has no such route. */
 export function findLinkTarget(url: string): LinkTarget | undefined {
   const link = parseDeepLink(url);
-  const [first, segment, ...rest] = link?.segments ?? [];
-  if (!link || !first || rest.length > 0) return undefined;
-  const route = ROUTES.get(segment === undefined ? first : `${first}/:`);
-  return route?.(segment ?? '', link.query);
+  const [firstSegment, secondSegment, ...rest] = link?.segments ?? [];
+  if (!link || !firstSegment || rest.length > 0) return undefined;
+  const route = ROUTES.get(secondSegment === undefined ? firstSegment : `${firstSegment}/:`);
+  return route?.(secondSegment ?? '', link.query);
 }

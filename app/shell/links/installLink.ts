@@ -23,21 +23,21 @@ const TOKEN_NAMES = ['install_token', 'installToken', 'token'];
 
 const { Web2App } = AnalyticsEvents;
 
-const getUsedTokens = () =>
+const getUsedTokenHashes = () =>
   Selectors.UserProperties.getState(store.getState()).usedInstallTokens ?? [];
 
-const setUsedTokens = (usedInstallTokens: string[]) =>
+const setUsedTokenHashes = (usedInstallTokens: string[]) =>
   store.dispatch(Actions.UserProperties.update({ usedInstallTokens }));
 
-const tokensBeingConfirmed = new Set<string>();
+const hashesBeingConfirmed = new Set<string>();
 
 /** Signed-in users have to confirm before the one-time token is used. */
-async function confirmAccountSwitch(token: string): Promise<boolean> {
+async function confirmAccountSwitch(tokenHash: string): Promise<boolean> {
   if (!Selectors.Auth.getState(store.getState()).user) return true;
-  if (tokensBeingConfirmed.has(token)) return false;
-  tokensBeingConfirmed.add(token);
+  if (hashesBeingConfirmed.has(tokenHash)) return false;
+  hashesBeingConfirmed.add(tokenHash);
   const isAgreed = await confirmSignOut();
-  tokensBeingConfirmed.delete(token);
+  hashesBeingConfirmed.delete(tokenHash);
   return isAgreed;
 }
 
@@ -76,16 +76,16 @@ export async function handleInstallLink(query: URLSearchParams, source: LinkSour
     return;
   }
 
-  const token = await digest(installToken);
-  if (getUsedTokens().includes(token) || !(await confirmAccountSwitch(token))) return;
+  const tokenHash = await digest(installToken);
+  if (getUsedTokenHashes().includes(tokenHash) || !(await confirmAccountSwitch(tokenHash))) return;
   // The same link may have been opened again in the meantime.
-  if (getUsedTokens().includes(token)) return;
-  setUsedTokens([...getUsedTokens(), token]);
+  if (getUsedTokenHashes().includes(tokenHash)) return;
+  setUsedTokenHashes([...getUsedTokenHashes(), tokenHash]);
   try {
     await exchange(installToken, source);
   } catch (cause) {
     if (isNetworkLikeAuthError(cause))
-      setUsedTokens(getUsedTokens().filter(used => used !== token));
+      setUsedTokenHashes(getUsedTokenHashes().filter(usedHash => usedHash !== tokenHash));
     showFailure(cause, source);
   }
 }

@@ -14,39 +14,39 @@ const navigation = vi.hoisted(() => ({
   getCurrentRoute: vi.fn(() => undefined as unknown),
   getRootState: () => ({ routes: [] }),
 }));
-const remote = vi.hoisted(() => ({ isHardUpdate: false }));
+const remoteConfig = vi.hoisted(() => ({ isHardUpdate: false }));
 
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/app/ui/navigation/navigationRef', () => ({ navigationRef: navigation }));
 vi.mock('@/framework/remoteConfig/RemoteConfig', () => ({
-  RemoteConfig: { getValueLikeBoolean: () => remote.isHardUpdate },
+  RemoteConfig: { getValueLikeBoolean: () => remoteConfig.isHardUpdate },
 }));
 
-const settled = () => new Promise(resolve => setTimeout(resolve));
+const waitForQueue = () => new Promise(resolve => setTimeout(resolve));
 
 async function open(url: string) {
   navigation.dispatch.mockClear();
   navigation.navigate.mockClear();
   DeepLinkQueue.enqueue(url);
-  await settled();
+  await waitForQueue();
   return navigation.dispatch.mock.lastCall?.[0]?.payload;
 }
 
 beforeEach(async () => {
   store.dispatch(Actions.Root.update(Root.app));
   navigation.getCurrentRoute.mockReturnValue(undefined);
-  remote.isHardUpdate = false;
+  remoteConfig.isHardUpdate = false;
 });
 
 it('queues links until the store and navigation are ready, and keeps their order', async () => {
   DeepLinkQueue.enqueue('trivelon://christmas-challenge');
   DeepLinkQueue.enqueue('trivelon://streak-challenge');
   DeepLinkQueue.setNavReady();
-  await settled();
+  await waitForQueue();
   expect(navigation.dispatch).not.toHaveBeenCalled();
 
   DeepLinkQueue.setReduxReady();
-  await settled();
+  await waitForQueue();
   const opened = navigation.dispatch.mock.calls.map(([action]) => action.payload.params.screen);
   expect(opened).toEqual([NavigatorScreens.Streak, NavigatorScreens.StreakCompleted]);
 });
@@ -70,7 +70,7 @@ it('keeps a required update open, and only shows it while the remote flag is on'
   const params = { isHardUpdate: 'true' };
   navigation.getCurrentRoute.mockReturnValue({ name: NavigatorScreens.UpdateRequest, params });
   expect(await open('trivelon://main')).toBeDefined();
-  remote.isHardUpdate = true;
+  remoteConfig.isHardUpdate = true;
   expect(await open('trivelon://main')).toBeUndefined();
 });
 
@@ -85,7 +85,7 @@ it('finds the app link in a deferred deep link', async () => {
   const link = encodeURIComponent('trivelon://main');
   handleAdjustDeferredDeeplink(`https://x.y/?deep_link=other%3A%2F%2Fa&deeplink=${link}`);
   handleAdjustDeferredDeeplink('https://x.y/?deep_link=other%3A%2F%2Fa');
-  await settled();
+  await waitForQueue();
   expect(navigation.dispatch).toHaveBeenCalledTimes(1);
   expect(received.mock.calls).toEqual([
     [{ hasResolvedDeeplink: true, resolvedScheme: 'trivelon' }],
@@ -123,7 +123,7 @@ it('withstands 10,000 malicious links and only opens known routes', async () => 
   ];
   const before = store.getState();
 
-  for (let i = 0; i < 10_000; i++) {
+  for (let count = 0; count < 10_000; count++) {
     const path = Array.from({ length: random(6) }, () => pick(parts)).join('/');
     DeepLinkQueue.enqueue(pick(schemes) + path + pick(queries));
   }
@@ -132,9 +132,9 @@ it('withstands 10,000 malicious links and only opens known routes', async () => 
     expect(navigation.dispatch).toHaveBeenCalled();
   });
 
-  const known = [NavigationStack.App, HOME_TABBAR, NavigatorScreens.UpdateRequest] as string[];
+  const routeNames = [NavigationStack.App, HOME_TABBAR, NavigatorScreens.UpdateRequest] as string[];
   expect(
-    navigation.dispatch.mock.calls.every(([{ payload }]) => known.includes(payload.name)),
+    navigation.dispatch.mock.calls.every(([{ payload }]) => routeNames.includes(payload.name)),
   ).toBe(true);
   expect(store.getState()).toBe(before);
 });

@@ -15,14 +15,14 @@ function decode(text: string) {
 
 export const isAppLink = (url: string) => url.toLowerCase().startsWith(APP_SCHEME);
 
-/** Parses a deep link. The `URL` classes of the platforms differ for custom schemes. */
+/** Parses a deep link without `URL`, whose result for custom schemes depends on the platform. */
 export function parseDeepLink(url: string): DeepLink | undefined {
   if (!isAppLink(url)) return undefined;
   const [address = ''] = url.slice(APP_SCHEME.length).split('#', 1);
-  const queryAt = address.indexOf('?');
-  const path = queryAt < 0 ? address : address.slice(0, queryAt);
+  const queryIndex = address.indexOf('?');
+  const path = queryIndex < 0 ? address : address.slice(0, queryIndex);
   return {
     segments: path.split('/').filter(Boolean).map(decode),
-    query: new URLSearchParams(queryAt < 0 ? '' : address.slice(queryAt + 1)),
+    query: new URLSearchParams(queryIndex < 0 ? '' : address.slice(queryIndex + 1)),
   };
 }

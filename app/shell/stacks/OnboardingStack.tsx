@@ -18,7 +18,6 @@ import { baseScreenOptions, presentations, screenLayout } from './presentations'
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** All screens that can be opened before onboarding is completed. */
 export function OnboardingStack() {
   // `OnboardingMini` only asks for missing answers.
   const [hasMiniDraft] = useState(() => !!drafts.get('webQuestionnaire'));

@@ -18,7 +18,6 @@ interface ErrorBoundaryProps extends ErrorFallbackProps {
   children: ReactNode;
 }
 
-/** Only class components can be error boundaries. */
 class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

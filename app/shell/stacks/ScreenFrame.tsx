@@ -6,7 +6,7 @@ interface LayoutProps {
   navigation: { goBack: () => void; canGoBack: () => boolean };
 }
 
-/** The native stack animates screens itself. */
+/** Only adds an error boundary, because the native stack animates screens itself. */
 export const screenLayout = ({ children, navigation }: LayoutProps) => (
   <ScreenErrorBoundary onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
     {children}

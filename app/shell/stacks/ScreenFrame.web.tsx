@@ -24,7 +24,7 @@ interface ScreenFrameProps {
   animation?: string;
   isAnimated: boolean;
   onClose: () => void;
-  /** Called when the screen covers the previous one completely. */
+  /** Called when the screen covers the previous one completely, which can then be hidden. */
   onCover: () => void;
   navigation: FocusEvents;
   children: ReactNode;
@@ -58,8 +58,8 @@ function ScreenFrame(props: ScreenFrameProps) {
   const { isSheet, isFixed, animation, isAnimated, navigation, children, ...callbacks } = props;
   const colors = useTheme();
   const screen = useFocusRestoration(navigation);
-  const fromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
-  const entering = isAnimated ? entryAnimations[animation ?? fromEnd] : undefined;
+  const slideFromEnd = useIsRightToLeft() ? 'fromLeft' : 'fromRight';
+  const entering = isAnimated ? entryAnimations[animation ?? slideFromEnd] : undefined;
   const hasEntered = useRef(false);
   useSkipExitAnimations();
   useEscape(() => {

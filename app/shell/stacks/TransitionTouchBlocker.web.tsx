@@ -11,7 +11,7 @@ export interface FocusEvents {
 
 const BLOCKED_MS = 300;
 
-/** Unlike phones, browsers accept taps during transitions, also the second of a double tap. */
+/** Blocks taps during transitions, as phones do, for example the second one of a double tap. */
 export function TransitionTouchBlocker({ navigation }: { navigation: FocusEvents }) {
   const [isBlocking, setBlocking] = useState(false);
 

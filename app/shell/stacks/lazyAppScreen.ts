@@ -5,7 +5,7 @@ import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 
 const load = () => import('./lazyScreens');
 
-// Reading the device settings is slow the first time, and formatted times need them.
+// Also reads the device settings, which formatted times need. That is slow the first time.
 const preloads: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
 
 /** A screen whose code is loaded after startup, or when it is first opened. */
@@ -20,12 +20,11 @@ export const OnboardingStack = lazyAppScreen('OnboardingStack');
 
 const waitUntilIdle = () =>
   new Promise<void>(resolve => {
-    // Some browsers don't support it.
+    // Some browsers don't support `requestIdleCallback`.
     const requestIdle = globalThis.requestIdleCallback ?? setTimeout;
     requestIdle(() => resolve());
   });
 
-/** Loads the code of all lazy screens while the device is idle. */
 export async function preloadScreens() {
   try {
     for (const preload of preloads.splice(0)) {

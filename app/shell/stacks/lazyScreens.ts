@@ -1,6 +1,6 @@
-// All screens that aren't needed at startup. Browsers load them as a single chunk: several would
-// share modules, which would then be loaded at startup. So would the `index.ts` of features that
-// other modules import, whose screens are exported from their own files.
+// All screens that aren't needed at startup. Browsers load them as a single chunk, since modules
+// that several chunks share would be loaded at startup. If other modules import the `index.ts` of a
+// feature, its screens are exported from their own files, because `index.ts` is loaded at startup.
 export { Fasting, FastingModes, FastingOnboarding, FastingResult } from '@/app/screens/fasting';
 export { Meal } from '@/app/screens/meal/Meal';
 export { MealPlanPreview } from '@/app/screens/meal/planned/MealPlanPreview';

@@ -13,7 +13,7 @@ const getScreen = (element: Element | null): Element | null =>
   !element || screens.has(element) ? element : getScreen(element.parentElement);
 
 /** Skips text fields, which would open the keyboard. */
-function findNext(screen: HTMLElement, start: Node) {
+function findNextControl(screen: HTMLElement, start: Node) {
   return getFocusable(screen).find(
     control =>
       !control.matches('input, textarea') &&
@@ -22,7 +22,7 @@ function findNext(screen: HTMLElement, start: Node) {
   );
 }
 
-/** Exit animations run on a copy of the element. */
+/** Reanimated runs exit animations on a copy of the element, which has the property `isDummy`. */
 function isFadingOut(element: HTMLElement | null): boolean {
   return !!element && ('isDummy' in element || isFadingOut(element.parentElement));
 }
@@ -62,20 +62,22 @@ export function recoverLostFocus(screen: HTMLElement) {
     );
     if (removal && !previous.isConnected) {
       const { nextSibling, target } = removal;
-      setFocusFallback(() => findNext(screen, nextSibling?.isConnected ? nextSibling : target));
+      setFocusFallback(() =>
+        findNextControl(screen, nextSibling?.isConnected ? nextSibling : target),
+      );
     }
     const { activeElement, body } = document;
     if (screen.inert || (activeElement !== body && activeElement !== previous)) return;
 
     if (previous.isConnected && !previous.closest('[inert]')) {
       // A busy button loses the focus while it is disabled.
-      const isBack =
+      const isEnabledAgain =
         changes.some(({ target }) => target === previous) && !previous.matches(':disabled');
-      if (isBack) previous.focus({ preventScroll: true });
+      if (isEnabledAgain) previous.focus({ preventScroll: true });
       return;
     }
     lastFocused = undefined;
-    if (previous.isConnected) return scheduleFocus(() => findNext(screen, previous));
+    if (previous.isConnected) return scheduleFocus(() => findNextControl(screen, previous));
     if (removal) scheduleFocus(() => findFocusFallback(screen));
   });
 

@@ -8,7 +8,7 @@ import { lazyAppScreen } from './lazyAppScreen';
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** Each tab is a stack with a single screen. All others open above the tabs. */
-function tabStack(name: ScreenName, component: ComponentType<never>) {
+function createTabStack(name: ScreenName, component: ComponentType<never>) {
   return function TabStack() {
     return (
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -30,16 +30,16 @@ function withDeferredRender(Screen: ComponentType) {
   };
 }
 
-export const HomeStack = tabStack(NavigatorScreens.Main, Main);
-export const FastingStack = tabStack(
+export const HomeStack = createTabStack(NavigatorScreens.Main, Main);
+export const FastingStack = createTabStack(
   NavigatorScreens.Fasting,
   withDeferredRender(lazyAppScreen('Fasting')),
 );
-export const WeightStack = tabStack(
+export const WeightStack = createTabStack(
   NavigatorScreens.Weight,
   withDeferredRender(lazyAppScreen('Weight')),
 );
-export const WellnessStack = tabStack(
+export const WellnessStack = createTabStack(
   NavigatorScreens.Wellness,
   withDeferredRender(lazyAppScreen('Wellness')),
 );

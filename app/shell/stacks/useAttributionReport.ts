@@ -4,7 +4,6 @@ import { attributionClient } from '@/platform/attribution/attribution';
 
 const DELAY_MS = 10_000;
 
-/** Reports the install attribution once per launch. */
 export function useAttributionReport() {
   useEffect(() => {
     async function report() {

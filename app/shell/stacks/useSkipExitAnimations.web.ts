@@ -3,7 +3,8 @@ import { FadeOut, ReduceMotion } from 'react-native-reanimated';
 
 let isScreenUnmounting = false;
 
-// Otherwise the browser copies and measures each fading element, even when its screen is removed.
+// Reanimated skips animations whose internal property `reduceMotionV` is `Always`. Otherwise the
+// browser copies and measures each fading element, even when its screen is removed.
 Object.defineProperty(FadeOut, 'reduceMotionV', {
   get: () => (isScreenUnmounting ? ReduceMotion.Always : undefined),
 });

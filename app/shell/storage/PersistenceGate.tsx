@@ -38,7 +38,7 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   );
 }
 
-/** Updates an outdated tab in the background, unless that didn't help at the last start. */
+/** Updates a tab that became outdated after it was opened, once it is in the background. */
 function useUpdateWhenIdle(status: string) {
   const isOutdated = status === 'outdated';
   const [wasInitiallyOutdated] = useState(isOutdated);
@@ -118,7 +118,7 @@ function BlockingMessage({ title, text, button, onPress, children }: BlockingMes
   );
 }
 
-/** Placed above the screens: it can stay for hours and would cover their back buttons. */
+/** Takes its own space above the screens: it can stay for hours and would cover back buttons. */
 function StorageWarningBanner({ text }: { text: string }) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();

@@ -31,7 +31,7 @@ const SLICE_TITLES: Record<keyof RootState, ParseKeys | undefined> = {
   pbNonPersistent: undefined,
 };
 
-const DAY = /^\d{4}-\d\d-\d\d/;
+const LEADING_DAY = /^\d{4}-\d\d-\d\d/;
 
 /** Tells the user once which records couldn't be restored. */
 export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
@@ -48,11 +48,12 @@ export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersist
     const lines = Object.entries(SLICE_TITLES).flatMap(([name, title]) => {
       const lost = missingRecords.filter(record => record.name === name);
       if (!title || lost.length === 0) return [];
-      const days = lost.flatMap(({ id }) => DAY.exec(id ?? '') ?? []).sort();
+      const days = lost.flatMap(({ id }) => LEADING_DAY.exec(id ?? '') ?? []).sort();
       const firstAndLastDay = [...new Set([days[0], days.at(-1)])];
       const dates = firstAndLastDay.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
       return [t(title) + (dates.length > 0 ? colon + dates.join(' – ') : '')];
     });
+    // Users don't know the affected slices. If a name is missing, any slice may be affected.
     if (lines.length === 0 && missingRecords.every(({ name }) => name)) return;
     showAlert(texts.lostTitle, [texts.lost, lines.join('\n')].filter(Boolean).join('\n\n'));
     // Not shown again when the language changes.

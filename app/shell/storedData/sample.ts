@@ -61,9 +61,12 @@ type Full<Value> = Value extends readonly (infer Item)[]
 
 const DAY = '2026-03-02';
 const TIME = `${DAY} 12:30:00`;
-const MOMENT = 1_772_451_000_000;
+const TIMESTAMP = 1_772_451_000_000;
 
-const records = <Entry>(id: string, entry: Entry) => ({ ids: [id], entities: { [id]: entry } });
+const createEntitySlice = <Entry>(id: string, entry: Entry) => ({
+  ids: [id],
+  entities: { [id]: entry },
+});
 
 const macros = (kcal: number): Macros => ({
   kcal,
@@ -231,18 +234,18 @@ export const slices: Full<SavedState> = {
     isCompleted: true,
     isCongratulationsShown: true,
   },
-  abTesting: records('experiment', {
+  abTesting: createEntitySlice('experiment', {
     id: 'experiment',
     group: 'test',
     lastRemoteConfigValue: 'enabled',
   }),
-  session: { lastActiveAt: MOMENT, lastSessionStartedAt: MOMENT - 60_000 },
+  session: { lastActiveAt: TIMESTAMP, lastSessionStartedAt: TIMESTAMP - 60_000 },
   auth: {
     status: 'authenticated',
     isInitialized: true,
     lastEvent: 'SIGNED_IN',
     error: 'offline',
-    sessionExpiresAt: MOMENT / 1000,
+    sessionExpiresAt: TIMESTAMP / 1000,
     user: {
       id: 'ann',
       email: 'ann@example.com',
@@ -257,7 +260,7 @@ export const slices: Full<SavedState> = {
       emailConfirmedAt: '2026-03-01T11:30:00.000Z',
     },
   },
-  weights: records(DAY, {
+  weights: createEntitySlice(DAY, {
     date: DAY,
     value: 80.5,
     imgPath: '/weight/a.jpg',
@@ -265,19 +268,19 @@ export const slices: Full<SavedState> = {
   }),
   fasting: {
     modeKey: FastingModeKey.twentyFour,
-    startDate: MOMENT,
-    plannedEndDate: MOMENT + 72_000_000,
+    startDate: TIMESTAMP,
+    plannedEndDate: TIMESTAMP + 72_000_000,
     status: FastingStatus.fasting,
     timerMode: FastingTimerMode.timer,
   },
-  fastingHistory: records('fast', {
+  fastingHistory: createEntitySlice('fast', {
     id: 'fast',
     modeKey: FastingModeKey.sixteenEight,
-    fastingStartDate: MOMENT - 57_600_000,
-    fastingEndDate: MOMENT,
+    fastingStartDate: TIMESTAMP - 57_600_000,
+    fastingEndDate: TIMESTAMP,
     fastingDuration: 57_600_000,
   }),
-  physicalActivities: records('run', {
+  physicalActivities: createEntitySlice('run', {
     id: 'run',
     date: TIME,
     durationInMinutes: 30,
@@ -286,16 +289,21 @@ export const slices: Full<SavedState> = {
     title: 'Running',
     titleKey: 'running',
     fromHealthApp: true,
-    startsAt: MOMENT,
+    startsAt: TIMESTAMP,
   }),
-  steps: records(TIME, { date: TIME, count: 900, caloriesBurned: 45, startsAt: MOMENT }),
-  water: records(DAY, {
+  steps: createEntitySlice(TIME, {
+    date: TIME,
+    count: 900,
+    caloriesBurned: 45,
+    startsAt: TIMESTAMP,
+  }),
+  water: createEntitySlice(DAY, {
     date: DAY,
     volumeGoal: 2400,
     totalVolume: 300,
     items: [{ id: 'glass', volume: 300, datetime: TIME }],
   }),
-  mealsDiary: records(DAY, {
+  mealsDiary: createEntitySlice(DAY, {
     date: DAY,
     macrosTotal: meal.macrosTotal,
     kcalNorm: 1800,
@@ -315,7 +323,7 @@ export const slices: Full<SavedState> = {
 };
 
 type SavedMealDraft = Parameters<typeof saveMealDraft>[1];
-type TypedForm = NonNullable<Parameters<ManualFormDraftProps['onDraftChange']>[0]['form']>;
+type ManualForm = NonNullable<Parameters<ManualFormDraftProps['onDraftChange']>[0]['form']>;
 type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['draft']>;
 
 const openMeal: Full<Omit<MealState, 'begun'>> = {
@@ -356,7 +364,6 @@ const mealSheet: MealState['begun'] = {
 const { analyze, manual, result, edit } = MealScreenMode;
 const favourite = { fromFavoriteMealInputEntry: true, selectedDate: DAY };
 
-/** All ways to open a meal. */
 const mealParams: Full<MealRouteParams>[] = [
   { mode: edit, mealId: 'soup', date: DAY, openEditorImmediately: true, ...favourite },
   { mode: analyze, selectedDate: DAY, photoUri: '/meal/soup.jpg' },
@@ -378,7 +385,6 @@ const questionnaire: Full<Questionnaire> = {
   origin: 'full',
 };
 
-/** One draft of each kind. */
 export const sampleDrafts = {
   meals: {
     ...Object.fromEntries(openMeals),
@@ -402,7 +408,7 @@ export const sampleDrafts = {
       name: 'Soup',
       portion: { mode: MealDisplayMode.serving, amount: 2, servingWeight: 150 },
       nutrition: { kcal: 600, carbs: 60, protein: 30, fats: 20 },
-    } satisfies Full<TypedForm>,
+    } satisfies Full<ManualForm>,
   } satisfies Full<MealInputEntryParams>,
   activity: 'An hour of chess',
   weighing: {

@@ -13,8 +13,9 @@ import { draftStorage } from '@/platform/storage/draftStorage';
 import { type AppendOnlyStorage } from '@/platform/storage/types';
 import { sampleDrafts, slices } from './sample';
 
-const GUIDE = 'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
-const ADDED = 'Something new is stored: add it with `npx vitest run storedData -u`';
+const CHANGED_MESSAGE =
+  'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
+const ADDED_MESSAGE = 'Something new is stored: add it with `npx vitest run storedData -u`';
 
 const VERSION = Math.max(...Object.keys(migrations).map(Number));
 
@@ -23,22 +24,22 @@ const toText = (stored: object) => [...serializeStore(VERSION, { ...stored }).li
 
 /** Returns the stored data after all migrations. Checksums reveal edited lines. */
 function readStored(name: string) {
-  const { push, read } = createDeserializer();
+  const { push, result } = createDeserializer();
   push(readFileSync(pathOf(name), 'utf8'));
-  expect(read.isDamaged, `${name} was edited. ${GUIDE}`).toBe(false);
-  return migrate(read.slices, read.version ?? 0, migrations);
+  expect(result.isDamaged, `${name} was edited. ${CHANGED_MESSAGE}`).toBe(false);
+  return migrate(result.slices, result.version ?? 0, migrations);
 }
 
 /** Call before comparing a snapshot, since updating that would hide a renamed field. */
 function expectNothingLost(files: RegExp, sample: object) {
   for (const name of readdirSync(import.meta.dirname).filter(file => files.test(file)))
-    expect(sample, GUIDE).toMatchObject(readStored(name));
+    expect(sample, CHANGED_MESSAGE).toMatchObject(readStored(name));
 }
 
 it('the store restores everything that this and earlier versions have saved', async () => {
   expectNothingLost(/^store\d+\.txt$/, slices);
   const text = toText(slices);
-  await expect(text, ADDED).toMatchFileSnapshot(pathOf(`store${VERSION}.txt`));
+  await expect(text, ADDED_MESSAGE).toMatchFileSnapshot(pathOf(`store${VERSION}.txt`));
 
   const store = createStore();
   const storage: Partial<AppendOnlyStorage> = { read: async () => ({ lines: [text] }), watch() {} };
@@ -50,7 +51,7 @@ it('drafts are restored as they were saved', async () => {
   expectNothingLost(/^drafts\.txt$/, sampleDrafts);
   const names = Object.keys(sampleDrafts) as DraftKey[];
   for (const name of names) drafts.save(name, sampleDrafts[name]);
-  await expect(toText(JSON.parse(draftStorage.read())), ADDED).toMatchFileSnapshot(
+  await expect(toText(JSON.parse(draftStorage.read())), ADDED_MESSAGE).toMatchFileSnapshot(
     pathOf('drafts.txt'),
   );
   for (const name of names) expect(drafts.get(name)).toEqual(sampleDrafts[name]);
@@ -62,7 +63,7 @@ it('the sample has no field with its initial value', () => {
   for (const [name, slice] of Object.entries(initial)) {
     const values = sample[name];
     if (!isPlainObject(slice) || isEntitySlice(slice) || !isPlainObject(values)) continue;
-    const untouched = Object.keys(slice).filter(key => isEqual(slice[key], values[key]));
-    expect(untouched, `Give them other values in ${name}`).toEqual([]);
+    const initialFields = Object.keys(slice).filter(key => isEqual(slice[key], values[key]));
+    expect(initialFields, `Give them other values in ${name}`).toEqual([]);
   }
 });

@@ -6,7 +6,7 @@ import { TabBarItem } from './TabBarItem';
 import { useTabBarStyles } from './TabBar.styles';
 import { useOpenTab } from './useOpenTab';
 
-/** A pill that floats over the end of the screens, which fade out behind it. */
+/** A pill that floats over the bottom of the screens, which fade out behind it. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const colors = useTheme();
   const styles = useTabBarStyles();

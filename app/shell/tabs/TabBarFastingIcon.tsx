@@ -7,9 +7,9 @@ import { TabBarIcon } from './TabBarIcon';
 
 export function TabBarFastingIcon({ focused }: { focused: boolean }) {
   const isFasting = useAppSelector(Selectors.Global.selectIsFasting);
-  const share = useDerivedValue(() => withTiming(isFasting ? 1 : 0, { duration: 200 }));
-  const fastingStyle = useAnimatedStyle(() => ({ opacity: share.get() }));
-  const eatingStyle = useAnimatedStyle(() => ({ opacity: 1 - share.get() }));
+  const fastingOpacity = useDerivedValue(() => withTiming(isFasting ? 1 : 0, { duration: 200 }));
+  const fastingStyle = useAnimatedStyle(() => ({ opacity: fastingOpacity.get() }));
+  const eatingStyle = useAnimatedStyle(() => ({ opacity: 1 - fastingOpacity.get() }));
 
   return (
     <View>

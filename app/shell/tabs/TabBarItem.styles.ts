@@ -23,7 +23,7 @@ export function useTabBarItemStyles(isSelected: boolean, isLast: boolean) {
     content: { alignItems: 'center', gap: 1 },
     label: {
       ...Typography.Caption10Semibold,
-      // Neighbouring tabs overlap.
+      // Neighbouring tabs overlap, but their labels must not.
       marginHorizontal: 4,
       color: isSelected ? colors.textStrong : colors.textSecondary,
     },

@@ -8,7 +8,7 @@ import { runWhenTabsFocused } from '../runWhenTabsFocused';
 
 const isOn = (flag: string) => RemoteConfig.getValueLikeBoolean(flag) === true;
 
-/** Opens the update screen if a remote flag requires a newer version. */
+/** Opens the update screen if a remote flag requires or recommends an update. */
 export function useUpdateCheck() {
   const { remoteConfigFetchingStatus } = useAppSelector(
     Selectors.PbNonPersistentSelectors.getState,
@@ -17,8 +17,9 @@ export function useUpdateCheck() {
   useEffect(() => {
     if (remoteConfigFetchingStatus !== FETCH_SUCCESS) return;
     const isHard = isOn(ConfigNames.TRV_SHOW_HARD_UPDATE_SCREEN);
-    const request = () => void LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
-    if (isHard) request();
-    else if (isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN)) return runWhenTabsFocused(request);
+    const openUpdateScreen = () => void LinkingUtils.openUrl(`trivelon://update-request/${isHard}`);
+    if (isHard) openUpdateScreen();
+    else if (isOn(ConfigNames.TRV_SHOW_SOFT_UPDATE_SCREEN))
+      return runWhenTabsFocused(openUpdateScreen);
   }, [remoteConfigFetchingStatus]);
 }

@@ -15,5 +15,4 @@ const getUnit = (t: TFunction, isMetric: boolean) => t(isMetric ? 'measures.kg' 
 const formatWeight = (t: TFunction, kilograms: number, isMetric: boolean) =>
   `${toDisplayWeight(kilograms, isMetric)} ${getUnit(t, isMetric)}`;
 
-/** Converts between stored kilograms and the user's unit. */
 export const WeightUtils = { toDisplayWeight, toKilograms, getUnit, formatWeight };

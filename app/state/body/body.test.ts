@@ -39,16 +39,16 @@ describe('steps', () => {
   });
 
   it('don’t change when a sync reads the same samples again', () => {
-    const again = steps.actions.upsertMany([sample('2026-03-02 09:00:00')]);
-    expect(steps.reducer(state.steps, again)).toBe(state.steps);
+    const repeatedSync = steps.actions.upsertMany([sample('2026-03-02 09:00:00')]);
+    expect(steps.reducer(state.steps, repeatedSync)).toBe(state.steps);
   });
 
   it('keep the same summary object when another day changes', () => {
     const before = stepsSelectors.selectStepsByDate(state, '2026-03-02');
-    const more = {
+    const withAnotherDay = {
       steps: steps.reducer(state.steps, steps.actions.addOne(sample('2026-03-04 09:00:00'))),
     };
-    expect(stepsSelectors.selectStepsByDate(more, '2026-03-02')).toBe(before);
+    expect(stepsSelectors.selectStepsByDate(withAnotherDay, '2026-03-02')).toBe(before);
   });
 });
 
@@ -137,19 +137,22 @@ it('sums up the drinks of a day, and keeps a day without drinks', () => {
   const date = '2026-03-02';
   const drink = (volume: number) =>
     water.actions.addWater({ date, waterItem: { volume, datetime: `${date} 08:00:00` } });
-  const full = [drink(250), drink(300), drink(NaN)].reduce(water.reducer, water.getInitialState());
-  const day = waterSelectors.selectByDay({ water: full }, `${date} 10:00:00`)!;
+  const withDrinks = [drink(250), drink(300), drink(NaN)].reduce(
+    water.reducer,
+    water.getInitialState(),
+  );
+  const day = waterSelectors.selectByDay({ water: withDrinks }, `${date} 10:00:00`)!;
   expect(day).toMatchObject({ volumeGoal: 2500, totalVolume: 550 });
   const emptied = day.items
     .map(({ id }) => water.actions.removeWater({ date, waterId: id }))
-    .reduce(water.reducer, full);
+    .reduce(water.reducer, withDrinks);
   expect(emptied.entities[date]).toMatchObject({ totalVolume: 0, items: [] });
 
   // Fluid ounces don't convert to whole millilitres, whose sums have rounding errors.
   const ounces = [8, 12, 1].map(count => drink(count * 29.5735295625));
-  const some = ounces.reduce(water.reducer, water.getInitialState());
-  const none = some.entities[date]!.items.map(({ id }) =>
+  const withOunces = ounces.reduce(water.reducer, water.getInitialState());
+  const emptiedAgain = withOunces.entities[date]!.items.map(({ id }) =>
     water.actions.removeWater({ date, waterId: id }),
-  ).reduce(water.reducer, some);
-  expect(none.entities[date]?.totalVolume).toBe(0);
+  ).reduce(water.reducer, withOunces);
+  expect(emptiedAgain.entities[date]?.totalVolume).toBe(0);
 });

@@ -37,7 +37,7 @@ function createUser(actions: UnknownAction[]) {
 
 test.each<[string, UnknownAction[], number]>([
   ['rises with an unhealthy weight', [log(17, 53)], 2254],
-  ['stays at the weights after that', [log(17, 53), log(24, 51)], 2254],
+  ['isn’t raised again by later unhealthy weights', [log(17, 53), log(24, 51)], 2254],
   ['stays with an older unhealthy weight', [log(11, 53)], GOAL],
   ['is never lowered by a new weight', [log(17, 53), log(24, 57)], 2254],
   ['stays as the user sets it', [log(17, 53), setGoal(1700), log(24, 53.9), log(25, 53)], 1700],

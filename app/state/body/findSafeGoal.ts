@@ -38,7 +38,7 @@ function findRaise({ userProperties: profile }: State, day: string | undefined) 
   return isRaised && profile.goalChange?.day === day ? profile.goalChange : undefined;
 }
 
-/** Whether the goal was checked when the user became underweight, without a recovery since. */
+/** Whether the goal was checked since the user became underweight. False after a recovery. */
 function wasGoalChecked(state: State): boolean {
   const day = state.userProperties.goalChange?.day;
   if (day === undefined) return false;
@@ -90,6 +90,7 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
     };
   }
   if (day === undefined || raise) return undefined;
+  // The goal already maintains the weight. Stores that it was checked.
   const previousChange =
     goalChange?.to === calorieNorm ? goalChange : { from: calorieNorm, to: calorieNorm };
   return { calorieNorm, goalChange: { ...previousChange, day: underweightDate } };

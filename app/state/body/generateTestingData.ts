@@ -16,9 +16,10 @@ const makeDrink = (date: string): WaterEntry => ({
   datetime: randomTimeOn(date),
 });
 
-/** Random drinks for the last two weeks. */
 export function generateTestingData(): WaterDay[] {
-  const dates = Array.from({ length: DAYS }, (_, back) => toDayKey(dayjs().subtract(back, 'days')));
+  const dates = Array.from({ length: DAYS }, (_, daysAgo) =>
+    toDayKey(dayjs().subtract(daysAgo, 'days')),
+  );
   return dates
     .filter(() => Math.random() >= SKIPPED_SHARE)
     .map(date => {

@@ -28,11 +28,11 @@ export const weights = createSlice({
 });
 
 const { addOne, upsertOne, updateOne, removeOne } = weights.actions;
-const changesOne = isAnyOf(addOne, upsertOne, updateOne, removeOne);
+const changesEntry = isAnyOf(addOne, upsertOne, updateOne, removeOne);
 
 /** Returns the date of the entry that the action adds, updates or deletes. */
 export function getChangedWeightDate(action: unknown): string | undefined {
-  if (!changesOne(action)) return undefined;
+  if (!changesEntry(action)) return undefined;
   const { payload } = action;
   if (typeof payload === 'string') return payload;
   return 'id' in payload ? payload.id : payload.date;

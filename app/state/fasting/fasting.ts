@@ -4,7 +4,7 @@ import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { fastingModeTable } from './fastingModeTable';
 import { FastingModeKey, FastingStatus, FastingTimerMode, type FastingState } from './types';
 
-/** Replaces plans that no longer exist. */
+/** Replaces modes that no longer exist. */
 const toExistingMode = (modeKey: FastingModeKey) =>
   modeKey in fastingModeTable ? modeKey : FastingModeKey.sixteenEight;
 

@@ -1,6 +1,6 @@
 import { FastingModeKey } from './types';
 
-const mode = <Name extends keyof typeof FastingModeKey>(
+const createMode = <Name extends keyof typeof FastingModeKey>(
   name: Name,
   emoji: string,
   fastingHours: number,
@@ -16,11 +16,11 @@ const mode = <Name extends keyof typeof FastingModeKey>(
 
 /** In display order. */
 export const fastingModeTable = {
-  [FastingModeKey.fourteenTen]: mode('fourteenTen', '🍏', 14, 10),
-  [FastingModeKey.sixteenEight]: mode('sixteenEight', '🍊', 16, 8),
-  [FastingModeKey.twentyFour]: mode('twentyFour', '🥝', 20, 4),
-  [FastingModeKey.twentyTwoTwo]: mode('twentyTwoTwo', '🍋', 22, 2),
-  // Weekly plans: one day of fasting, followed by days of eating.
-  [FastingModeKey.sixOne]: mode('sixOne', '🥥', 24, 144),
-  [FastingModeKey.fiveTwo]: mode('fiveTwo', '🥑', 24, 48),
+  [FastingModeKey.fourteenTen]: createMode('fourteenTen', '🍏', 14, 10),
+  [FastingModeKey.sixteenEight]: createMode('sixteenEight', '🍊', 16, 8),
+  [FastingModeKey.twentyFour]: createMode('twentyFour', '🥝', 20, 4),
+  [FastingModeKey.twentyTwoTwo]: createMode('twentyTwoTwo', '🍋', 22, 2),
+  // Weekly modes: one day of fasting, followed by days of eating.
+  [FastingModeKey.sixOne]: createMode('sixOne', '🥥', 24, 144),
+  [FastingModeKey.fiveTwo]: createMode('fiveTwo', '🥑', 24, 48),
 };

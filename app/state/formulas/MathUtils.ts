@@ -1,8 +1,8 @@
-/** Rounds half up in two steps, first to one more decimal. */
+/** Rounds half up in two steps, first to one more decimal, so that 1.005 becomes 1.01. */
 export function round(num: number, decimalPlaces: number): number {
   'worklet';
-  const finer = Math.round(num * 10 ** (decimalPlaces + 1));
-  return Math.round(finer / 10) / 10 ** decimalPlaces;
+  const roundedOnce = Math.round(num * 10 ** (decimalPlaces + 1));
+  return Math.round(roundedOnce / 10) / 10 ** decimalPlaces;
 }
 
 export const roundMacros = (value: number): number =>

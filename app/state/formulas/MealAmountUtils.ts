@@ -4,18 +4,18 @@ import { convertUnits } from './convertUnits';
 export const MIN_PORTIONS = 0;
 export const MAX_PORTIONS = 9999;
 
+const AMOUNT_LIMIT = 9999;
+
 const IMPERIAL_UNITS = { [MealUnits.g]: 'oz', [MealUnits.ml]: 'fl-oz' } as const;
 
 /** Units of older versions that no longer exist count as millilitres. */
 const toExistingUnits = (units: MealUnits) => (units === MealUnits.g ? units : MealUnits.ml);
 
-/** Converts a stored amount to the user's unit. */
 export function toDisplayAmount(amount: number, units: MealUnits, isMetric: boolean): number {
   const stored = toExistingUnits(units);
   return isMetric ? amount : convertUnits(amount, stored, IMPERIAL_UNITS[stored]);
 }
 
-/** Converts user input to grams or millilitres. */
 export function fromDisplayAmount(value: number, units: MealUnits, isMetric: boolean): number {
   const stored = toExistingUnits(units);
   return isMetric ? value : convertUnits(value, IMPERIAL_UNITS[stored], stored);
@@ -39,5 +39,5 @@ export function isValidPortionsValue(text: string): boolean {
 export function isValidAmountValue(text: string, isServings: boolean): boolean {
   const normalized = text.replace(',', '.');
   const amount = Number(normalized);
-  return amount > 0 && amount < 9999 && (!isServings || isValidPortionsValue(normalized));
+  return amount > 0 && amount < AMOUNT_LIMIT && (!isServings || isValidPortionsValue(normalized));
 }

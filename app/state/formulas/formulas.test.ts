@@ -26,7 +26,7 @@ import {
 
 const { male, female } = OnboardingGender;
 const { yes: eatingDisorder } = OnboardingEatingDisorder;
-const none: Macros = {
+const noMacros: Macros = {
   kcal: 0,
   protein: 0,
   carbs: 0,
@@ -58,7 +58,7 @@ test.each([
 it('calculates totals, with missing nutrients as 0', () => {
   const perUnit = { kcal: 1.234, protein: 0.0333, carbs: 0, fats: 0, sodium: 0.0012345 } as Macros;
   expect(getTotals({ amount: 150, macrosPerUnit: perUnit })).toEqual({
-    ...none,
+    ...noMacros,
     kcal: 185,
     protein: 5,
     sodium: 0.1852,
@@ -66,17 +66,17 @@ it('calculates totals, with missing nutrients as 0', () => {
 });
 
 it('never divides by an amount of 0', () => {
-  expect(getPerUnits({ amount: 0, macrosTotal: { ...none, kcal: 100 } })).toEqual(none);
+  expect(getPerUnits({ amount: 0, macrosTotal: { ...noMacros, kcal: 100 } })).toEqual(noMacros);
   expect(getMacrosByIngredients([], [])).toEqual({
     amount: 0,
-    macrosTotal: none,
-    macrosPerUnit: none,
+    macrosTotal: noMacros,
+    macrosPerUnit: noMacros,
   });
   expect([toPortions(300, 0), toPortions(300, -5), toPortions(300, 200)]).toEqual([0, 0, 1.5]);
 });
 
 it('sums up ingredients without the excluded ones, as the diary does', () => {
-  const macrosPerUnit = { ...none, kcal: 9, fats: 0.06 };
+  const macrosPerUnit = { ...noMacros, kcal: 9, fats: 0.06 };
   const ingredient = (amount: number): MealIngredient => ({
     name: '',
     amount,
@@ -85,7 +85,7 @@ it('sums up ingredients without the excluded ones, as the diary does', () => {
     macrosTotal: getTotals({ amount, macrosPerUnit }),
   });
   const meal = getMacrosByIngredients([10, 0.4, 30].map(ingredient), [2]);
-  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...none, kcal: 94, fats: 0.6 } });
+  expect(meal).toMatchObject({ amount: 10, macrosTotal: { ...noMacros, kcal: 94, fats: 0.6 } });
   expect(getTotals(meal)).toEqual(meal.macrosTotal);
   expect(getTotals(getMacrosByIngredients([ingredient(0.4)], []))).toMatchObject({ kcal: 4 });
 });
@@ -125,24 +125,24 @@ describe('the daily goal', () => {
   const man = { weight: 80, height: 180, birthYear: 1996, gender: male };
   const woman = { weight: 60, height: 165, birthYear: 1986, gender: female };
   const girl = { ...woman, weight: 50, birthYear: 2009 };
-  const { loseWeight, maintainCurrentWeight: stay, gainWeight } = UsageTarget;
+  const { loseWeight, maintainCurrentWeight: maintainWeight, gainWeight } = UsageTarget;
 
   test.each<[CalorieGoalInput, string, string, UsageTarget | undefined, number]>([
     [man, 'Active', 'Sometimes', undefined, 2387],
     [man, 'Low active', 'Regularly', UsageTarget.buildMuscle, 3309],
-    [man, 'Sedentary', '6-7 days a week', stay, 2448],
+    [man, 'Sedentary', '6-7 days a week', maintainWeight, 2448],
     [{ ...man, speed: 0.8 }, 'Very active', '4-6 sessions / week', gainWeight, 4262],
     [woman, 'Very active', '7+ sessions / week', loseWeight, 1863],
     [woman, 'Active', '1-3 sessions / week', UsageTarget.eatMindfully, 2096],
     [woman, 'Low active', '3-5 days a week', UsageTarget.somethingElse, 1874],
-    [woman, 'Active', '1-2 days a week', stay, 2096],
-    [woman, 'Active', '0 sessions / week', stay, 1969],
-    [woman, 'Active', 'Rarely or never', stay, 1969],
+    [woman, 'Active', '1-2 days a week', maintainWeight, 2096],
+    [woman, 'Active', '0 sessions / week', maintainWeight, 1969],
+    [woman, 'Active', 'Rarely or never', maintainWeight, 1969],
     // The minimum goal applies to all users.
     [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
     [{ ...woman, speed: 0.1 }, 'Sedentary', 'Rarely or never', gainWeight, 1634],
-    [woman, 'Sedentary', 'Rarely or never', stay, 1524],
-    [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', stay, 1500],
+    [woman, 'Sedentary', 'Rarely or never', maintainWeight, 1524],
+    [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', maintainWeight, 1500],
     // Users who shouldn't lose weight maintain it.
     [girl, 'Active', 'Sometimes', loseWeight, 2121],
     [{ ...woman, targetWeight: 50 }, 'Active', 'Sometimes', loseWeight, 2096],
@@ -180,17 +180,17 @@ describe('the daily goal', () => {
     [{ usageTarget: gainWeight, speed: 1 }, 900, 0],
     [{ usageTarget: gainWeight, speed: 1.1 }, 1500, 0],
     // When maintaining the weight, the weekly total equals the TDEE.
-    [{ usageTarget: stay, speed: 0.5 }, 500, 375],
-    [{ usageTarget: stay, activityLevel: 'Sedentary' }, 200, 150],
-    [{ usageTarget: stay, eatingDisorder }, 0, 0],
+    [{ usageTarget: maintainWeight, speed: 0.5 }, 500, 375],
+    [{ usageTarget: maintainWeight, activityLevel: 'Sedentary' }, 200, 150],
+    [{ usageTarget: maintainWeight, eatingDisorder }, 0, 0],
     [{ eatingDisorder }, 0, 0],
   ])(
     'with %o, a cheat meal day adds %d, and each other day is reduced by %d',
-    (change, bonus, given) => {
+    (change, bonus, reduction) => {
       const answers = { ...dieter, ...change };
       expect(getCheatMealAdjustment(answers, getCalculatedMacros(answers).dci)).toEqual({
         bonus,
-        reduction: given,
+        reduction,
       });
     },
   );

@@ -22,7 +22,7 @@ export const sanitizeMacros = (macros: Partial<Macros> | null | undefined): Macr
 export const sumMacros = (list: (Partial<Macros> | null | undefined)[]): Macros =>
   mapMacros(nutrient => list.reduce((sum, macros) => sum + toFiniteNumber(macros?.[nutrient]), 0));
 
-/** As totals are stored: whole kilocalories, and sodium with four decimals. */
+/** Totals are stored with whole kilocalories, and with four decimals of sodium. */
 export const roundTotals = (macros: Macros, decimalPlaces: number): Macros =>
   mapMacros(nutrient => {
     if (nutrient === 'kcal') return Math.round(macros.kcal);

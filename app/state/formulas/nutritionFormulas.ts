@@ -23,6 +23,7 @@ const WEIGHT_CHANGE_SIGNS = {
   [WeightDirection.gain]: 1,
 };
 
+/** Minimum daily calorie intake (DCI). */
 const MIN_DCI_MALE = 1800;
 const MIN_DCI = 1500;
 
@@ -42,7 +43,7 @@ const WORKOUT_ADDITIONS: Record<OnboardingWorkouts | OnboardingExerciseFrequency
   [OnboardingExerciseFrequency.fourToSix]: 0.175,
   [OnboardingExerciseFrequency.oneToThree]: 0.1,
   [OnboardingExerciseFrequency.zero]: 0,
-  // Answers of former questionnaires. Their other answers added nothing.
+  // Answers from former questionnaires. Those that aren't listed add nothing.
   '6-7 days a week': 0.175,
   '3-5 days a week': 0.1,
   '1-2 days a week': 0.1,
@@ -77,7 +78,7 @@ export interface BodyMetrics {
   gender?: OnboardingGender;
 }
 
-/** Basal metabolic rate in kilocalories per day. */
+/** Basal metabolic rate in kilocalories per day, by the Mifflin-St Jeor equation. */
 export function getBMR({
   weight = 60,
   height = 180,
@@ -135,7 +136,6 @@ export interface CalorieGoalInput extends BodyMetrics, WeightGoal {
 export const getTDEE = ({ activityLevel, workouts, ...body }: CalorieGoalInput): number =>
   getBMR(body) * (getActivityLevelModifier(activityLevel) + getWorkoutModifier(workouts));
 
-/** Minimum daily calorie intake (DCI). */
 export const getMinDCIFor = (isMale: boolean): number => (isMale ? MIN_DCI_MALE : MIN_DCI);
 
 /** Users who shouldn't lose weight maintain it. */
@@ -156,7 +156,7 @@ export function getCalculatedMacros(answers: CalorieGoalInput): Macronutrients &
   return { ...getMacronutrients(answers.dietType ?? DietType.balanced, dci), dci };
 }
 
-/** A faster pace saves more calories for cheat meal days. */
+/** Kilocalories that a cheat meal day adds, for a speed in kilograms per week. */
 export function getCheatMealBonus(speed: number): number {
   if (speed <= 0.5) return 500;
   return speed <= 1 ? 900 : 1500;
@@ -173,9 +173,9 @@ interface CheatMealAdjustment {
 }
 
 /**
- * Splits the weekly calorie budget between cheat meal days and the others. When losing weight, at
- * most half of the weekly deficit is spent. When maintaining it, the other days compensate for the
- * rest, unless eating less would be unsafe.
+ * Splits the weekly calorie budget between cheat meal days and the others. For users who lose
+ * weight, cheat meals use at most half of the weekly deficit. For those who maintain their weight,
+ * they also lower the goal of the other days, unless eating less would be unsafe.
  */
 export function getCheatMealAdjustment(
   answers: CalorieGoalInput,
@@ -201,7 +201,7 @@ export function getCheatMealAdjustment(
   return { bonus, reduction: Math.round(Math.max(0, days * bonus - weeklyDeficit) / otherDays) };
 }
 
-/** Daily average that cheat meal days add to the goal of the other days. */
+/** How much cheat meal days raise the average daily goal above that of the other days. */
 export function getAverageCheatMealSurplus(answers: CalorieGoalInput, goal: number): number {
   const { bonus, reduction } = getCheatMealAdjustment(answers, goal);
   return (getCheatMealDays(answers.weekends).length * (bonus + reduction)) / 7;
@@ -219,7 +219,7 @@ export function getProjectedWeeklyChange(
   return WEIGHT_CHANGE_SIGNS[getSafeWeightDirection(answers)] * Number(change.toFixed(9));
 }
 
-/** Maintains the weight if the plan can't or shouldn't change it as intended. */
+/** Returns `keep` if the plan can't or shouldn't change the weight as intended. */
 export const getPlannedWeightDirection = (answers: CalorieGoalInput): WeightDirection =>
   getProjectedWeeklyChange(answers) > 0
     ? getWeightDirection(answers.usageTarget)

@@ -13,7 +13,7 @@ const preferences = (overrides: Partial<PlanPreferences> = {}): PlanPreferences 
   ...overrides,
 });
 
-const planFor = (overrides?: Partial<PlanPreferences> & { after?: MealPlanDay[] }) =>
+const planFor = (overrides?: Partial<PlanPreferences> & { previousDays?: MealPlanDay[] }) =>
   MealPlanGenerator.generate({ startDate: '2026-03-27', ...preferences(), ...overrides });
 
 const dishesOf = (plan: MealPlanDay[], ...slots: MealSlot[]) =>
@@ -51,10 +51,10 @@ function countMatchingDishes(
 }
 
 it.each(allPreferences)('plans a varied week for $dietType, $eatingStyle', dietPreferences => {
-  const changing = { bf: MealSlot.breakfast, mn: MealSlot.lunch, sn: MealSlot.snack };
+  const slotsByIdPrefix = { bf: MealSlot.breakfast, mn: MealSlot.lunch, sn: MealSlot.snack };
   for (const calorieNorm of calorieNorms) {
     const plan = planFor({ ...dietPreferences, calorieNorm });
-    for (const [prefix, slot] of Object.entries(changing)) {
+    for (const [prefix, slot] of Object.entries(slotsByIdPrefix)) {
       if (countMatchingDishes(prefix, dietPreferences) < 2) continue;
       const dishes = dishesOf(plan, slot);
       const repeated = dishes.filter((dish, day) => dish === dishes[day + 1]);
@@ -63,8 +63,8 @@ it.each(allPreferences)('plans a varied week for $dietType, $eatingStyle', dietP
   }
 });
 
-const allergyCombinations = Array.from({ length: 2 ** ALLERGENS.length }, (_, set) =>
-  ALLERGENS.filter((_allergen, index) => set & (1 << index)),
+const allergyCombinations = Array.from({ length: 2 ** ALLERGENS.length }, (_, bitmask) =>
+  ALLERGENS.filter((_allergen, index) => bitmask & (1 << index)),
 );
 
 it.each(allPreferences)(
@@ -91,22 +91,22 @@ it.each(allPreferences)(
         expect(count('bf')).toBeGreaterThanOrEqual(Math.min(countAllowed('bf'), 2));
         expect(count('sn')).toBeGreaterThanOrEqual(Math.min(countAllowed('sn'), 2));
 
-        const another = planFor({
+        const nextPlan = planFor({
           ...dietPreferences,
           calorieNorm,
           foodAllergies,
-          after: plan.slice(0, 1),
+          previousDays: plan.slice(0, 1),
         });
-        expect(dishesOf(another, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
+        expect(dishesOf(nextPlan, MealSlot.lunch)[0]).not.toBe(dishesOf(plan, MealSlot.lunch)[0]);
       }
     }
   },
 );
 
 it('plans all matching main dishes before it repeats one', () => {
-  const mains = dishesOf(planFor(), MealSlot.lunch, MealSlot.dinner);
-  expect(new Set(mains).size).toBe(14);
-  expect(mains).not.toContain('mn_chicken_salad');
+  const mainDishes = dishesOf(planFor(), MealSlot.lunch, MealSlot.dinner);
+  expect(new Set(mainDishes).size).toBe(14);
+  expect(mainDishes).not.toContain('mn_chicken_salad');
 });
 
 it.each([
@@ -158,7 +158,7 @@ it('skips dishes that are no longer in the catalogue', () => {
 it('swaps a dish for one that isn’t planned on that day', () => {
   const [day] = planFor() as [MealPlanDay];
   expect(MealPlanGenerator.canSwap(day, MealSlot.lunch, preferences())).toBe(true);
-  for (let time = 0; time < 50; time++) {
+  for (let attempt = 0; attempt < 50; attempt++) {
     const swapped = MealPlanGenerator.swapEntry(day, MealSlot.lunch, preferences());
     expect(swapped.map(entry => entry.slot)).toEqual(day.entries.map(entry => entry.slot));
     const added = swapped.filter(entry => !day.entries.some(old => old.dishId === entry.dishId));
@@ -180,12 +180,12 @@ it.each([
   ['2026-03-27 12:00:00', '2026-03-26', '2026-04-01', true, undefined],
   ['2026-03-27 12:00:00', '2026-03-28', '2026-04-03', false, undefined],
 ])('at %s, a plan from %s to %s (accepted: %s) is replaced by one from %s', (...row) => {
-  const [now, startDate, lastDate, isAccepted, due] = row;
+  const [now, startDate, lastDate, isAccepted, expected] = row;
   vi.useFakeTimers({ now: new Date(now.replace(' ', 'T')) });
   const planDays = lastDate ? [{ date: lastDate, entries: [] }] : [];
   const today = now.slice(0, 10);
   expect(MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today })).toBe(
-    due,
+    expected,
   );
 });
 
@@ -210,11 +210,11 @@ it('only replaces disallowed dishes from today on', () => {
   for (const day of days) {
     const after = changed.find(({ date }) => date === day.date) ?? day;
     day.entries.forEach((entry, index) => {
-      const stays = day.date < today || (day.date === today && entry.slot === logged);
+      const isKept = day.date < today || (day.date === today && entry.slot === logged);
       const isFish = MealPlanCatalog.find(({ id }) => id === entry.dishId)!.dietaryTags.some(
         ({ title }) => title === 'Fish',
       );
-      if (stays || !(isMeat(entry.dishId) || isFish)) expect(after.entries[index]).toBe(entry);
+      if (isKept || !(isMeat(entry.dishId) || isFish)) expect(after.entries[index]).toBe(entry);
       else expect(isMeat(after.entries[index]!.dishId)).toBe(false);
     });
   }

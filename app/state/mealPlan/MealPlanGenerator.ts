@@ -80,7 +80,7 @@ const SLOT_CALORIE_SHARES: Record<MealSlot, number> = {
   [MealSlot.snack]: 0.15,
 };
 
-const SLOT_CATALOG_SLOTS: Record<MealSlot, CatalogSlot> = {
+const CATALOG_SLOTS: Record<MealSlot, CatalogSlot> = {
   [MealSlot.breakfast]: CatalogSlot.breakfast,
   [MealSlot.lunch]: CatalogSlot.main,
   [MealSlot.dinner]: CatalogSlot.main,
@@ -115,6 +115,7 @@ function isAllowed(
 /** Difference between the dish's shares of macronutrients and those of the diet. */
 function getDietDistance(dietType: DietType, { base: { protein, fat, carbs } }: CatalogDish) {
   const shares = getDietShares(dietType);
+  // Kilocalories of each macronutrient.
   const [p, f, c] = [protein * 4, fat * 9, carbs * 4];
   const getDifference = (energy: number, share: number) => Math.abs(energy / (p + f + c) - share);
   return getDifference(p, shares.p) + getDifference(f, shares.f) + getDifference(c, shares.c);
@@ -123,7 +124,7 @@ function getDietDistance(dietType: DietType, { base: { protein, fat, carbs } }: 
 /** If too few dishes match the diet, the closest others are added. */
 function getDishPool(slot: MealSlot, preferences: PlanPreferences) {
   const { dietType } = preferences;
-  const catalogSlot = SLOT_CATALOG_SLOTS[slot];
+  const catalogSlot = CATALOG_SLOTS[slot];
   const allowed = MealPlanCatalog.filter(
     dish => dish.slot === catalogSlot && isAllowed(dish, preferences),
   );
@@ -178,19 +179,20 @@ function createEntry(slot: MealSlot, dish: CatalogDish, calorieNorm: number): Me
 
 interface NewPlan extends PlanPreferences {
   startDate: string;
-  /** Earlier days whose dishes the first day should avoid, the most important last. */
-  after?: readonly (MealPlanDay | undefined)[];
+  /** Days whose dishes the first day should avoid, the most important last. */
+  previousDays?: readonly (MealPlanDay | undefined)[];
 }
 
-function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanDay[] {
+function generate({ startDate, previousDays = [], ...preferences }: NewPlan): MealPlanDay[] {
   const candidates = new Map(PLAN_SLOTS.map(slot => [slot, getCandidates(slot, preferences)]));
+  /** Index of the day on which the dish was last planned. Negative for `previousDays`. */
   const lastDayOf = new Map<CatalogDish, number>();
   const lastDishOf = new Map<MealSlot, CatalogDish>();
-  after.forEach((planned, index) => {
+  previousDays.forEach((planned, index) => {
     for (const { slot, dishId } of planned?.entries ?? []) {
       const dish = dishesById.get(dishId);
       if (!dish) continue;
-      lastDayOf.set(dish, index - after.length);
+      lastDayOf.set(dish, index - previousDays.length);
       lastDishOf.set(slot, dish);
     }
   });
@@ -198,13 +200,13 @@ function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanD
   return Array.from({ length: PLAN_DAYS_COUNT }, (_, day) => {
     const usedToday = new Set<CatalogDish>();
     const entries: MealPlanEntry[] = [];
-    for (const [slot, all] of candidates) {
-      const unused = all.filter(dish => !usedToday.has(dish));
-      const fresh = unused.filter(dish => dish !== lastDishOf.get(slot));
-      const choice = [fresh, unused, all].find(list => list.length) ?? [];
-      const lastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -Infinity;
-      const longestAgo = Math.min(...choice.map(lastDay));
-      const chosen = pickRandom(choice.filter(dish => lastDay(dish) === longestAgo));
+    for (const [slot, dishes] of candidates) {
+      const unused = dishes.filter(dish => !usedToday.has(dish));
+      const notRepeated = unused.filter(dish => dish !== lastDishOf.get(slot));
+      const choices = [notRepeated, unused, dishes].find(list => list.length) ?? [];
+      const getLastDay = (dish: CatalogDish) => lastDayOf.get(dish) ?? -Infinity;
+      const longestAgo = Math.min(...choices.map(getLastDay));
+      const chosen = pickRandom(choices.filter(dish => getLastDay(dish) === longestAgo));
       if (!chosen) continue;
 
       usedToday.add(chosen);
@@ -216,6 +218,7 @@ function generate({ startDate, after = [], ...preferences }: NewPlan): MealPlanD
   });
 }
 
+/** Returns the start of the next plan, or undefined while the current one is still valid. */
 function getGenerationStartDate({
   planDays,
   startDate,
@@ -239,7 +242,6 @@ function getGenerationStartDate({
   return !isAccepted && startDate && startDate < today ? today : undefined;
 }
 
-/** Excludes dishes that are already planned on that day. */
 function getAlternativeDishes(
   { entries }: MealPlanDay,
   slot: MealSlot,
@@ -344,7 +346,7 @@ function resolveDay({ date, entries }: MealPlanDay): ResolvedPlanDay {
   return { date, kcal: meals.reduce((sum, meal) => sum + meal.kcal, 0), meals };
 }
 
-function macrosPerUnit({ kcal, protein, fat, carbs }: CatalogNutrition, amount: number): Macros {
+function toMacrosPerUnit({ kcal, protein, fat, carbs }: CatalogNutrition, amount: number): Macros {
   const per = (value: number) => (amount > 0 ? value / amount : 0);
   return {
     kcal: per(kcal),
@@ -383,10 +385,10 @@ function toEditableMeal(
         name: translate(ingredient.nameKey),
         amount,
         units: toMealUnits(ingredient.unit) ?? MealUnits.g,
-        macrosPerUnit: macrosPerUnit(ingredient, amount),
+        macrosPerUnit: toMacrosPerUnit(ingredient, amount),
       };
     }),
-    macrosPerUnit: macrosPerUnit(meal, meal.portionGrams),
+    macrosPerUnit: toMacrosPerUnit(meal, meal.portionGrams),
   };
 }
 

@@ -15,7 +15,6 @@ export const getDishImage = (dishId: string, isLarge = false) =>
 /** Stored in meals instead of the image's URI, which can change. */
 export const getDishImagePath = (dishId: string) => PATH_PREFIX + dishId;
 
-/** Returns undefined if the path isn't that of a dish. */
 export const getDishImageFromPath = (imgPath: string, isLarge = false) =>
   imgPath.startsWith(PATH_PREFIX)
     ? getDishImage(imgPath.slice(PATH_PREFIX.length), isLarge)

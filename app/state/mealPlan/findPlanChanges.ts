@@ -29,7 +29,11 @@ export function findPlanChanges(before: State, after: State) {
     const hasSamePreferences =
       JSON.stringify(preferences) === JSON.stringify(getPreferences(before));
     if (!isSamePlan || hasSamePreferences) return [];
-    const newDays = MealPlanGenerator.generate({ startDate, after: [dayBefore], ...preferences });
+    const newDays = MealPlanGenerator.generate({
+      startDate,
+      previousDays: [dayBefore],
+      ...preferences,
+    });
     return [setPlan({ startDate, days: newDays, regenerationsLeft })];
   }
   const loggedSlots = mealPlanSelectors.getLoggedSlots(after);

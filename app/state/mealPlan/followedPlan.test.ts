@@ -28,16 +28,17 @@ const { update } = Actions.UserProperties;
 const { setPlan, accept, regenerate, logMeal } = Actions.MealPlan;
 const { addMeal, removeMeal, updateMeal } = Actions.MealsDiary;
 
-const plan = () => store.getState().mealPlan;
-const today = () => plan().days.find(({ date }) => date === TODAY)!;
-const dishIn = (slot: MealSlot) => today().entries.find(entry => entry.slot === slot)!.dishId;
+const getPlan = () => store.getState().mealPlan;
+const getPlannedDay = () => getPlan().days.find(({ date }) => date === TODAY)!;
+const dishIn = (slot: MealSlot) =>
+  getPlannedDay().entries.find(entry => entry.slot === slot)!.dishId;
 const getLoggedSlots = () =>
   [...(Selectors.MealPlan.getLoggedSlots(store.getState())[TODAY] ?? [])].sort();
 const idsOf = (days: MealPlanDay[]) =>
   days.flatMap(({ entries }) => entries.map(({ dishId }) => dishId));
 
 function logPlannedMeal(slot: MealSlot) {
-  const entry = today().entries.find(planned => planned.slot === slot)!;
+  const entry = getPlannedDay().entries.find(planned => planned.slot === slot)!;
   const editableMeal = MealPlanGenerator.toEditableMeal(
     MealPlanGenerator.resolveMeal(entry)!,
     key => key,
@@ -56,14 +57,14 @@ function startPlan(entries: MealPlanDay['entries']) {
   store.dispatch(accept());
 }
 
-const NUTS = update({ foodAllergies: [FoodAllergy.nuts] });
+const forbidNuts = update({ foodAllergies: [FoodAllergy.nuts] });
 
 it.each(['deleted, then forbidden', 'forbidden, then deleted'])(
   'replaces a disallowed snack that isn’t in the diary: %s',
   order => {
     startPlan(entriesOf([MealSlot.snack, 'sn_nut_mix']));
     const { mealId } = logPlannedMeal(MealSlot.snack);
-    const steps = [removeMeal({ date: TODAY, mealId }), NUTS];
+    const steps = [removeMeal({ date: TODAY, mealId }), forbidNuts];
     if (order.startsWith('forbidden')) steps.reverse();
     store.dispatch(steps[0]!);
     expect(dishIn(MealSlot.snack)).toBe('sn_nut_mix');
@@ -81,14 +82,14 @@ it('replaces disallowed dishes of a restored plan', () => {
   expect(dishIn(MealSlot.snack)).not.toBe('sn_nut_mix');
 });
 
-it('marks the logged meal if a dish is planned twice; older marks are matched by dish', () => {
+it('tells apart two meals of the same dish, unless an older app version has logged them', () => {
   startPlan(entriesOf([MealSlot.lunch, 'mn_tofu_rice'], [MealSlot.dinner, 'mn_tofu_rice']));
   const lunch = logPlannedMeal(MealSlot.lunch);
   logPlannedMeal(MealSlot.dinner);
   store.dispatch(removeMeal({ date: TODAY, mealId: lunch.mealId }));
   expect(getLoggedSlots()).toEqual([MealSlot.dinner]);
 
-  const state = { ...store.getState(), mealPlan: { ...plan(), loggedMeals: {} } };
+  const state = { ...store.getState(), mealPlan: { ...getPlan(), loggedMeals: {} } };
   expect(Selectors.MealPlan.getLoggedSlots(state)[TODAY]).toEqual([
     MealSlot.lunch,
     MealSlot.dinner,
@@ -104,19 +105,19 @@ it('regenerates a proposed plan for new preferences, with the attempts left; acc
   store.dispatch(setPlan({ startDate: TODAY, days }));
   store.dispatch(regenerate({ days }));
   store.dispatch(update({ calorieNorm: 2400, mainScreenWasVisited: true }));
-  expect(plan().days).toBe(days);
+  expect(getPlan().days).toBe(days);
 
   store.dispatch(update({ calorieNorm: 1500, dietType: DietType.keto }));
-  expect(plan()).toMatchObject({ startDate: TODAY, regenerationsLeft: 1, isAccepted: false });
+  expect(getPlan()).toMatchObject({ startDate: TODAY, regenerationsLeft: 1, isAccepted: false });
   const kcal = Selectors.MealPlan.getResolvedDays(store.getState()).map(day => day.kcal);
   expect(Math.max(...kcal)).toBeLessThan(1700);
   const keto = MealPlanCatalog.filter(({ diets }) => diets.Keto).map(({ id }) => id);
-  expect(idsOf(plan().days).filter(id => !keto.includes(id))).toEqual([]);
+  expect(idsOf(getPlan().days).filter(id => !keto.includes(id))).toEqual([]);
 
   store.dispatch(accept());
-  const { days: started } = plan();
+  const { days: acceptedDays } = getPlan();
   store.dispatch(update({ calorieNorm: 3000, dietType: DietType.lowFat }));
-  expect(plan().days).toBe(started);
+  expect(getPlan().days).toBe(acceptedDays);
 });
 
 it('avoids the dishes of the previous day, also when the new plan is regenerated', () => {
@@ -132,11 +133,11 @@ it('avoids the dishes of the previous day, also when the new plan is regenerated
   for (let calorieNorm = 2001; calorieNorm < 2020; calorieNorm++) {
     store.dispatch(update({ calorieNorm, eatingStyle: EatingStyle.vegan }));
     expect(Selectors.MealPlan.getDayBefore(store.getState(), TODAY)).toEqual(lastDay);
-    expect(idsOf([today()])).not.toContain('mn_tofu_rice');
-    expect(idsOf([today()])).not.toContain('mn_lentil_soup');
+    expect(idsOf([getPlannedDay()])).not.toContain('mn_tofu_rice');
+    expect(idsOf([getPlannedDay()])).not.toContain('mn_lentil_soup');
     expect(report).toHaveBeenLastCalledWith({
       startDate: TODAY,
-      dishIds: idsOf(plan().days),
+      dishIds: idsOf(getPlan().days),
       dietType: DietType.balanced,
       foodAllergies: [],
       calorieNorm,
@@ -157,7 +158,7 @@ it('stays consistent with the diary through random changes', () => {
   store.dispatch(setPlan({ startDate: TODAY, days }));
   store.dispatch(accept());
 
-  let eaten: (ReturnType<typeof logPlannedMeal> & {
+  let diaryMeals: (ReturnType<typeof logPlannedMeal> & {
     dishId: string;
     date: string;
     isPlanned: boolean;
@@ -165,16 +166,21 @@ it('stays consistent with the diary through random changes', () => {
   const randomActions = [
     () => {
       const slot = oneOf(Object.values(MealSlot));
-      eaten.push({ ...logPlannedMeal(slot), dishId: dishIn(slot), date: TODAY, isPlanned: true });
+      diaryMeals.push({
+        ...logPlannedMeal(slot),
+        dishId: dishIn(slot),
+        date: TODAY,
+        isPlanned: true,
+      });
     },
     () => {
-      const gone = oneOf(eaten);
-      if (!gone) return;
-      eaten = eaten.filter(each => each !== gone);
-      store.dispatch(removeMeal({ date: gone.date, mealId: gone.mealId }));
+      const removed = oneOf(diaryMeals);
+      if (!removed) return;
+      diaryMeals = diaryMeals.filter(meal => meal !== removed);
+      store.dispatch(removeMeal({ date: removed.date, mealId: removed.mealId }));
     },
     () => {
-      const moved = oneOf(eaten);
+      const moved = oneOf(diaryMeals);
       if (!moved) return;
       const mealWasInDate = moved.date;
       moved.date = oneOf([TODAY, '2026-03-29']);
@@ -190,14 +196,14 @@ it('stays consistent with the diary through random changes', () => {
   for (let step = 0; step < 1000; step++) {
     oneOf(randomActions)();
     // A replaced dish hasn't been eaten yet.
-    for (const each of eaten) each.isPlanned &&= dishIn(each.slot) === each.dishId;
-    const plannedMeals = eaten.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
+    for (const meal of diaryMeals) meal.isPlanned &&= dishIn(meal.slot) === meal.dishId;
+    const plannedMeals = diaryMeals.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
     const expected = [...new Set(plannedMeals.map(({ slot }) => slot))].sort();
-    expect({ step, getLoggedSlots: getLoggedSlots() }).toEqual({ step, getLoggedSlots: expected });
+    expect({ step, loggedSlots: getLoggedSlots() }).toEqual({ step, loggedSlots: expected });
 
     const profile = MealPlanGenerator.readPreferences(store.getState().userProperties);
     const changes = MealPlanGenerator.replaceDisallowedDishes(
-      { days: plan().days, loggedSlots: { [TODAY]: expected } },
+      { days: getPlan().days, loggedSlots: { [TODAY]: expected } },
       profile,
       TODAY,
     );

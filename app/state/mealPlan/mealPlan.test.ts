@@ -16,7 +16,7 @@ const days = [{ date, entries }];
 
 type Action = Parameters<typeof mealPlan.reducer>[1];
 
-const after = (...actions: Action[]) =>
+const stateAfter = (...actions: Action[]) =>
   [setPlan({ startDate: date, days }), ...actions].reduce(
     mealPlan.reducer,
     mealPlan.getInitialState(),
@@ -24,8 +24,8 @@ const after = (...actions: Action[]) =>
 
 it('can be regenerated twice, which resets the logged meals', () => {
   const logged = logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' });
-  const twice = after(accept(), logged, regenerate({ days }), regenerate({ days: [] }));
-  expect(twice).toEqual({
+  const regenerated = stateAfter(accept(), logged, regenerate({ days }), regenerate({ days: [] }));
+  expect(regenerated).toEqual({
     startDate: date,
     days: [],
     regenerationsLeft: 0,
@@ -33,8 +33,10 @@ it('can be regenerated twice, which resets the logged meals', () => {
     loggedSlots: {},
     loggedMeals: {},
   });
-  expect(mealPlan.reducer(twice, regenerate({ days }))).toBe(twice);
-  expect(mealPlan.reducer(twice, setPlan({ startDate: date, days })).regenerationsLeft).toBe(2);
+  expect(mealPlan.reducer(regenerated, regenerate({ days }))).toBe(regenerated);
+  expect(mealPlan.reducer(regenerated, setPlan({ startDate: date, days })).regenerationsLeft).toBe(
+    2,
+  );
 });
 
 it('only resets the logged state of replaced dishes', () => {
@@ -45,7 +47,7 @@ it('only resets the logged state of replaced dishes', () => {
     entry(MealSlot.lunch, 'mn_lentil_soup'),
     entry(MealSlot.dinner, 'mn_cod_quinoa', 1.2),
   ];
-  const state = after(...logBoth, setDayEntries({ date, entries: swapped }));
+  const state = stateAfter(...logBoth, setDayEntries({ date, entries: swapped }));
   expect(state.days).toEqual([{ date, entries: swapped }]);
   expect(state.loggedSlots).toEqual({ [date]: [MealSlot.dinner] });
   expect(state.loggedMeals).toEqual({ [date]: { dinner: ['dinner'] } });
@@ -53,7 +55,7 @@ it('only resets the logged state of replaced dishes', () => {
 });
 
 it('only resolves the days again when they change', () => {
-  const state = after();
+  const state = stateAfter();
   const resolved = mealPlanSelectors.getResolvedDays({ mealPlan: state });
   const started = [accept(), logMeal({ date, slot: MealSlot.lunch, mealId: 'lunch' })].reduce(
     mealPlan.reducer,

@@ -25,20 +25,21 @@ export const mealPlanSelectors = {
       (state: WithMealPlan) => state.mealPlan.loggedMeals,
       (state: WithMealsDiary) => state.mealsDiary.entities,
     ],
-    (days, logged, loggedMeals, diary): Record<string, MealSlot[]> =>
+    (days, loggedSlots, loggedMeals, diary): Record<string, MealSlot[]> =>
       Object.fromEntries(
         days
-          .filter(({ date }) => logged[date]?.length)
+          .filter(({ date }) => loggedSlots[date]?.length)
           .map(({ date, entries }) => {
             const day = diary[date];
-            const eaten = day ? sanitizeDay(day).meals : [];
-            const isEaten = (slot: MealSlot) => {
+            const diaryMeals = day ? sanitizeDay(day).meals : [];
+            const isInDiary = (slot: MealSlot) => {
               const mealIds = loggedMeals[date]?.[slot];
-              if (mealIds) return eaten.some(meal => mealIds.includes(meal.id));
+              if (mealIds) return diaryMeals.some(meal => mealIds.includes(meal.id));
+              // Older app versions didn't store IDs, but each dish has its own image.
               const dishId = entries.find(entry => entry.slot === slot)?.dishId;
-              return !!dishId && eaten.some(meal => meal.imgPath === getDishImagePath(dishId));
+              return !!dishId && diaryMeals.some(meal => meal.imgPath === getDishImagePath(dishId));
             };
-            return [date, (logged[date] ?? []).filter(isEaten)];
+            return [date, (loggedSlots[date] ?? []).filter(isInDiary)];
           }),
       ),
   ),

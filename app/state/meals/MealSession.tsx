@@ -38,7 +38,7 @@ export function MealSessionProvider({
   );
 }
 
-const createHandles = (mealSessionId: string) => ({
+const getMealSession = (mealSessionId: string) => ({
   mealSessionId,
   getMealState: () => mealStateSelectors.getState(store.getState(), mealSessionId),
   changeMeal: (action: MealAction) =>
@@ -46,7 +46,7 @@ const createHandles = (mealSessionId: string) => ({
 });
 
 /** Reads and updates the meal of this session, even after other meals were opened on top. */
-export const useMealSession = () => createHandles(use(MealSessionContext));
+export const useMealSession = () => getMealSession(use(MealSessionContext));
 
 export function useMealState() {
   const mealSessionId = use(MealSessionContext);

@@ -52,7 +52,7 @@ function findRemainingIngredients(
 
 /**
  * A response can list an earlier meal as a single ingredient, e.g. "Burger" next to "Fries". This
- * restores its ingredients, including the user's changes.
+ * restores its ingredients, so that the user's changes to them can be kept.
  */
 export function restoreIngredients(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
   for (const meal of history) {
@@ -74,12 +74,13 @@ export function matchIngredients(
 ): (number | undefined)[] {
   const positions: (number | undefined)[] = next.map(() => undefined);
   const unmatched = new Set(old.keys());
-  const isMeal = (ingredient: MealIngredient) => history.some(meal => isSameName(meal, ingredient));
+  const isEarlierMeal = (ingredient: MealIngredient) =>
+    history.some(meal => isSameName(meal, ingredient));
   // From the strictest to the loosest.
   const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
     isSameName,
     isSameFood,
-    (a, b, isSamePosition) => isSamePosition && !isMeal(a) && isSimilarFood(a, b),
+    (a, b, isSamePosition) => isSamePosition && !isEarlierMeal(a) && isSimilarFood(a, b),
   ];
   for (const isMatch of rules) {
     next.forEach((ingredient, index) => {

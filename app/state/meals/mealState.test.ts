@@ -57,13 +57,13 @@ const bowl: EditableMeal = {
 
 type Action = Parameters<typeof mealState.reducer>[1];
 
-const after = (...actions: Action[]): MealState =>
+const stateAfter = (...actions: Action[]): MealState =>
   [setMeal(bowl), ...actions].reduce(mealState.reducer, mealState.getInitialState());
 
 const amountsOf = (state: MealState) => state.meal?.ingredients?.map(({ amount }) => amount);
 
 it('keeps each response with the correction that led to it', () => {
-  const { responseHistory, meal } = after(
+  const { responseHistory, meal } = stateAfter(
     update({ scanComment: 'it was tofu' }),
     setMeal({ ...bowl, name: 'Tofu bowl' }),
   );
@@ -79,7 +79,7 @@ it.each([
   ['this version', {}],
   ['earlier versions', { recognised: undefined }],
 ])('keeps the user’s changes through corrections, also in a draft of %s', (_, missing) => {
-  const edited = after(
+  const edited = stateAfter(
     updateMealIngredient({ ingredientIndex: 0, ingredient: ingredient('Rice', 80) }),
     updateMealDeletedIds([1]),
   );
@@ -107,7 +107,7 @@ it.each([
 
 describe('ingredients marked for deletion', () => {
   it('are excluded until they are unmarked', () => {
-    const marked = after(updateMealDeletedIds([1]));
+    const marked = stateAfter(updateMealDeletedIds([1]));
     expect(marked.meal).toMatchObject({ amount: 130, macrosTotal: { kcal: 130 }, dietaryTags: [] });
     expect(marked.dietaryTagsNeedUpdate).toBe(true);
     expect(amountsOf(marked)).toEqual([100, 50, 30]);
@@ -116,27 +116,30 @@ describe('ingredients marked for deletion', () => {
 
   it('stay excluded when another one is added', () => {
     const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
-    expect(after(updateMealDeletedIds([0]), added).meal?.amount).toBe(85);
+    expect(stateAfter(updateMealDeletedIds([0]), added).meal?.amount).toBe(85);
   });
 });
 
 it('adds the first ingredient of a meal to its existing amount', () => {
   const soup = setMeal({ ...bowl, name: 'Soup', ingredients: undefined });
-  const state = after(soup, addMealIngredient({ ingredient: ingredient('Bread', 50) }));
+  const state = stateAfter(soup, addMealIngredient({ ingredient: ingredient('Bread', 50) }));
   expect(state.meal).toMatchObject({ amount: 230, macrosTotal: { kcal: 230 } });
   expect(state.meal?.ingredients?.map(({ name }) => name)).toEqual(['Soup', 'Bread']);
   const marked = mealState.reducer(state, updateMealDeletedIds([1]));
   expect(marked.meal).toMatchObject({ amount: 180, macrosTotal: { kcal: 180 } });
 });
 
-it('keeps the exact nutrients when an amount is small for a while', () => {
+it('keeps the exact nutrients per unit, although totals are rounded', () => {
   const corn = { ...ingredient('Corn', 1), macrosTotal: mapMacros(() => 0.13) };
   const small = updateMealIngredient({ ingredientIndex: 2, ingredient: corn });
-  const stored = after(small).meal!.ingredients![2]!;
+  const stored = stateAfter(small).meal!.ingredients![2]!;
   expect(stored.macrosTotal).toMatchObject({ kcal: 0, fats: 0.1 });
 
   const renamed = { ...stored, name: 'Maize' };
-  const state = after(small, updateMealIngredient({ ingredientIndex: 2, ingredient: renamed }));
+  const state = stateAfter(
+    small,
+    updateMealIngredient({ ingredientIndex: 2, ingredient: renamed }),
+  );
   expect(state.meal?.ingredients?.[2]).toMatchObject({
     name: 'Maize',
     macrosPerUnit: { kcal: 0.13, fats: 0.13 },
@@ -146,21 +149,21 @@ it('keeps the exact nutrients when an amount is small for a while', () => {
 it.each([
   ['  beans ', true],
   ['Black beans', false],
-])('after renaming "Beans" to "%s", the dietary tags are kept: %s', (name, hold) => {
+])('after renaming "Beans" to "%s", the dietary tags are kept: %s', (name, areTagsKept) => {
   const renamed = { ingredientIndex: 1, ingredient: ingredient(name, 60) };
-  const state = after(updateMealIngredient(renamed));
+  const state = stateAfter(updateMealIngredient(renamed));
   expect(state.meal?.amount).toBe(190);
-  expect(state.meal?.dietaryTags).toEqual(hold ? dietaryTags : []);
-  expect(state.dietaryTagsNeedUpdate).toBe(!hold);
+  expect(state.meal?.dietaryTags).toEqual(areTagsKept ? dietaryTags : []);
+  expect(state.dietaryTagsNeedUpdate).toBe(!areTagsKept);
 });
 
 it('only accepts dietary tags for the current ingredients', () => {
   const createResponse = (...names: string[]) =>
     setMealDietaryTags({ serializedIngredientNames: serializeIngredientNames(names), dietaryTags });
   const marked = updateMealDeletedIds([1]);
-  const late = after(marked, createResponse('Rice', 'Beans', 'Corn'));
+  const late = stateAfter(marked, createResponse('Rice', 'Beans', 'Corn'));
   expect([late.meal?.dietaryTags, late.dietaryTagsNeedUpdate]).toEqual([[], true]);
-  const current = after(marked, createResponse('Rice', 'Corn'));
+  const current = stateAfter(marked, createResponse('Rice', 'Corn'));
   expect([current.meal?.dietaryTags, current.dietaryTagsNeedUpdate]).toEqual([dietaryTags, false]);
 });
 
@@ -170,25 +173,25 @@ it.each([
   [0, true, [0, 0, 0]],
 ])(
   'with an amount of %d and automatic calculation %s, has ingredients of %o',
-  (amount, autoCalcEnabled, parts) => {
-    const meal = { ...after().meal!, amount };
-    const state = after(updateMealMacros({ meal, autoCalcEnabled }));
-    expect(amountsOf(state)).toEqual(parts);
+  (amount, autoCalcEnabled, amounts) => {
+    const meal = { ...stateAfter().meal!, amount };
+    const state = stateAfter(updateMealMacros({ meal, autoCalcEnabled }));
+    expect(amountsOf(state)).toEqual(amounts);
     expect(state.meal?.macrosPerUnit.kcal).toBeCloseTo(amount ? 180 / amount : 0);
   },
 );
 
 it('ignores changes while there is no meal', () => {
-  const start = mealState.getInitialState();
+  const initialState = mealState.getInitialState();
   const added = addMealIngredient({ ingredient: ingredient('Lime', 5) });
   for (const action of [added, updateMealDeletedIds([0])]) {
-    expect(mealState.reducer(start, action)).toBe(start);
+    expect(mealState.reducer(initialState, action)).toBe(initialState);
   }
 });
 
 it('updates a favourite in place', () => {
   const { addFavoriteMeal, updateFavoriteMeal, removeFavoriteMeal } = favoriteMeals.actions;
-  const favorite = (id: string) => addFavoriteMeal({ ...after().meal!, id });
+  const favorite = (id: string) => addFavoriteMeal({ ...stateAfter().meal!, id });
   const editableMeal = { ...bowl, id: 'x', name: 'Half a bowl', amount: 90 };
   const actions = [
     favorite('a'),

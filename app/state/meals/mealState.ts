@@ -78,7 +78,7 @@ function withTotals<Edited extends PortionWithTotals>(
   };
 }
 
-/** Converts a meal without ingredients to a single one. */
+/** Converts a meal without ingredients to a single ingredient. */
 const toIngredient = ({
   name,
   units,

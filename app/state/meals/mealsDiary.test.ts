@@ -7,11 +7,11 @@ const { addMeal, removeMeal, updateMeal, updateKcalNorm, upsertMany } = mealsDia
 
 type Action = Parameters<typeof mealsDiary.reducer>[1];
 
-const after = (...actions: Action[]) => ({
+const stateAfter = (...actions: Action[]) => ({
   mealsDiary: actions.reduce(mealsDiary.reducer, mealsDiary.getInitialState()),
 });
 
-const nothing = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
+const noNutrients = { protein: 0, carbs: 0, fats: 0, fiber: 0, sugar: 0, water: 0, sodium: 0 };
 
 const meal = (datetime: string, kcal = 100, name = datetime): EditableMeal => ({
   name,
@@ -20,7 +20,7 @@ const meal = (datetime: string, kcal = 100, name = datetime): EditableMeal => ({
   amount: 100,
   amountPerServing: 100,
   displayMode: MealDisplayMode.amount,
-  macrosPerUnit: { ...nothing, kcal: kcal / 100 },
+  macrosPerUnit: { ...noNutrients, kcal: kcal / 100 },
 });
 
 const add = (datetime: string, kcal?: number, name?: string) =>
@@ -40,7 +40,7 @@ afterEach(() => {
 
 it('sorts the meals of a day by time, sums them up and keeps the first goal', () => {
   const noon = '2026-03-02 12:00:00';
-  const state = after(
+  const state = stateAfter(
     add(noon, 300, 'soup'),
     add(noon, 50, 'bread'),
     add('2026-03-02 08:00:00', 200, 'oats'),
@@ -56,13 +56,13 @@ it('sorts the meals of a day by time, sums them up and keeps the first goal', ()
 });
 
 it('keeps the goal of a day without meals', () => {
-  const state = after(add('2026-03-02 12:00:00'));
+  const state = stateAfter(add('2026-03-02 12:00:00'));
   const mealId = select.selectById(state, '2026-03-02')!.meals[0]!.id;
   const emptied = mealsDiary.reducer(state.mealsDiary, removeMeal({ date: '2026-03-02', mealId }));
   expect(emptied.entities['2026-03-02']).toEqual({
     date: '2026-03-02',
     kcalNorm: 2000,
-    macrosTotal: { ...nothing, kcal: 0 },
+    macrosTotal: { ...noNutrients, kcal: 0 },
     meals: [],
   });
   expect(mealsDiary.reducer(emptied, removeMeal({ date: '2026-03-02', mealId }))).toBe(emptied);
@@ -70,7 +70,7 @@ it('keeps the goal of a day without meals', () => {
 
 describe('an updated meal', () => {
   const change = (datetime: string, ...before: Action[]) => {
-    const state = after(add('2026-03-02 23:30:00', 100, 'late'), ...before);
+    const state = stateAfter(add('2026-03-02 23:30:00', 100, 'late'), ...before);
     const mealId = select.selectById(state, '2026-03-02')!.meals[0]!.id;
     const editableMeal = { ...meal(datetime, 70, 'changed'), id: 'another' };
     const action = updateMeal({
@@ -113,7 +113,7 @@ describe('an updated meal', () => {
     vi.stubEnv('TZ', 'America/New_York');
     const datetime = '2023-11-02T00:00:00.000Z';
     expect(new Date(datetime).getDate()).toBe(1);
-    const state = after(add(datetime), add('2023-11-02 07:00:00', 1, 'oats'));
+    const state = stateAfter(add(datetime), add('2023-11-02 07:00:00', 1, 'oats'));
     const [old] = select.selectById(state, '2023-11-02')!.meals;
     const editableMeal = { ...old!, name: 'renamed' };
     const date = '2023-11-02';
@@ -130,7 +130,7 @@ describe('streaks', () => {
   beforeEach(() => vi.useFakeTimers());
   const days = ['2026-02-01', '2026-03-27', '2026-03-28', '2026-03-29', '2026-03-30'];
   // The last day has a goal but no meals.
-  const state = after(
+  const state = stateAfter(
     ...days.slice(0, 4).map(day => add(`${day} 12:00:00`)),
     updateKcalNorm({ date: '2026-03-30', kcalNorm: 1 }),
   );
@@ -151,20 +151,20 @@ describe('streaks', () => {
 
   it('are the same object until a day gets its first meal', () => {
     vi.setSystemTime(new Date(2026, 2, 29));
-    const more = mealsDiary.reducer(state.mealsDiary, add('2026-03-29 13:00:00'));
-    expect(select.selectStreaks({ mealsDiary: more })).toBe(select.selectStreaks(state));
+    const withSecondMeal = mealsDiary.reducer(state.mealsDiary, add('2026-03-29 13:00:00'));
+    expect(select.selectStreaks({ mealsDiary: withSecondMeal })).toBe(select.selectStreaks(state));
   });
 });
 
 it('counts the days that reached their goal', () => {
   const day = (date: string, kcal: number, kcalNorm?: number): MealsDiaryDay => ({
     date,
-    macrosTotal: { ...nothing, kcal },
+    macrosTotal: { ...noNutrients, kcal },
     meals: [],
     kcalNorm,
   });
   const kcals = [1999, 2000, 2259, 2260, 5000];
-  const state = after(
+  const state = stateAfter(
     upsertMany([
       ...kcals.map((kcal, index) => day(`2026-03-0${index + 1}`, kcal, 2000)),
       day('x', 2000),
@@ -176,15 +176,19 @@ it('counts the days that reached their goal', () => {
 
 it('finds the latest meals across days', () => {
   const times = ['03-01 08', '03-01 12', '03-01 19', '03-02 08', '03-02 12'];
-  const state = after(...times.map(time => add(`2026-${time}:00:00`, 1, time)));
-  const selectThree = select.selectLastMeals(3);
-  expect(selectThree(state).map(({ name }) => name)).toEqual(['03-02 12', '03-02 08', '03-01 19']);
-  expect(selectThree({ ...state })).toBe(selectThree(state));
+  const state = stateAfter(...times.map(time => add(`2026-${time}:00:00`, 1, time)));
+  const selectLastThree = select.selectLastMeals(3);
+  expect(selectLastThree(state).map(({ name }) => name)).toEqual([
+    '03-02 12',
+    '03-02 08',
+    '03-01 19',
+  ]);
+  expect(selectLastThree({ ...state })).toBe(selectLastThree(state));
 });
 
 describe('a day stays valid', () => {
   const date = '2026-03-02';
-  const isReadable = (diary: MealsDiaryState) => {
+  const expectValidDay = (diary: MealsDiaryState) => {
     // Simulates a restart.
     const state = { mealsDiary: JSON.parse(JSON.stringify(diary)) as MealsDiaryState };
     const day = select.selectById(state, date)!;
@@ -198,19 +202,19 @@ describe('a day stays valid', () => {
 
   test.each([
     ['NaN as its amount', { amount: NaN }],
-    ['absurd amounts', { amount: 1e308, macrosPerUnit: { ...nothing, kcal: 1e308 } }],
+    ['absurd amounts', { amount: 1e308, macrosPerUnit: { ...noNutrients, kcal: 1e308 } }],
     ['negative amounts', { amount: -100 }],
     ['no nutrients', { macrosPerUnit: undefined }],
     ['unknown units', { units: 'cups', displayMode: 'bowls' }],
     ['an invalid time', { datetime: 'yesterday' }],
   ])('when a meal has %s', (_, damage) => {
     const damaged = { ...meal(`${date} 12:00:00`), ...damage } as EditableMeal;
-    const state = after(
+    const state = stateAfter(
       add(`${date} 08:00:00`, 300, 'oats'),
       addMeal({ date, editableMeal: damaged, kcalNorm: NaN }),
       add(`${date} 19:00:00`, 200, 'soup'),
     );
-    const day = isReadable(state.mealsDiary);
+    const day = expectValidDay(state.mealsDiary);
     expect(day.meals.map(({ name }) => name)).toEqual(expect.arrayContaining(['oats', 'soup']));
     expect(day.meals).toHaveLength(3);
     expect(day.meals.every(({ units }) => units in MealUnits)).toBe(true);
@@ -226,9 +230,9 @@ describe('a day stays valid', () => {
   ])('when an old file has %s, and accepts new meals', (_, day) => {
     const stored = { ids: ['2020-01-01', date], entities: { [date]: day } };
     const diary = stored as unknown as MealsDiaryState;
-    isReadable(diary);
-    const day2 = isReadable(mealsDiary.reducer(diary, add(`${date} 12:00:00`, 7, 'tea')));
-    expect(day2.meals.map(({ name }) => name)).toContain('tea');
+    expectValidDay(diary);
+    const dayWithTea = expectValidDay(mealsDiary.reducer(diary, add(`${date} 12:00:00`, 7, 'tea')));
+    expect(dayWithTea.meals.map(({ name }) => name)).toContain('tea');
     expect(select.getCompletedDaysCount({ mealsDiary: diary })).toBe(0);
   });
 });

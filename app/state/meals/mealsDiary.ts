@@ -33,8 +33,8 @@ function findDay(diary: Draft<MealsDiaryState>, date: string): MealsDiaryDay | u
 function setDay(diary: Draft<MealsDiaryState>, day: MealsDiaryDay) {
   if (!(day.date in diary.entities)) {
     // New days are usually the latest. The adapter would sort years of days instead.
-    const before = diary.ids.findLastIndex(date => date < day.date);
-    diary.ids.splice(before + 1, 0, day.date);
+    const previousIndex = diary.ids.findLastIndex(date => date < day.date);
+    diary.ids.splice(previousIndex + 1, 0, day.date);
   }
   diary.entities[day.date] = day;
 }
@@ -111,9 +111,9 @@ export const mealsDiary = createSlice({
       const staysInDay = oldMeal?.datetime === meal.datetime || !dayjs(meal.datetime).isValid();
       const date = staysInDay ? mealWasInDate : toDayKey(meal.datetime);
 
-      const rest = oldDay && withoutMeal(oldDay, mealId);
-      if (rest && oldMeal) setDay(diary, rest);
-      const newDay = date === mealWasInDate ? rest : findDay(diary, date);
+      const remainingDay = oldDay && withoutMeal(oldDay, mealId);
+      if (remainingDay && oldMeal) setDay(diary, remainingDay);
+      const newDay = date === mealWasInDate ? remainingDay : findDay(diary, date);
       setDay(diary, withMeal(newDay ?? emptyDay(date, goal), meal));
     },
     updateKcalNorm(

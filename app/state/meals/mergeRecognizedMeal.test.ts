@@ -23,7 +23,7 @@ function toIngredient(text: string): MealIngredient {
 function toMeal(text: string, name = 'Lunch') {
   const parts = text.split(', ');
   const ingredients = parts.map(toIngredient);
-  const removed = [...parts.keys()].filter(at => parts[at]!.startsWith('-'));
+  const removed = [...parts.keys()].filter(index => parts[index]!.startsWith('-'));
   const meal: MealRecord = {
     id: name,
     name,

@@ -34,12 +34,13 @@ interface Match {
   before?: EditedIngredient;
 }
 
-/** Factors by which the recognised portion grew, and by which the one edited by the user grows. */
+/** Factors by which a correction changes the recognised amounts, and those that the user edited. */
 interface Growth {
   recognised: number;
   edited: number;
 }
 
+/** Arabic and Persian digits. The last hexadecimal digit of their character codes is their value. */
 const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
 
 const getNumbers = (comment: string) =>
@@ -52,16 +53,17 @@ const getNumbers = (comment: string) =>
 const hasNumber = (comment: string, value: number) =>
   getNumbers(comment).includes(Math.round(value));
 
-/** Changes that comments describe without a number: "half", "a third", "double". */
-const SHARES = [1 / 4, 1 / 3, 1 / 2, 2 / 3, 3 / 4, 2, 3];
+/** Changes that comments can describe without a number: "half", "a third", "double". */
+const FACTORS_IN_WORDS = [1 / 4, 1 / 3, 1 / 2, 2 / 3, 3 / 4, 2, 3];
 
-const isShare = (comment: string, factor: number) =>
-  getNumbers(comment).length === 0 && SHARES.some(share => Math.abs(factor / share - 1) < 0.01);
+const isDescribedInWords = (comment: string, factor: number) =>
+  getNumbers(comment).length === 0 &&
+  FACTORS_IN_WORDS.some(value => Math.abs(factor / value - 1) < 0.01);
 
 /** Amounts in responses are rounded. */
 const isSameAmount = (a: number, b: number) => Math.abs(a - b) < 0.2;
 
-/** A meal without ingredients counts as a single one. */
+/** A meal without ingredients counts as a single ingredient. */
 function getIngredients(meal: MealRecord): MealIngredient[] {
   if (meal.ingredients?.length || meal.amount === 0) return meal.ingredients ?? [];
   const { name, units, amount, macrosPerUnit, macrosTotal } = meal;
@@ -96,16 +98,16 @@ function getCommonGrowth(matches: Match[], comment: string): number {
   const amount = matches.reduce((sum, { next }) => sum + next.amount, 0);
   const oldAmount = matches.reduce((sum, { before }) => sum + (before?.recognised?.amount ?? 0), 0);
   const factor = amount / oldAmount;
-  const isCommon = (growth: number) =>
+  const haveAllGrownBy = (growth: number) =>
     matches.every(({ next, before: { recognised: old } = {} }) => {
       return old && isSameFood(next, old) && isSameAmount(next.amount, old.amount * growth);
     });
   // The amount of a single ingredient may just have been corrected.
-  const isTogether = matches.length > 1 || isShare(comment, factor);
-  return isTogether && !isCommon(1) && isCommon(factor) ? factor : 1;
+  const canBeCommon = matches.length > 1 || isDescribedInWords(comment, factor);
+  return canBeCommon && !haveAllGrownBy(1) && haveAllGrownBy(factor) ? factor : 1;
 }
 
-/** "It was 300 g" refers to the meal with the user's changes, which the service doesn't have. */
+/** "It was 300 g" refers to the edited meal, but the service only has the recognised one. */
 function getEditedGrowth({ meal }: EditedMeal, { comment, response }: Correction, growth: number) {
   const amounts = [response.amount, meal.amount] as const;
   const energies = [response.macrosTotal.kcal, meal.macrosTotal.kcal] as const;
@@ -119,28 +121,31 @@ function mergeIngredient(
   growth: Growth,
   comment: string,
 ): EditedIngredient & { isKept: boolean } {
-  const changeTo = (ingredient: MealIngredient) => ({
+  const replaceWith = (ingredient: MealIngredient) => ({
     ingredient,
     recognised: next,
     isRemoved: false,
     isKept: false,
   });
-  if (!before?.recognised) return changeTo(next);
+  if (!before?.recognised) return replaceWith(next);
   const { ingredient, recognised: old, isRemoved } = before;
   if (!isSameFood(next, old)) {
     // "It was turkey" doesn't refer to the amount.
     const isAmountKept = ingredient.amount !== old.amount && getNumbers(comment).length === 0;
-    return changeTo(isAmountKept ? withAmount(next, ingredient.amount) : next);
+    return replaceWith(isAmountKept ? withAmount(next, ingredient.amount) : next);
   }
-  const named = { ...ingredient, name: ingredient.name === old.name ? next.name : ingredient.name };
+  const renamed = {
+    ...ingredient,
+    name: ingredient.name === old.name ? next.name : ingredient.name,
+  };
   // The user can also return to the recognised amount: "rice 200 g".
   const isStated =
     comment.toLocaleLowerCase().includes(next.name.toLocaleLowerCase()) &&
     hasNumber(comment, next.amount);
   if (isStated || !isSameAmount(next.amount, old.amount * growth.recognised)) {
-    return changeTo(withAmount(named, next.amount));
+    return replaceWith(withAmount(renamed, next.amount));
   }
-  const kept = withAmount(named, ingredient.amount * growth.edited);
+  const kept = withAmount(renamed, ingredient.amount * growth.edited);
   return { ingredient: kept, recognised: next, isRemoved, isKept: true };
 }
 
@@ -183,13 +188,13 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
     next,
     before: before[positions[index] ?? -1],
   }));
-  const next: MealRecord = {
+  const newMeal: MealRecord = {
     ...response,
     name: mergeName(matches, edited, response),
     displayMode:
       meal.displayMode === recognised.displayMode ? response.displayMode : meal.displayMode,
   };
-  if (isUntouched) return { meal: next, removed: [], recognised: response };
+  if (isUntouched) return { meal: newMeal, removed: [], recognised: response };
 
   const growth = matches.length === old.length ? getCommonGrowth(matches, comment) : 1;
   const editedGrowth = growth === 1 ? 1 : getEditedGrowth(edited, correction, growth);
@@ -213,8 +218,8 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
       ingredient: withAmount(item.ingredient, item.ingredient.amount * editedGrowth),
     }));
   // Counts an ingredient once if the user has added it and the service now recognises it, too.
-  const isRepeated = ({ ingredient, recognised: same }: EditedIngredient) =>
-    ingredient.name !== same?.name &&
+  const isRepeated = ({ ingredient, recognised: original }: EditedIngredient) =>
+    ingredient.name !== original?.name &&
     matches.some(match => !match.before && isSameName(match.next, ingredient));
 
   const merged = [...recognisedIngredients, ...addedIngredients].map(item => ({
@@ -224,9 +229,10 @@ export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction):
   const ingredients = merged.map(({ ingredient }) => ingredient);
   const removed = [...merged.keys()].filter(position => merged[position]!.isRemoved);
   const sum = getMacrosByIngredients(ingredients, removed);
+  // If all ingredients were replaced, the totals that the user entered no longer apply.
   const isAnyKept = recognisedIngredients.some(({ isKept }) => isKept);
   return {
-    meal: { ...next, ...mergeTotals(sum, edited, isAnyKept ? editedGrowth : 0), ingredients },
+    meal: { ...newMeal, ...mergeTotals(sum, edited, isAnyKept ? editedGrowth : 0), ingredients },
     removed,
     recognised: { ...response, ingredients: nextIngredients },
   };

@@ -17,7 +17,6 @@ const NUTRIENTS = Object.keys(sanitizeMacros(undefined)) as (keyof Macros)[];
 const isComplete = (macros: Macros | undefined) =>
   Boolean(macros) && NUTRIENTS.every(nutrient => Number.isFinite(macros?.[nutrient]));
 
-/** Replaces invalid values. */
 export const sanitizeAmounts = (meal: EditableMeal) => ({
   amount: toFiniteNumber(meal.amount),
   amountPerServing: toFiniteNumber(meal.amountPerServing),

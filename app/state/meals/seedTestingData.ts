@@ -38,7 +38,9 @@ function makeDay(date: string): MealsDiaryDay {
 
 /** Adds random days up to today, for developers. */
 export function seedTestingData(dispatch: Dispatch, days: number): void {
-  const dates = Array.from({ length: days }, (_, back) => toDayKey(dayjs().subtract(back, 'days')));
-  const kept = dates.filter(() => Math.random() >= SKIPPED_SHARE);
-  dispatch(mealsDiary.actions.upsertMany(kept.map(makeDay)));
+  const dates = Array.from({ length: days }, (_, daysAgo) =>
+    toDayKey(dayjs().subtract(daysAgo, 'days')),
+  );
+  const loggedDates = dates.filter(() => Math.random() >= SKIPPED_SHARE);
+  dispatch(mealsDiary.actions.upsertMany(loggedDates.map(makeDay)));
 }

@@ -2,7 +2,7 @@ import { MealDisplayMode, MealUnits } from '../meals/types';
 import { type PlainObject } from '../persistence/patches';
 import { toObjectList, toPlainObject, mapValues, without } from './plainObjects';
 
-const SERVING = 300;
+const SERVING_GRAMS = 300;
 
 /** Converts an old meal to one serving with the same totals. */
 function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: PlainObject): PlainObject {
@@ -20,10 +20,10 @@ function toMeal({ id, datetime, name, usefulness, imgPath, ...item }: PlainObjec
     imgPath,
     displayMode: MealDisplayMode.serving,
     units: MealUnits.g,
-    amount: SERVING,
-    amountPerServing: SERVING,
+    amount: SERVING_GRAMS,
+    amountPerServing: SERVING_GRAMS,
     macrosTotal,
-    macrosPerUnit: mapValues(macrosTotal, total => Number(total ?? 0) / SERVING),
+    macrosPerUnit: mapValues(macrosTotal, total => Number(total ?? 0) / SERVING_GRAMS),
   };
 }
 

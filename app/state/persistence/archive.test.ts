@@ -19,10 +19,10 @@ const folder = mkdtempSync(join(tmpdir(), 'dovu-archive-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const DAYS = 60;
-const LATEST = 28;
-const past = createDiaryHistory(DAYS, '2026-03-02');
-const [oldest = '', second = '', third = ''] = past.mealsDiary.ids;
-const latest = past.mealsDiary.ids.at(-1) ?? '';
+const LATEST_DAYS = 28;
+const history = createDiaryHistory(DAYS, '2026-03-02');
+const [oldest = '', second = '', third = ''] = history.mealsDiary.ids;
+const latest = history.mealsDiary.ids.at(-1) ?? '';
 
 function open(name: string) {
   const store = createStore();
@@ -35,39 +35,43 @@ function open(name: string) {
 /** The format of older app versions, with the latest days on separate lines. */
 function toOlderFormat(text: string) {
   return text.split(LINE_END).flatMap(line => {
-    const [[[kind, name = ''], table]] = line.startsWith(',[[["table"')
+    const [[[kind, name = ''], archiveIndex]] = line.startsWith(',[[["table"')
       ? (JSON.parse(decodeLine(line) ?? '') as [[string[], ArchiveIndex]])
       : [[[]]];
-    if (!table || !name) return line ? [line + LINE_END] : [];
-    const { start, lengths } = table;
-    const { ids, entities } = (past as unknown as Record<string, EntitySlice>)[name]!;
-    const archive = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST) : ids;
+    if (!archiveIndex || !name) return line ? [line + LINE_END] : [];
+    const { start, lengths } = archiveIndex;
+    const { ids, entities } = (history as unknown as Record<string, EntitySlice>)[name]!;
+    const archive = name === 'mealsDiary' || name === 'water' ? ids.slice(0, -LATEST_DAYS) : ids;
     const lazyEntries = archive.map(id => {
       const { meals: _meals, items: _items, ...head } = entities[id] as PlainObject;
       return [id, head];
     });
-    const first = {
+    const olderIndex = {
       start,
       lengths: lengths.slice(0, archive.length),
       entities: Object.fromEntries(lazyEntries),
     };
-    const latest = ids.slice(archive.length).map(id => [[name, 'entities', id], entities[id]]);
-    return [[[kind, name], first], ...latest].map(edit => encodeLine([edit as Patch]));
+    const latestRecords = ids
+      .slice(archive.length)
+      .map(id => [[name, 'entities', id], entities[id]]);
+    return [[[kind, name], olderIndex], ...latestRecords].map(patch =>
+      encodeLine([patch as Patch]),
+    );
   });
 }
 
 it.each([
-  { what: 'this version', toLines: (text: string) => [text], hasOlder: true },
-  { what: 'older versions', toLines: toOlderFormat, hasOlder: false },
-])('changes lazy days like all others, written by $what', async options => {
-  const written = serializeStore(6, past);
+  { what: 'this version', toLines: (text: string) => [text], isSliceLazy: true },
+  { what: 'older versions', toLines: toOlderFormat, isSliceLazy: false },
+])('changes lazy days like all others, written by $what', async format => {
+  const written = serializeStore(6, history);
   const archive = [...(written.archive ?? [])];
-  const lines = options.toLines([...written.lines].join(''));
-  const storage = createFileStorage(options.what, createNodeFileSystem(folder));
+  const lines = format.toLines([...written.lines].join(''));
+  const storage = createFileStorage(format.what, createNodeFileSystem(folder));
   await storage.replace(lines, archive);
 
   const expectedStore = createStore();
-  expectedStore.dispatch(slicesRestored(structuredClone(past)));
+  expectedStore.dispatch(slicesRestored(structuredClone(history)));
   const editableMeal = createMeal(`${oldest} 12:00:00`);
   const drink = { volume: 300, datetime: `${oldest} 12:00:00` };
   const changes = [
@@ -79,17 +83,17 @@ it.each([
     Actions.PhysicalActivities.removeOne(`${second} 18:00:00 / 56`),
     Actions.PhysicalActivities.removeOne(`${latest} 18:00:00 / 56`),
   ];
-  const { store, persistor } = open(options.what);
+  const { store, persistor } = open(format.what);
   await persistor.restore();
   expect(isLazy(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
   const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
   expect(stepsOn(latest)).toBeGreaterThan(1600);
-  expect(isLazySlice(store.getState().steps)).toBe(options.hasOlder);
+  expect(isLazySlice(store.getState().steps)).toBe(format.isSliceLazy);
   expect(stepsOn(second)).toBeGreaterThan(1600);
   for (const change of changes) [expectedStore, store].forEach(({ dispatch }) => dispatch(change));
   await persistor.flush();
 
-  const restarted = open(options.what);
+  const restarted = open(format.what);
   await restarted.persistor.restore();
   // Records of a single day are restored without loading all others, including their changes.
   const getExercise = (day: string, { getState }: typeof expectedStore) => [

@@ -28,8 +28,8 @@ import {
 /*
  * Most of a long diary is meals and drinks of past days. Their lines are stored in an archive
  * before all others. At startup only the archive's index is parsed, in which the lists of older
- * days are lazy. The archive itself is loaded in the background after startup, or when a lazy day
- * is accessed.
+ * days are lazy: they are parsed on first access. The archive itself is loaded in the background
+ * after startup, or when a lazy day is accessed.
  */
 
 /** Slices whose days contain a long list, and the name of that list. */
@@ -121,11 +121,11 @@ export const createArchiveIndex = (
 /** Only the meal diary has daily totals. */
 export function createTotals(name: string, { ids, entities }: EntitySlice): Totals | undefined {
   if (LIST_FIELDS[name] !== 'meals') return undefined;
-  const valuesOf = (id: string) => {
+  const getValues = (id: string) => {
     const total = (entities[id] as PlainObject)[TOTAL_FIELD] as Record<string, number> | undefined;
     return NUTRIENTS.map(nutrient => total?.[nutrient] ?? 0);
   };
-  return { keys: NUTRIENTS, days: Object.fromEntries(ids.map(id => [id, valuesOf(id)])) };
+  return { keys: NUTRIENTS, days: Object.fromEntries(ids.map(id => [id, getValues(id)])) };
 }
 
 const CHUNK_LENGTH = 131_072;
@@ -163,6 +163,7 @@ export function createArchive(stored: RangeReader) {
 
   function createLines(start: number, lengths: number[]) {
     let ends: number[] | undefined;
+    /** -1 returns the start of the first line. */
     const endOf = (index: number) => {
       let end = start;
       ends ??= lengths.map(length => (end += length));
@@ -192,7 +193,7 @@ export function createArchive(stored: RangeReader) {
     let isDamaged = false;
     let end = 0;
     for (const { name, lines, ids, records, lazySlice } of archivedSlices) {
-      // The slice's header line.
+      // The slice's header line precedes its records.
       if (!(await areLinesValid(end, lines.endOf(-1)))) isDamaged = true;
       for (let index = 0; index < lines.count; index++) {
         const start = lines.endOf(index - 1);
@@ -229,7 +230,7 @@ export function createArchive(stored: RangeReader) {
     });
   }
 
-  let loading: ReturnType<typeof load> | undefined;
+  let loadPromise: ReturnType<typeof load> | undefined;
 
   return {
     /** Returns a slice in which the lists of older days are lazy. */
@@ -264,7 +265,7 @@ export function createArchive(stored: RangeReader) {
     /** For files whose index is missing or damaged. */
     readAll: () => stored.read(0, stored.length),
     /** Loads the archive into memory, so that the file can be replaced. Returns damaged records. */
-    load: () => (loading ??= load()),
+    load: () => (loadPromise ??= load()),
   };
 }
 

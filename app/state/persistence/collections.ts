@@ -5,16 +5,16 @@ export type SortComparers = Readonly<Record<string, false | ((a: never, b: never
 
 type Compare = (a: PlainObject, b: PlainObject) => number;
 
-const asIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
+const toIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
 
 /** Compares records by their IDs. Tolerates damaged ones. */
 function createIdComparer(entities: PlainObject, sortComparer: SortComparers[string] | undefined) {
   if (!sortComparer) return undefined;
-  const recordOf = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});
-  return (a: string, b: string) => (sortComparer as Compare)(recordOf(a), recordOf(b));
+  const getRecord = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});
+  return (a: string, b: string) => (sortComparer as Compare)(getRecord(a), getRecord(b));
 }
 
-/** Most slices need no repair, which is quicker to check than to sort. */
+/** Usually, the IDs need no repair, and checking them is quicker than sorting. */
 function areIdsSorted(
   { ids, entities }: EntitySlice,
   sortComparer: SortComparers[string] | undefined,
@@ -45,7 +45,7 @@ export function repairEntityIds(
     if (intactSlices.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
     if (isEntitySlice(slice) && areIdsSorted(slice, sortComparers[name])) continue;
     const ids = getSortedIds(
-      { ...slice, entities: slice.entities, ids: asIds(slice.ids) },
+      { ...slice, entities: slice.entities, ids: toIds(slice.ids) },
       sortComparers[name],
     );
     const isUnchanged = Array.isArray(slice.ids) && ids.join() === slice.ids.join();

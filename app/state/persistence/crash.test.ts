@@ -9,9 +9,9 @@ import { openCounter } from './crashTestProcess';
 /** `KILLS=2000 npx vitest run crash` runs a longer test. */
 const KILLS = Number(process.env.KILLS ?? 80);
 /** Processes start slowly on a busy machine, so fewer are killed there. */
-const MAX_DURATION = KILLS * 250;
+const MAX_DURATION_MS = KILLS * 250;
 const PARALLEL_PROCESSES = 4;
-const MAX_LIFETIME = 60;
+const MAX_LIFETIME_MS = 60;
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-crash-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -42,7 +42,7 @@ async function saveAndKill(data: string) {
   let output = '';
   child.stdout.on('data', part => (output += part));
   child.stdout.once('data', () =>
-    setTimeout(() => child.kill('SIGKILL'), Math.random() * MAX_LIFETIME),
+    setTimeout(() => child.kill('SIGKILL'), Math.random() * MAX_LIFETIME_MS),
   );
   await new Promise(done => child.on('close', done));
   expect(child.signalCode).toBe('SIGKILL');
@@ -50,14 +50,14 @@ async function saveAndKill(data: string) {
 }
 
 async function testKills(data: string, kills: number) {
-  const end = performance.now() + MAX_DURATION;
+  const end = performance.now() + MAX_DURATION_MS;
   for (let kill = 0; kill < kills && performance.now() < end; kill++) {
     const confirmed = await saveAndKill(data);
-    const { persistor, numbers, isDiaryIntact } = openCounter(data);
+    const { persistor, getNumbers, isDiaryIntact } = openCounter(data);
     await persistor.restore();
     expect(persistor.getStatus()).toBe('saved');
 
-    const restored = numbers().sort((a, b) => a - b);
+    const restored = getNumbers().sort((a, b) => a - b);
     const last = restored.at(-1) ?? 0;
     expect(last).toBeGreaterThanOrEqual(confirmed);
     // The last numbers are restored without gaps.
@@ -70,10 +70,10 @@ async function testKills(data: string, kills: number) {
 it(
   'restores each confirmed save and the diary after the process was killed',
   async () => {
-    const chains = Array.from({ length: PARALLEL_PROCESSES }, (_, index) =>
+    const runs = Array.from({ length: PARALLEL_PROCESSES }, (_, index) =>
       testKills(join(folder, `data${index}`), KILLS / PARALLEL_PROCESSES),
     );
-    await Promise.all(chains);
+    await Promise.all(runs);
   },
   KILLS * 1000,
 );

@@ -5,9 +5,9 @@ import { type PlainObject } from './patches';
 import { createPersistor } from './persistor';
 
 // The crash test kills this process. It counts up, saves each number to one of several records and
-// prints it once it is saved. It starts with weeks of diary, most of which are loaded in the
-// background. Files are written and moved in two steps, as on some devices, so that the process can
-// be killed in between.
+// prints it once it is saved. It starts with a diary of several weeks, which is mostly loaded in
+// the background. Files are written and moved in two steps, as on some devices, so that the process
+// can be killed in between.
 
 const RECORDS = 40;
 const PADDING = 'é'.repeat(300);
@@ -17,11 +17,11 @@ const pause = () => new Promise(resolve => setImmediate(resolve));
 function writeInSteps(files: FileSystem): FileSystem {
   return {
     ...files,
-    async write(name, text, at) {
+    async write(name, text, offset) {
       const half = text.length >> 1;
-      await files.write(name, text.slice(0, half), at);
+      await files.write(name, text.slice(0, half), offset);
       await pause();
-      await files.write(name, text.slice(half), at + half);
+      await files.write(name, text.slice(half), offset + half);
     },
     async move(from, to) {
       if (await files.exists(to)) await files.remove(to);
@@ -31,19 +31,19 @@ function writeInSteps(files: FileSystem): FileSystem {
   };
 }
 
-const day = (index: number) => `2026-01-${String(index).padStart(2, '0')}`;
+const toDate = (index: number) => `2026-01-${String(index).padStart(2, '0')}`;
 
 /** More days than are parsed at startup. */
 const DIARY = Object.fromEntries(
   Array.from({ length: 60 }, (_, index) => [
-    day(index),
-    { date: day(index), items: [{ id: index, name: PADDING }] },
+    toDate(index),
+    { date: toDate(index), items: [{ id: index, name: PADDING }] },
   ]),
 );
 
 export const openCounter = (
   folder: string,
-  wrap = (files: FileSystem) => files,
+  wrapFileSystem = (files: FileSystem) => files,
   runAfterStartup = (_: () => void) => {},
 ) => {
   let slices: PlainObject = {
@@ -51,43 +51,45 @@ export const openCounter = (
     water: { ids: Object.keys(DIARY), entities: DIARY },
   };
   const persistor = createPersistor({
-    storage: createFileStorage('store', wrap(createNodeFileSystem(folder))),
+    storage: createFileStorage('store', wrapFileSystem(createNodeFileSystem(folder))),
     migrations: { 1: state => state },
     sortComparers: {},
     recalculators: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
-    wereDeleted: () => false,
-    onDeleted() {},
+    wasDataDeleted: () => false,
+    onDataDeleted() {},
     subscribe() {},
     runAfterStartup,
   });
-  const numbers = () => {
+  const getNumbers = () => {
     const { entities } = slices.counter as { entities: Record<string, { number: number }> };
     return Object.values(entities).map(({ number }) => number);
   };
-  function count(number: number) {
+  function setNumber(number: number) {
     const { ids, entities } = slices.counter as { ids: string[]; entities: PlainObject };
     const id = `record${number % RECORDS}`;
     slices = {
       ...slices,
       counter: {
         ids: id in entities ? ids : [...ids, id],
-        entities: { ...entities, [id]: { id, number, filling: PADDING } },
+        entities: { ...entities, [id]: { id, number, padding: PADDING } },
       },
     };
   }
   const isDiaryIntact = () =>
     JSON.stringify((slices.water as { entities: PlainObject }).entities) === JSON.stringify(DIARY);
-  return { persistor, numbers, count, isDiaryIntact };
+  return { persistor, getNumbers, setNumber, isDiaryIntact };
 };
 
 const [, , folder] = process.argv;
 if (process.env.SAVE_WITHOUT_PAUSE && folder) {
-  const { persistor, numbers, count } = openCounter(folder, writeInSteps, callback => callback());
+  const { persistor, getNumbers, setNumber } = openCounter(folder, writeInSteps, callback =>
+    callback(),
+  );
   await persistor.restore();
-  for (let number = Math.max(0, ...numbers()) + 1; ; number++) {
-    count(number);
+  for (let number = Math.max(0, ...getNumbers()) + 1; ; number++) {
+    setNumber(number);
     await persistor.flush();
     writeSync(1, `${number}\n`);
   }

@@ -30,13 +30,13 @@ async function open(name: string) {
     recalculators: {},
     getSlices: () => slices,
     setSlices: restored => (slices = restored),
-    wereDeleted: () => false,
-    onDeleted() {},
+    wasDataDeleted: () => false,
+    onDataDeleted() {},
     subscribe() {},
     runAfterStartup() {},
   });
   await persistor.restore();
-  return { persistor, getSlices: () => slices, change: (next: PlainObject) => (slices = next) };
+  return { persistor, getSlices: () => slices, setSlices: (next: PlainObject) => (slices = next) };
 }
 
 /** Returns each record's line. Lazy records keep theirs, since parsing them is slow. */
@@ -56,24 +56,26 @@ let undamaged = Buffer.alloc(0);
 let records = new Map<string, string>();
 
 beforeAll(async () => {
-  const { persistor, getSlices, change } = await open('whole');
+  const { persistor, getSlices, setSlices } = await open('undamaged');
   const { mealsDiary, ...slices } = createDiaryHistory(DAYS, '2026-12-01');
-  change({ ...slices, mealsDiary });
+  setSlices({ ...slices, mealsDiary });
   await persistor.flush();
-  await vi.waitFor(() => expect(readFileSync(join(folder, 'whole'), 'latin1')).toContain('table'));
+  await vi.waitFor(() =>
+    expect(readFileSync(join(folder, 'undamaged'), 'latin1')).toContain('table'),
+  );
   // Appends changes to the snapshot.
   const { ids, entities } = mealsDiary;
-  for (let at = 0; at < DAYS / 2; at++) {
-    const id = ids[Math.floor((at * 7) / 3) % ids.length] ?? '';
-    const day = { ...entities[id], kcalNorm: at };
+  for (let index = 0; index < DAYS / 2; index++) {
+    const id = ids[Math.floor((index * 7) / 3) % ids.length] ?? '';
+    const day = { ...entities[id], kcalNorm: index };
     const diary = getSlices().mealsDiary as typeof mealsDiary;
-    change({
+    setSlices({
       ...getSlices(),
       mealsDiary: { ids, entities: { ...diary.entities, [id]: day } },
     });
     await persistor.flush();
   }
-  undamaged = readFileSync(join(folder, 'whole'));
+  undamaged = readFileSync(join(folder, 'undamaged'));
   records = getLines(getSlices());
 }, 120_000);
 
@@ -94,9 +96,9 @@ function getAffectedRecords(from: number, to: number) {
 const random = (limit: number) => Math.floor(Math.random() * limit);
 
 function flipOneBit(bytes: Buffer) {
-  const at = random(bytes.length);
-  bytes.writeUInt8(bytes.readUInt8(at) ^ (1 << random(8)), at);
-  return { bytes, from: at, to: at + 1 };
+  const offset = random(bytes.length);
+  bytes.writeUInt8(bytes.readUInt8(offset) ^ (1 << random(8)), offset);
+  return { bytes, from: offset, to: offset + 1 };
 }
 
 function zeroRange(bytes: Buffer) {

@@ -25,7 +25,7 @@ class LineReference {
  * References the line of a day with lazy fields. Copies of the day don't have it. Thousands are
  * created at startup, for which a `WeakMap` would be several times slower.
  */
-const LINE_REFERENCE = Symbol('place');
+const LINE_REFERENCE = Symbol('lineReference');
 
 type Day = object & { [LINE_REFERENCE]?: LineReference };
 
@@ -47,7 +47,6 @@ export function parsePatches(line: string): Patch[] {
   }
 }
 
-/** Returns the value of the line's first patch. */
 export const parseRecord = (line: string): unknown => parsePatches(line)[0]?.[1];
 
 export const parseDay = (day: PlainObject) =>

@@ -19,19 +19,21 @@ import { createYieldToMain } from './yieldToMain';
  */
 
 /** Slices whose older records are lazy. They must be sorted newest first. */
-const SLICES: ReadonlySet<string> = new Set<keyof SavedState>(['steps', 'physicalActivities']);
+const LAZY_SLICE_NAMES: ReadonlySet<string> = new Set<keyof SavedState>([
+  'steps',
+  'physicalActivities',
+]);
 
-const LAZY_RECORDS = Symbol('latest');
+const LAZY_RECORDS = Symbol('lazyRecords');
 
 interface LazyRecords {
-  /** The first complete day in `records`. */
+  /** The first complete day in `latestRecords`. */
   since: string;
-  records: EntitySlice;
+  latestRecords: EntitySlice;
   /** Undefined if the day can't be restored without parsing all records. */
   readDay(day: string): EntitySlice | undefined;
   /** Parses one more record ahead of time. Returns false if none is left. */
   readNext(): boolean;
-  /** The serialized records and patches. */
   serialize(): Iterable<string>;
 }
 
@@ -39,25 +41,27 @@ type Slice = object & { [LAZY_RECORDS]?: LazyRecords };
 
 /** Returns undefined if the slice can't be lazy or has no older days. */
 export function getLatestDays(name: string, { ids, entities }: EntitySlice, dayCount: number) {
-  if (!SLICES.has(name)) return undefined;
-  const getDay = (id: string) => String((entities[id] as PlainObject).date).slice(0, 10);
+  if (!LAZY_SLICE_NAMES.has(name)) return undefined;
+  const getRecordDay = (id: string) => String((entities[id] as PlainObject).date).slice(0, 10);
   const days = new Set<string>();
-  const end = ids.findIndex(id => days.add(getDay(id)).size > dayCount);
+  const end = ids.findIndex(id => days.add(getRecordDay(id)).size > dayCount);
   if (end < 0) return undefined;
-  const latest = ids.slice(0, end);
-  const records = Object.fromEntries(latest.map(id => [id, entities[id] as PlainObject]));
-  return { ids: latest, records, since: [...days].at(-2) ?? '' };
+  const latestIds = ids.slice(0, end);
+  const records = Object.fromEntries(latestIds.map(id => [id, entities[id] as PlainObject]));
+  // The last day in `days` is the first one that isn't included.
+  return { ids: latestIds, records, since: [...days].at(-2) ?? '' };
 }
 
-/** Whether older records are parsed on first access. */
 export const isLazySlice = (slice: unknown): slice is Required<Slice> =>
   isPlainObject(slice) && LAZY_RECORDS in slice;
 
 /** Returns a slice that contains all records of the day, but maybe not those of other days. */
 export function getSliceForDay<Records extends Slice>(slice: Records, day: string): Records {
-  const latest = slice[LAZY_RECORDS];
-  const part = latest && (day >= latest.since ? latest.records : latest.readDay(day));
-  return (part as object | undefined as Records | undefined) ?? slice;
+  const lazyRecords = slice[LAZY_RECORDS];
+  const daySlice =
+    lazyRecords &&
+    (day >= lazyRecords.since ? lazyRecords.latestRecords : lazyRecords.readDay(day));
+  return (daySlice as object | undefined as Records | undefined) ?? slice;
 }
 
 /** Parses the older records ahead of time without blocking the app. */
@@ -74,7 +78,7 @@ export function* getSerializedRecords(slice: unknown) {
   }
 }
 
-const getDay = (patch: Patch | undefined) =>
+const getPatchDay = (patch: Patch | undefined) =>
   String((patch?.[1] as PlainObject | undefined)?.date).slice(0, 10);
 
 /** Expects lines in the archive, newest first, and adds the patches written after them. */
@@ -102,7 +106,7 @@ export function createLazySlice(name: string, lines: Lines) {
   }
 
   function readDay(day: string, sortComparers: SortComparers) {
-    // A patch of the whole slice may affect the records of this day.
+    // Patches of single records have a path of three keys. Others may affect this day, too.
     let isComplete = changes.every(([path]) => path.length === 3);
     const readPatch = (position: number) => {
       const [patch] = parsePatches(lines.at(position));
@@ -112,34 +116,34 @@ export function createLazySlice(name: string, lines: Lines) {
     const entities: PlainObject = {};
     const applyPatch = (patch: Patch) => {
       const id = String(patch[0][2]);
-      if (getDay(patch) === day) entities[id] = patch[1];
+      if (getPatchDay(patch) === day) entities[id] = patch[1];
       else delete entities[id];
     };
-    let position = bisect(lines.count, index => getDay(readPatch(index)) > day);
+    let position = bisect(lines.count, index => getPatchDay(readPatch(index)) > day);
     for (; position < lines.count; position++) {
       const patch = readPatch(position);
-      if (!patch || getDay(patch) !== day) break;
+      if (!patch || getPatchDay(patch) !== day) break;
       applyPatch(patch);
     }
     changes.forEach(applyPatch);
-    const part: PlainObject = { [name]: { ids: [], entities } };
-    repairEntityIds(part, sortComparers);
-    return isComplete ? (part[name] as EntitySlice) : undefined;
+    const partialState: PlainObject = { [name]: { ids: [], entities } };
+    repairEntityIds(partialState, sortComparers);
+    return isComplete ? (partialState[name] as EntitySlice) : undefined;
   }
 
   return {
     addChange: (patch: Patch) => changes.push(patch),
-    toSlice(since: string, records: EntitySlice, sortComparers: SortComparers): EntitySlice {
-      let all: EntitySlice | undefined;
-      const read = () => (all ??= readAll(sortComparers));
-      const days = new Map<string, EntitySlice | undefined>();
-      const latest: LazyRecords = {
+    toSlice(since: string, latestRecords: EntitySlice, sortComparers: SortComparers): EntitySlice {
+      let allRecords: EntitySlice | undefined;
+      const getAllRecords = () => (allRecords ??= readAll(sortComparers));
+      const daySlices = new Map<string, EntitySlice | undefined>();
+      const lazyRecords: LazyRecords = {
         since,
-        records,
+        latestRecords,
         readDay(day) {
-          if (all) return undefined;
-          if (!days.has(day)) days.set(day, readDay(day, sortComparers));
-          return days.get(day);
+          if (allRecords) return undefined;
+          if (!daySlices.has(day)) daySlices.set(day, readDay(day, sortComparers));
+          return daySlices.get(day);
         },
         readNext,
         *serialize() {
@@ -148,10 +152,10 @@ export function createLazySlice(name: string, lines: Lines) {
         },
       };
       const slice = Object.defineProperties({} as EntitySlice, {
-        ids: createLazyProperty('ids', () => read().ids),
-        entities: createLazyProperty('entities', () => read().entities),
+        ids: createLazyProperty('ids', () => getAllRecords().ids),
+        entities: createLazyProperty('entities', () => getAllRecords().entities),
       });
-      return Object.defineProperty(slice, LAZY_RECORDS, { value: latest });
+      return Object.defineProperty(slice, LAZY_RECORDS, { value: lazyRecords });
     },
   };
 }

@@ -2,7 +2,7 @@ import { type Patch } from './patches';
 
 const escapeChar = (char: string) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-/** Escapes non-ASCII characters: string offsets equal file offsets, and strings use less memory. */
+/** Escapes non-ASCII characters, so that string offsets equal file offsets. Also saves memory. */
 const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeChar);
 
 /** From this length on, encoding the text to sum four characters at a time is faster. */
@@ -31,7 +31,7 @@ const checksum = (text: string) =>
 /** Two line breaks: if one is damaged, the other still separates the lines. */
 export const LINE_END = '\n\n';
 
-export const versionEntry = (version: number) =>
+export const encodeVersion = (version: number) =>
   toJson({ version, sum: checksum(`The version is ${version}`) });
 
 const CHECKSUM = /^,\["(\w{7})"\]\]$/;
@@ -54,7 +54,7 @@ export function decodeLine(line: string): string | undefined {
 export function isLineValid(line: string) {
   try {
     const isVersion =
-      line[1] === '{' && line.slice(1) === versionEntry(JSON.parse(line.slice(1)).version);
+      line[1] === '{' && line.slice(1) === encodeVersion(JSON.parse(line.slice(1)).version);
     return isVersion || decodeLine(line) !== undefined;
   } catch {
     return false;

@@ -39,7 +39,7 @@ interface Change {
   to?: string;
 }
 
-function changeSomething(
+function makeRandomChange(
   tab: Tab,
   name: string,
   { roll, pick }: ReturnType<typeof createSeededRandom>,
@@ -75,34 +75,36 @@ it(
       const changes: Change[] = [];
       for (let step = 0; step < 30; step++) {
         const tab = dice.pick(tabs)!;
-        changes.push(changeSomething(tab, `${round}/${step}`, dice));
+        changes.push(makeRandomChange(tab, `${round}/${step}`, dice));
         if (dice.roll(3) === 0) await tab.flush();
         else if (dice.roll(3) === 0)
           await new Promise(resolve => setTimeout(resolve, dice.roll(3)));
       }
       for (const tab of tabs) await tab.flush();
-      const last = await openTab(folder);
-      for (const tab of tabs) await vi.waitFor(() => expect(tab.days()).toEqual(last.days()));
+      const newTab = await openTab(folder);
+      for (const tab of tabs) await vi.waitFor(() => expect(tab.days()).toEqual(newTab.days()));
 
-      const meals = last.meals();
+      const meals = newTab.meals();
       const ids = meals.map(({ id }) => id);
       expect(new Set(ids).size, folder).toBe(ids.length);
       for (const id of new Set(changes.map(change => change.id))) {
         const name = meals.find(meal => meal.id === id)?.name;
-        const made = changes.filter(change => change.id === id);
-        // The result is one of the changes, and none that another change was based on.
+        const mealChanges = changes.filter(change => change.id === id);
+        // The meal has the name from one of its changes, and none that a later change replaced.
         expect(
-          made.some(({ to }) => to === name),
+          mealChanges.some(({ to }) => to === name),
           `${folder}: ${id} is ${name}`,
         ).toBe(true);
         if (name)
           expect(
-            made.filter(({ from }) => from === name),
+            mealChanges.filter(({ from }) => from === name),
             folder,
           ).toEqual([]);
       }
-      for (const { meals, macrosTotal } of last.days()) {
-        expect(macrosTotal.kcal).toBeCloseTo(meals.reduce((sum, m) => sum + m.macrosTotal.kcal, 0));
+      for (const { meals, macrosTotal } of newTab.days()) {
+        expect(macrosTotal.kcal).toBeCloseTo(
+          meals.reduce((sum, meal) => sum + meal.macrosTotal.kcal, 0),
+        );
       }
     }
   },

@@ -23,7 +23,7 @@ const diary = (days: Days) => ({
         {
           date,
           meals,
-          macrosTotal: { kcal: meals.reduce((sum, m) => sum + m.macrosTotal.kcal, 0) },
+          macrosTotal: { kcal: meals.reduce((sum, { macrosTotal }) => sum + macrosTotal.kcal, 0) },
         },
       ]),
     ),
@@ -42,49 +42,49 @@ const before = { [MONDAY]: [oats, soup], [TUESDAY]: [] };
 
 it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
   {
-    what: 'each added one',
+    what: 'each added a meal',
     local: { ...before, [MONDAY]: [oats, soup, tea] },
     remote: { ...before, [MONDAY]: [oats, soup, fish] },
     expected: { [MONDAY]: [oats, soup, tea, fish], [TUESDAY]: [] },
   },
   {
-    what: 'both removed one',
+    what: 'both removed the same meal',
     local: { ...before, [MONDAY]: [oats] },
     remote: { ...before, [MONDAY]: [oats] },
     expected: { [MONDAY]: [oats], [TUESDAY]: [] },
   },
   {
-    what: 'both changed one',
+    what: 'both changed the same meal',
     local: { ...before, [MONDAY]: [oats, largeSoup] },
     remote: { ...before, [MONDAY]: [oats, hugeSoup] },
     expected: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
   },
   {
-    what: 'one added something where the other moved one away',
+    what: 'the first added a meal to a day from which the second moved one',
     local: { ...before, [MONDAY]: [oats, soup, tea] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     expected: { [MONDAY]: [oats, tea], [TUESDAY]: [soup] },
   },
   {
-    what: 'one removed what the other moved',
+    what: 'the first removed a meal that the second moved',
     local: { ...before, [MONDAY]: [oats] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     expected: { [MONDAY]: [oats], [TUESDAY]: [] },
   },
   {
-    what: 'one moved what the other changed',
+    what: 'the first moved a meal that the second changed',
     local: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     remote: { ...before, [MONDAY]: [oats, largeSoup] },
     expected: { [MONDAY]: [oats], [TUESDAY]: [soup] },
   },
   {
-    what: 'one changed what the other moved',
+    what: 'the first changed a meal that the second moved',
     local: { ...before, [MONDAY]: [oats, largeSoup] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     expected: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
   },
   {
-    what: 'both moved one, to different days',
+    what: 'both moved the same meal to different days',
     local: { [MONDAY]: [oats], [TUESDAY]: [soup] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [], '2026-03-04': [soup] },
     expected: { [MONDAY]: [oats], [TUESDAY]: [soup], '2026-03-04': [] },

@@ -5,13 +5,13 @@ import { isEntitySlice, isPlainObject, type PlainObject } from './patches';
 
 const getId = (item: unknown) => (isPlainObject(item) ? item.id : item);
 
-const byId = (list: unknown[]) => new Map(list.map(item => [getId(item), item]));
+const mapById = (list: unknown[]) => new Map(list.map(item => [getId(item), item]));
 
 /** If both sides changed an item, the local one wins: a mix could be inconsistent. */
 function mergeArrays(base: unknown[], local: unknown[], remote: unknown[]) {
-  const baseItems = byId(base);
-  const localItems = byId(local);
-  const remoteItems = byId(remote);
+  const baseItems = mapById(base);
+  const localItems = mapById(local);
+  const remoteItems = mapById(remote);
   if (localItems.has(undefined) || remoteItems.has(undefined)) return local;
 
   const merged = remote
@@ -55,7 +55,7 @@ function merge(base: unknown, local: unknown, remote: unknown): unknown {
   return local;
 }
 
-/** Returns the new value with equal parts of the old one, so that they are equal by reference. */
+/** Returns `value`, but reuses equal parts of `old`, so that they stay equal by reference. */
 export function shareStructure(old: unknown, value: unknown): unknown {
   if (Object.is(old, value)) return old;
   if (Array.isArray(old) && Array.isArray(value)) {
@@ -110,9 +110,9 @@ function resolveDiaryConflicts(
   const localLocations = locateMeals(local, dates);
   const locations = locateMeals(remote, dates);
   for (const id of new Set([...baseLocations.keys(), ...localLocations.keys()])) {
-    const [before, now] = [baseLocations.get(id), localLocations.get(id)];
-    if (before?.date === now?.date && before?.meal === now?.meal) continue;
-    if (now) locations.set(id, now);
+    const [before, after] = [baseLocations.get(id), localLocations.get(id)];
+    if (before?.date === after?.date && before?.meal === after?.meal) continue;
+    if (after) locations.set(id, after);
     else locations.delete(id);
   }
 

@@ -22,7 +22,7 @@ export const getRecordKey = ({ name, id = '' }: MissingRecord) => `${name}/${id}
 export function findMissingRecords(
   slices: PlainObject,
   names: string[],
-  lines: Iterable<MissingRecord>,
+  damagedRecords: Iterable<MissingRecord>,
 ): MissingRecord[] {
   const missing = names.flatMap((name): MissingRecord[] => {
     const slice = slices[name];
@@ -31,6 +31,6 @@ export function findMissingRecords(
     return slice.ids.filter(id => !(id in slice.entities)).map(id => ({ name, id }));
   });
   // The header line of an entity slice contains no records.
-  const changed = [...lines].filter(({ name, id }) => id || !isEntitySlice(slices[name]));
-  return [...new Map([...missing, ...changed].map(lost => [getRecordKey(lost), lost])).values()];
+  const damaged = [...damagedRecords].filter(({ name, id }) => id || !isEntitySlice(slices[name]));
+  return [...new Map([...missing, ...damaged].map(lost => [getRecordKey(lost), lost])).values()];
 }

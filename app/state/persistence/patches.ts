@@ -26,16 +26,16 @@ const createPatch = (path: Path, value: unknown): Patch =>
 
 /** Iterates over `ids`, since listing the keys of thousands of records is slower. */
 function* diffRecords(name: string, before: EntitySlice, after: EntitySlice): Generator<Patch> {
-  const { ids: _, entities: old, ...others } = before;
-  const { ids, entities, ...rest } = after;
-  if (old !== entities) {
+  const { ids: _, entities: oldEntities, ...oldFields } = before;
+  const { ids, entities, ...newFields } = after;
+  if (oldEntities !== entities) {
     for (const id of ids) {
-      if (old[id] !== entities[id]) yield createPatch([name, 'entities', id], entities[id]);
+      if (oldEntities[id] !== entities[id]) yield createPatch([name, 'entities', id], entities[id]);
     }
     for (const id of before.ids) if (!(id in entities)) yield [[name, 'entities', id]];
   }
-  for (const key of Object.keys({ ...others, ...rest })) {
-    if (others[key] !== rest[key]) yield createPatch([name, key], rest[key]);
+  for (const key of Object.keys({ ...oldFields, ...newFields })) {
+    if (oldFields[key] !== newFields[key]) yield createPatch([name, key], newFields[key]);
   }
 }
 

@@ -26,8 +26,8 @@ import { serializeStore } from './serialization';
 
 const NAME = 'store';
 let folder = '';
-const file = () => join(folder, NAME);
-const text = () => readFileSync(file(), 'latin1');
+const getPath = () => join(folder, NAME);
+const readStoreFile = () => readFileSync(getPath(), 'latin1');
 
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'dovu-store-'));
@@ -66,9 +66,9 @@ async function logAndStop(...names: string[]) {
   }
 }
 
-it('restores saved slices, but none that are never saved', async () => {
+it('restores all slices, except those that aren’t persisted', async () => {
   const { store, persistor } = await start();
-  expect(existsSync(file())).toBe(false);
+  expect(existsSync(getPath())).toBe(false);
   store.dispatch(Actions.Root.update(Root.app));
   store.dispatch(logMeal('Crème 🍮'));
   store.dispatch(mealSessionActions.begin('soup'));
@@ -85,11 +85,11 @@ it('restores saved slices, but none that are never saved', async () => {
 
 it('drops a partially written change and keeps working', async () => {
   await logAndStop('oats');
-  const before = text().length;
+  const before = readStoreFile().length;
   await logAndStop('soup');
-  const undamaged = text();
+  const undamaged = readStoreFile();
   for (const end of [before + 1, before + 9, undamaged.length - 200, undamaged.length - 2]) {
-    writeFileSync(file(), undamaged.slice(0, end));
+    writeFileSync(getPath(), undamaged.slice(0, end));
     expect(mealsOn(await start())).toEqual(['oats']);
     await logAndStop('tea');
     expect(mealsOn(await start())).toEqual(['oats', 'tea']);
@@ -98,54 +98,55 @@ it('drops a partially written change and keeps working', async () => {
 
 it('restores the new file if the app was killed before renaming it', async () => {
   await logAndStop('oats');
-  renameSync(file(), `${file()}.next`);
+  renameSync(getPath(), `${getPath()}.next`);
   expect(mealsOn(await start())).toEqual(['oats']);
 });
 
 describe('a damaged file', () => {
   const dates = ['2026-03-01', TODAY, '2026-03-03'];
 
-  async function damage(at: (text: string) => number) {
+  async function damage(findOffset: (text: string) => number) {
     writeFileSync(
-      file(),
+      getPath(),
       [...serializeStore(6, createDiaryHistory(3, '2026-03-04')).lines].join(''),
     );
     await logAndStop('soup', 'tea');
-    const undamaged = text();
-    const place = at(undamaged);
-    writeFileSync(file(), `${undamaged.slice(0, place)}"${undamaged.slice(place + 1)}`);
-    return text();
+    const undamaged = readStoreFile();
+    const offset = findOffset(undamaged);
+    writeFileSync(getPath(), `${undamaged.slice(0, offset)}"${undamaged.slice(offset + 1)}`);
+    return readStoreFile();
   }
 
   it.each([
     {
       what: 'in a record: all others are restored',
-      at: (undamaged: string) => undamaged.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
+      findOffset: (undamaged: string) =>
+        undamaged.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
       days: dates.slice(1),
       last: ['soup', 'tea'],
       lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
     },
     {
       what: 'in the header line of the diary: all days are restored',
-      at: (undamaged: string) => undamaged.indexOf('[["mealsDiary"]') + 20,
+      findOffset: (undamaged: string) => undamaged.indexOf('[["mealsDiary"]') + 20,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
       what: 'in a change: the next one of the same day replaces it',
-      at: (undamaged: string) => undamaged.indexOf('"soup"') - 1,
+      findOffset: (undamaged: string) => undamaged.indexOf('"soup"') - 1,
       days: dates,
       last: ['soup', 'tea'],
     },
     {
       what: 'in the last change: all earlier ones are restored',
-      at: (undamaged: string) => undamaged.indexOf('"tea"') - 1,
+      findOffset: (undamaged: string) => undamaged.indexOf('"tea"') - 1,
       days: dates,
       last: ['soup'],
       lost: [{ name: 'mealsDiary', id: TODAY }],
     },
-  ])('$what', async ({ at, days, last, lost = [] }) => {
-    const damaged = await damage(at);
+  ])('damage $what', async ({ findOffset, days, last, lost = [] }) => {
+    const damaged = await damage(findOffset);
     const { store, persistor } = await start();
     const diary = () => Selectors.MealsDiary.selectAll(store.getState());
     expect(diary().map(({ date }) => date)).toEqual(days);
@@ -170,7 +171,7 @@ describe('a damaged file', () => {
     );
     await persistor.flush();
     const undamaged = [...serializeStore(6, store.getState()).lines].join('');
-    writeFileSync(file(), undamaged.replace('[["steps"]', '[["steps"'));
+    writeFileSync(getPath(), undamaged.replace('[["steps"]', '[["steps"'));
 
     const restored = (await start()).store.getState();
     const counts = dates.map(day => Selectors.Steps.selectStepsByDate(restored, day).count);
@@ -184,9 +185,9 @@ it('retries failed saves, reports them and leaves no partial lines', async () =>
   const files = createNodeFileSystem(folder);
   const { store, persistor } = await start({
     ...files,
-    async write(name, lines, at) {
-      if (!isFull) return files.write(name, lines, at);
-      await files.write(name, lines.slice(0, 50), at);
+    async write(name, lines, offset) {
+      if (!isFull) return files.write(name, lines, offset);
+      await files.write(name, lines.slice(0, 50), offset);
       throw new Error('No space left');
     },
   });
@@ -208,23 +209,23 @@ it('retries failed saves, reports them and leaves no partial lines', async () =>
 
 it('compacts the file before it has grown much, without losing changes', async () => {
   const { store, persistor } = await start();
-  let grown = 0;
+  let appendedLength = 0;
   for (let meal = 0; meal < 150; meal++) {
     store.dispatch(logMeal(`meal ${meal}`));
-    grown += JSON.stringify(createMeal('')).length;
+    appendedLength += JSON.stringify(createMeal('')).length;
     if (meal % 10 === 0) {
       store.dispatch(Actions.MealsDiary.removeAll());
       await persistor.flush();
     }
   }
   await persistor.flush();
-  expect(text().length).toBeLessThan(grown / 1.5);
+  expect(readStoreFile().length).toBeLessThan(appendedLength / 1.5);
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
 it('keeps the latest backup of an older app version, excluded from device backups', async () => {
   await logAndStop('oats');
-  for (const at of [1, 2, 3]) writeFileSync(`${file()}.damaged-${at}`, `copy ${at}`);
+  for (const time of [1, 2, 3]) writeFileSync(`${getPath()}.damaged-${time}`, `copy ${time}`);
   await start();
   expect(readdirSync(folder).sort()).toEqual(['aside', NAME]);
   expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe('copy 3');
@@ -232,15 +233,16 @@ it('keeps the latest backup of an older app version, excluded from device backup
 
 it('keeps no copies of data that the user has cleared', async () => {
   await logAndStop('oats');
-  for (const copy of ['former', 'damaged-1']) writeFileSync(`${file()}.${copy}`, text());
+  for (const copy of ['former', 'damaged-1'])
+    writeFileSync(`${getPath()}.${copy}`, readStoreFile());
   const { store, persistor } = await start();
   store.dispatch(Actions.Steps.addOne({ date: `${TODAY} 12:00:00`, count: 1, caloriesBurned: 1 }));
   store.dispatch(logMeal('oats'));
   await persistor.flush();
   store.dispatch(Actions.Global.clearAllData());
   await persistor.flush();
-  expect(text()).not.toContain('oats');
-  expect(text()).toContain(store.getState().userProperties.uuid);
+  expect(readStoreFile()).not.toContain('oats');
+  expect(readStoreFile()).toContain(store.getState().userProperties.uuid);
   expect(readdirSync(folder)).toEqual([NAME]);
 });
 
@@ -253,11 +255,11 @@ it('saves a change immediately while compaction is suspended in the background',
   const days = Object.values(createDiaryHistory(40).mealsDiary.entities);
   store.dispatch(Actions.MealsDiary.upsertMany(days));
   await runPendingTasks();
-  expect(existsSync(`${file()}.next`)).toBe(true);
+  expect(existsSync(`${getPath()}.next`)).toBe(true);
 
   store.dispatch(logMeal('the last'));
   await runPendingTasks();
-  expect(text()).toContain('"the last"');
+  expect(readStoreFile()).toContain('"the last"');
 });
 
 describe('data of another version', () => {
@@ -289,7 +291,7 @@ describe('data of another version', () => {
       water: { '2026-05-04': ['c'], '2026-05-05': [] },
     },
   ])('is restored from lines without checksums $what', async ({ lines, ...expected }) => {
-    writeFileSync(file(), lines);
+    writeFileSync(getPath(), lines);
     const { store, persistor } = await start();
     store.dispatch(logMeal('oats'));
     await persistor.flush();
@@ -304,7 +306,7 @@ describe('data of another version', () => {
   });
 
   const write = (version: number, slices: PlainObject) =>
-    writeFileSync(file(), [...serializeStore(version, slices).lines].join(''));
+    writeFileSync(getPath(), [...serializeStore(version, slices).lines].join(''));
 
   it('is migrated once', async () => {
     write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });
@@ -325,9 +327,9 @@ describe('data of another version', () => {
     const customDietValues = { c: 0.4, p: 0.6 };
     write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
     const { userProperties } = (await start()).store.getState();
-    const first = createStore().getState().userProperties;
+    const initialState = createStore().getState().userProperties;
     expect(userProperties).toEqual({
-      ...first,
+      ...initialState,
       uuid: 'me',
       speed: null,
       customDietValues: { c: 0.4, p: 0.6, f: 0 },
@@ -336,17 +338,17 @@ describe('data of another version', () => {
 
   it('isn’t changed if a newer app version has written it', async () => {
     write(7, { root: Root.app });
-    const before = text();
+    const before = readStoreFile();
     const { store, persistor } = await start();
     expect(persistor.getStatus()).toBe('outdated');
     store.dispatch(logMeal('oats'));
     await persistor.flush();
-    expect(text()).toBe(before);
+    expect(readStoreFile()).toBe(before);
   });
 
   it('isn’t changed if a migration fails, not even when the store changes', async () => {
     write(3, { userProperties: { uuid: 'me' } });
-    const before = text();
+    const before = readStoreFile();
     vi.spyOn(migrations, 5).mockImplementation(() => {
       throw new Error('No such activity');
     });
@@ -354,6 +356,6 @@ describe('data of another version', () => {
     expect(persistor.getStatus()).toBe('unreadable');
     store.dispatch(logMeal('oats'));
     await persistor.flush();
-    expect(text()).toBe(before);
+    expect(readStoreFile()).toBe(before);
   });
 });

@@ -7,7 +7,7 @@ import { encodeLine } from './lines';
 import { findMissingRecords, type MissingRecord } from './missingRecords';
 import { mergeSlices, type Recalculators, shareStructure } from './merge';
 import { loadLazySlice } from './lazySlice';
-import { createDeserializer, firstLine, serializeStore } from './serialization';
+import { createDeserializer, createFirstLine, serializeStore } from './serialization';
 
 /**
  * - `restoring`: the store is still empty.
@@ -30,15 +30,14 @@ interface PersistorOptions {
   getSlices(): PlainObject;
   setSlices(slices: PlainObject): void;
   subscribe(onChange: () => void): void;
-  /** Whether all data was deleted between the two states. */
-  wereDeleted(before: PlainObject, after: PlainObject): boolean;
+  wasDataDeleted(before: PlainObject, after: PlainObject): boolean;
   /** Called after another tab has deleted all data and the store was updated. */
-  onDeleted(): void;
+  onDataDeleted(): void;
   runAfterStartup(callback: () => void): void;
 }
 
-const MIN_RETRY_DELAY = 1000;
-const MAX_RETRY_DELAY = 30000;
+const MIN_RETRY_DELAY_MS = 1000;
+const MAX_RETRY_DELAY_MS = 30000;
 
 /** The file is compacted when patches make up a quarter of it, or would slow down startup. */
 const MIN_PATCHES_LENGTH = 200_000;
@@ -48,22 +47,22 @@ const shouldCompact = (snapshot: number, patches: number) =>
 
 /** Removes records, unless they have been replaced since. */
 function withoutRecords(slices: PlainObject, lost: LostRecord[], sortComparers: SortComparers) {
-  const rest = { ...slices };
+  const remaining = { ...slices };
   for (const { name, id, record } of lost) {
-    const slice = rest[name];
+    const slice = remaining[name];
     if (!isEntitySlice(slice) || slice.entities[id] !== record) continue;
     const { [id]: _, ...entities } = slice.entities;
-    rest[name] = { ...slice, entities };
+    remaining[name] = { ...slice, entities };
   }
-  repairEntityIds(rest, sortComparers);
-  return rest;
+  repairEntityIds(remaining, sortComparers);
+  return remaining;
 }
 
-export function migrate(slices: PlainObject, from: number, migrations: Migrations) {
+export function migrate(slices: PlainObject, fromVersion: number, migrations: Migrations) {
   return Object.keys(migrations)
     .map(Number)
     .sort((a, b) => a - b)
-    .filter(version => version > from)
+    .filter(version => version > fromVersion)
     .reduce((state, version) => migrations[version]?.(state) ?? state, slices);
 }
 
@@ -76,12 +75,12 @@ export function createPersistor({
 }: PersistorOptions) {
   const currentVersion = Math.max(...Object.keys(migrations).map(Number));
   const isNewer = (version = currentVersion) => version > currentVersion;
-  const initial = store.getSlices();
+  const initialSlices = store.getSlices();
   const listeners = new Set<() => void>();
 
   let status: PersistStatus = 'restoring';
   /** The state as it is in the file. */
-  let saved: PlainObject = {};
+  let savedSlices: PlainObject = {};
   let snapshotLength = 0;
   let patchesLength = 0;
   /** The part of the file that isn't in memory yet. Compaction loads it first. */
@@ -92,7 +91,7 @@ export function createPersistor({
   let missingRecords: MissingRecord[] | 'all' | undefined;
   let hasExternalChanges = false;
   let hasChanged = false;
-  let saving: Promise<void> | undefined;
+  let savePromise: Promise<void> | undefined;
 
   let stopWaiting = () => {};
 
@@ -115,15 +114,15 @@ export function createPersistor({
   async function append() {
     hasChanged = false;
     const slices = store.getSlices();
-    const patches = [...diffState(saved, slices)];
+    const patches = [...diffState(savedSlices, slices)];
     if (patches.length === 0) return '';
     const isFirst = snapshotLength + patchesLength === 0;
-    const text = (isFirst ? firstLine(currentVersion) : '') + encodeLine(patches);
+    const text = (isFirst ? createFirstLine(currentVersion) : '') + encodeLine(patches);
     if (!(await storage.append(text))) {
       hasExternalChanges = hasChanged = true;
       return '';
     }
-    saved = slices;
+    savedSlices = slices;
     patchesLength += text.length;
     return text;
   }
@@ -131,24 +130,27 @@ export function createPersistor({
   /** Rewrites the file in chunks. Changes are still appended to the old file in the meantime. */
   async function compact() {
     await loadArchive();
-    for (const slice of Object.values(saved)) await loadLazySlice(slice);
+    for (const slice of Object.values(savedSlices)) await loadLazySlice(slice);
     let length = 0;
     let appended = '';
-    const text = serializeStore(currentVersion, saved);
+    const serialized = serializeStore(currentVersion, savedSlices);
     async function* writeChunks(chunks: Iterable<string>) {
       for (const chunk of chunks) {
         length += chunk.length;
         yield chunk;
         await wait(0);
+        // Files that require compaction, e.g. those of older versions, can't be appended to.
         if (!needsCompaction && !hasExternalChanges) appended += await append();
       }
     }
     async function* writeLines() {
-      yield* writeChunks(text.lines);
+      yield* writeChunks(serialized.lines);
       length += appended.length;
       if (appended) yield appended;
     }
-    if (await storage.replace(writeLines(), text.archive && writeChunks(text.archive))) {
+    if (
+      await storage.replace(writeLines(), serialized.archive && writeChunks(serialized.archive))
+    ) {
       snapshotLength = length;
       patchesLength = 0;
       needsCompaction = false;
@@ -165,31 +167,31 @@ export function createPersistor({
       needsCompaction ||= isAll && snapshotLength + patchesLength > 0;
       return;
     }
-    const { push, read } = createDeserializer(isAll ? {} : saved);
+    const { push, result } = createDeserializer(isAll ? {} : savedSlices);
     pieces.forEach(push);
-    if (isNewer(read.version)) return setStatus('outdated');
-    const remote = shareStructure(saved, read.slices) as PlainObject;
+    if (isNewer(result.version)) return setStatus('outdated');
+    const remote = shareStructure(savedSlices, result.slices) as PlainObject;
     // Patches don't update `ids`, and a record that isn't listed there couldn't be deleted.
     repairEntityIds(remote, sortComparers);
     // Records that the browser lost weren't deleted by the user. This tab still has them.
-    const base = isIncomplete ? initial : { ...initial, ...saved };
+    const base = isIncomplete ? initialSlices : { ...initialSlices, ...savedSlices };
     needsCompaction ||= Boolean(isIncomplete);
     const local = store.getSlices();
-    const wasDeletedLocally = store.wereDeleted(saved, local);
-    const wasDeletedRemotely = !wasDeletedLocally && store.wereDeleted(saved, remote);
+    const wasDeletedLocally = store.wasDataDeleted(savedSlices, local);
+    const wasDeletedRemotely = !wasDeletedLocally && store.wasDataDeleted(savedSlices, remote);
     const merged = wasDeletedLocally
       ? { ...local }
       : mergeSlices(
           base,
           wasDeletedRemotely ? base : local,
-          { ...initial, ...remote },
+          { ...initialSlices, ...remote },
           recalculators,
         );
     repairEntityIds(merged, sortComparers);
-    if (isAll) snapshotLength = read.snapshotLength + read.patchesLength;
-    saved = isIncomplete ? merged : remote;
+    if (isAll) snapshotLength = result.snapshotLength + result.patchesLength;
+    savedSlices = isIncomplete ? merged : remote;
     store.setSlices(merged);
-    if (wasDeletedRemotely) store.onDeleted();
+    if (wasDeletedRemotely) store.onDataDeleted();
   }
 
   /** Deletes cleared data from the file, and all backups. */
@@ -216,7 +218,7 @@ export function createPersistor({
   async function saveAll() {
     // Changes that are dispatched synchronously are saved together.
     await Promise.resolve();
-    let retryDelay = MIN_RETRY_DELAY;
+    let retryDelay = MIN_RETRY_DELAY_MS;
     while (hasExternalChanges || hasChanged || needsCompaction || needsPurge) {
       try {
         if (hasExternalChanges) await mergeExternalChanges();
@@ -227,17 +229,17 @@ export function createPersistor({
         if (shouldCompact(snapshotLength, patchesLength) && !archive && !needsPurge)
           await tryToCompact();
         setStatus('saved');
-        retryDelay = MIN_RETRY_DELAY;
+        retryDelay = MIN_RETRY_DELAY_MS;
       } catch (error) {
         // It's unknown what failed, so everything is checked again.
         hasExternalChanges = hasChanged = true;
         if (status !== 'notSaved') reportError(error);
         setStatus('notSaved');
         await wait(retryDelay);
-        retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY);
+        retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY_MS);
       }
     }
-    saving = undefined;
+    savePromise = undefined;
   }
 
   const isStopped = () => !['saved', 'notSaved'].includes(status);
@@ -248,8 +250,8 @@ export function createPersistor({
     if (isStopped()) return Promise.resolve();
     hasChanged = true;
     stopWaiting();
-    saving ??= saveAll();
-    return saving;
+    savePromise ??= saveAll();
+    return savePromise;
   }
 
   function addMissingRecords(lost: MissingRecord[] | 'all') {
@@ -278,53 +280,53 @@ export function createPersistor({
     if (archive !== source) return;
     archive = undefined;
     if (!isDamaged) return;
-    saved = withoutRecords(saved, lost, sortComparers);
+    savedSlices = withoutRecords(savedSlices, lost, sortComparers);
     store.setSlices(withoutRecords(store.getSlices(), lost, sortComparers));
     await repairFile(lost);
   }
 
-  let loading: Promise<void> | undefined;
+  let loadPromise: Promise<void> | undefined;
 
   const loadArchive = async () => {
-    if (archive) await (loading ??= loadAll(archive).finally(() => (loading = undefined)));
+    if (archive) await (loadPromise ??= loadAll(archive).finally(() => (loadPromise = undefined)));
   };
 
   async function deserialize({ lines, archive: rangeReader, parsed, isIncomplete }: StoredLines) {
     const storedArchive = rangeReader && createArchive(rangeReader);
     const indexReader = createDeserializer({}, storedArchive, parsed);
     lines.forEach(indexReader.push);
-    indexReader.read.isDamaged ||= Boolean(isIncomplete);
-    if (!storedArchive) return indexReader.read;
-    if (storedArchive.hasIndex() && !indexReader.read.isDamaged) {
+    indexReader.result.isDamaged ||= Boolean(isIncomplete);
+    if (!storedArchive) return indexReader.result;
+    if (storedArchive.hasIndex() && !indexReader.result.isDamaged) {
       archive = storedArchive;
-      return indexReader.read;
+      return indexReader.result;
     }
-    // The archive has no index, or the file is damaged.
-    const { push, read } = createDeserializer();
+    // Without an intact index, the whole archive has to be read.
+    const { push, result } = createDeserializer();
     push(await storedArchive.readAll());
     lines.forEach(push);
-    read.isDamaged ||= Boolean(isIncomplete);
-    return read;
+    result.isDamaged ||= Boolean(isIncomplete);
+    return result;
   }
 
-  async function read(stored: StoredLines) {
+  async function restoreLines(stored: StoredLines) {
     const { slices, unchangedSlices, version, isDamaged, lost, ...lengths } =
       await deserialize(stored);
     ({ snapshotLength, patchesLength } = lengths);
     if (snapshotLength + patchesLength === 0)
       return stored.isIncomplete && addMissingRecords('all');
-    // A damaged file without a version has lost its first line.
-    const from = version ?? (isDamaged ? currentVersion : -1);
-    if (isNewer(from)) return setStatus('outdated');
+    // A damaged file without a version has lost its first line. It is probably a current one.
+    const storedVersion = version ?? (isDamaged ? currentVersion : -1);
+    if (isNewer(storedVersion)) return setStatus('outdated');
     const missingRecords = isDamaged
-      ? findMissingRecords(slices, Object.keys(initial), lost.values())
+      ? findMissingRecords(slices, Object.keys(initialSlices), lost.values())
       : [];
     repairEntityIds(slices, sortComparers, unchangedSlices);
     archive?.addLazySlices(slices, sortComparers);
-    const migrated = migrate(slices, from, migrations);
+    const migrated = migrate(slices, storedVersion, migrations);
     if (isDamaged) await repairFile(missingRecords);
-    needsCompaction = from !== currentVersion;
-    saved = migrated;
+    needsCompaction = storedVersion !== currentVersion;
+    savedSlices = migrated;
     store.setSlices(migrated);
   }
 
@@ -334,7 +336,7 @@ export function createPersistor({
       const stored = await storage.read();
       if (stored.isForbidden) return setStatus('notKept');
       isArchiveDamaged = stored.archive?.isDamaged;
-      await read(stored);
+      await restoreLines(stored);
     } catch (error) {
       reportError(error);
       return setStatus('unreadable');
@@ -352,13 +354,13 @@ export function createPersistor({
     else if (archive) store.runAfterStartup(loadRest);
   }
 
-  let starting: Promise<void> | undefined;
+  let startPromise: Promise<void> | undefined;
 
   /** Restores the store. Can be called again if the status is `unreadable`. */
   async function restore() {
     if (status !== 'restoring' && status !== 'unreadable') return;
-    starting ??= start().finally(() => (starting = undefined));
-    await starting;
+    startPromise ??= start().finally(() => (startPromise = undefined));
+    await startPromise;
   }
 
   return {

@@ -14,7 +14,7 @@ import {
   type Patch,
   type PlainObject,
 } from './patches';
-import { encodeLine, decodeLine, LINE_END, versionEntry } from './lines';
+import { encodeLine, decodeLine, LINE_END, encodeVersion } from './lines';
 import { getRecordKey, parseRecordPath, type MissingRecord } from './missingRecords';
 import { getSourceLine } from './lazy';
 
@@ -49,29 +49,29 @@ function* joinIntoChunks(lines: Iterable<string>) {
   yield chunk;
 }
 
-export const firstLine = (version: number) => `[${versionEntry(version)}${LINE_END}`;
+export const createFirstLine = (version: number) => `[${encodeVersion(version)}${LINE_END}`;
 
-const nextLine = (version: number) => `,${versionEntry(version)}${LINE_END}`;
+const createVersionLine = (version: number) => `,${encodeVersion(version)}${LINE_END}`;
 
 /** Identifies the lines of the archive index. */
 const ARCHIVE_INDEX = 'table';
 
 /** Serializes a snapshot. Most of the archive isn't needed at startup. */
 export function serializeStore(version: number, slices: PlainObject) {
-  const archive = Object.entries(slices).filter((entry): entry is [string, EntitySlice] =>
+  const archivedSlices = Object.entries(slices).filter((entry): entry is [string, EntitySlice] =>
     belongsInArchive(entry[1]),
   );
   const archiveIndexes = new Map<string, ArchiveIndex>();
 
   function* archiveLines() {
     let length = 0;
-    const add = (line: string) => {
+    const countLength = (line: string) => {
       length += line.length;
       return line;
     };
-    yield add(firstLine(version));
-    for (const [name, slice] of archive) {
-      yield add(encodeLine([[[name], { ...slice, entities: {} }]]));
+    yield countLength(createFirstLine(version));
+    for (const [name, slice] of archivedSlices) {
+      yield countLength(encodeLine([[[name], { ...slice, entities: {} }]]));
       const archiveIndex: ArchiveIndex = {
         start: length,
         lengths: [],
@@ -82,18 +82,18 @@ export function serializeStore(version: number, slices: PlainObject) {
         const record = slice.entities[id] as PlainObject;
         const line = getSourceLine(record) ?? encodeLine([[[name, 'entities', id], record]]);
         archiveIndex.lengths.push(line.length);
-        yield add(line);
+        yield countLength(line);
       }
       const totals = createTotals(name, slice);
       if (!totals) continue;
       const line = encodeLine([[[ARCHIVE_INDEX, name, 'totals'], totals]]);
       archiveIndex.totalsLength = line.length;
-      yield add(line);
+      yield countLength(line);
     }
   }
 
   function* lines() {
-    yield archive.length > 0 ? nextLine(version) : firstLine(version);
+    yield archivedSlices.length > 0 ? createVersionLine(version) : createFirstLine(version);
     for (const [name, archiveIndex] of archiveIndexes)
       yield encodeLine([[[ARCHIVE_INDEX, name], archiveIndex]]);
     for (const [name, slice] of Object.entries(slices)) {
@@ -107,11 +107,11 @@ export function serializeStore(version: number, slices: PlainObject) {
         if (record !== undefined) yield encodeLine([[[name, 'entities', id], record]]);
       }
     }
-    yield nextLine(version);
+    yield createVersionLine(version);
   }
 
   return {
-    archive: archive.length > 0 ? joinIntoChunks(archiveLines()) : undefined,
+    archive: archivedSlices.length > 0 ? joinIntoChunks(archiveLines()) : undefined,
     lines: joinIntoChunks(lines()),
   };
 }
@@ -122,6 +122,7 @@ const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
 /** Remains of an interrupted write, and the end marker of a compacted file. */
 const PADDING = /^ +|^\t$/;
 
+/** Matches the lines of versions and of the archive index. */
 const LINE_WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${ARCHIVE_INDEX}")`);
 
 const isPatch = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
@@ -136,7 +137,7 @@ export function createDeserializer(
   parsed?: ParsedLines,
 ) {
   const { state, apply, markMutable } = createPatchApplier(before);
-  const read = {
+  const result = {
     slices: state,
     /** Slices without changes since the archive was written. */
     unchangedSlices: new Set<string>(),
@@ -152,22 +153,23 @@ export function createDeserializer(
   let mayLackPatches = false;
 
   function applyRecordPatch(patch: Patch) {
-    const [name, part] = patch[0];
+    const [name, key] = patch[0];
     if (name === undefined) return;
     if (name === ARCHIVE_INDEX) {
-      if (archive && part) {
-        const slice = archive.openSlice(String(part), patch[1] as ArchiveIndex);
+      // Here, the key is the name of the slice.
+      if (archive && key) {
+        const slice = archive.openSlice(String(key), patch[1] as ArchiveIndex);
         markMutable(slice.entities);
-        state[part] = markMutable(slice);
-        read.unchangedSlices.add(String(part));
+        state[key] = markMutable(slice);
+        result.unchangedSlices.add(String(key));
       }
       return;
     }
-    // The slice's header line may be damaged.
-    if (part !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
-    read.unchangedSlices.delete(String(name));
-    if (read.lost.size > 0)
-      read.lost.delete(getRecordKey({ name: String(name), id: patch[0][2] as string }));
+    // Creates the slice if its header line is damaged.
+    if (key !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
+    result.unchangedSlices.delete(String(name));
+    if (result.lost.size > 0)
+      result.lost.delete(getRecordKey({ name: String(name), id: patch[0][2] as string }));
     archive?.addChange(String(name), patch);
     apply(patch);
   }
@@ -175,12 +177,12 @@ export function createDeserializer(
   function readVersion(json: string) {
     const { version } = JSON.parse(json);
     const isValid =
-      json === versionEntry(version) ||
+      json === encodeVersion(version) ||
       (json === `{"version":${version}}` && version <= LAST_VERSION_WITHOUT_CHECKSUMS);
     if (!isValid) throw new Error('The version is damaged');
-    read.version = version;
-    read.snapshotLength += read.patchesLength;
-    read.patchesLength = 0;
+    result.version = version;
+    result.snapshotLength += result.patchesLength;
+    result.patchesLength = 0;
   }
 
   function readLineWithoutChecksum(json: string) {
@@ -188,7 +190,7 @@ export function createDeserializer(
     if (isPatch(entry) && !isPatch(entry[0])) {
       applyRecordPatch(entry);
     } else if (Array.isArray(entry) && entry.every(isPatch)) {
-      read.unchangedSlices.clear();
+      result.unchangedSlices.clear();
       if (!mayLackPatches) entry.forEach(apply);
     } else {
       throw new Error('The sum is damaged');
@@ -196,8 +198,8 @@ export function createDeserializer(
   }
 
   function readLine(line: string) {
-    const checked = decodeLine(line);
-    if (checked) ((parsed?.get(line) ?? JSON.parse(checked)) as Patch[]).forEach(applyRecordPatch);
+    const json = decodeLine(line);
+    if (json) ((parsed?.get(line) ?? JSON.parse(json)) as Patch[]).forEach(applyRecordPatch);
     else if (line[1] === '{') readVersion(line.slice(1));
     else readLineWithoutChecksum(line.slice(1));
   }
@@ -205,15 +207,15 @@ export function createDeserializer(
   function pushLine(line: string) {
     const text = line.replace(PADDING, '');
     if (!text) return;
-    read.patchesLength += line.length;
+    result.patchesLength += line.length;
     // A file can't start with patches: the line with the version is lost.
-    if (read.version === undefined && text.startsWith(',[[[')) read.isDamaged = true;
+    if (result.version === undefined && text.startsWith(',[[[')) result.isDamaged = true;
     try {
       readLine(text);
     } catch {
-      read.isDamaged = true;
+      result.isDamaged = true;
       const lost = parseRecordPath(text);
-      if (!LINE_WITHOUT_RECORDS.test(text)) read.lost.set(getRecordKey(lost), lost);
+      if (!LINE_WITHOUT_RECORDS.test(text)) result.lost.set(getRecordKey(lost), lost);
       mayLackPatches ||= !text.startsWith(',[["');
     }
   }
@@ -227,5 +229,5 @@ export function createDeserializer(
     }
   }
 
-  return { push, read };
+  return { push, result };
 }

@@ -9,11 +9,12 @@ import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { serializeStore } from './serialization';
 
 const DAY = '2026-03-02';
+const HOUR = 3_600_000;
 
-async function openTab(onDeleted?: () => void) {
+async function openTab(onDataDeleted?: () => void) {
   const store = createStore();
   const storage = openStorage('persistStore', 'persist-trivelon');
-  const persistor = persist(store, storage, onDeleted);
+  const persistor = persist(store, storage, onDataDeleted);
   await persistor.restore();
   await persistor.loadArchive();
   return {
@@ -72,15 +73,15 @@ it('merges simultaneous and successive changes of two tabs', async () => {
 });
 
 it('deletes records that another tab has just added', async () => {
-  const [here, there] = [await openTab(), await openTab()];
-  there.log('cake', '2026-03-05');
-  await there.persistor.flush();
-  await vi.waitFor(() => expect(here.diary()).toEqual(there.diary()));
-  await here.persistor.flush();
-  here.clearDiary();
-  here.log('tea');
-  await here.persistor.flush();
-  for (const tab of [there, await openTab()]) {
+  const [firstTab, secondTab] = [await openTab(), await openTab()];
+  secondTab.log('cake', '2026-03-05');
+  await secondTab.persistor.flush();
+  await vi.waitFor(() => expect(firstTab.diary()).toEqual(secondTab.diary()));
+  await firstTab.persistor.flush();
+  firstTab.clearDiary();
+  firstTab.log('tea');
+  await firstTab.persistor.flush();
+  for (const tab of [secondTab, await openTab()]) {
     await vi.waitFor(() => expect(tab.diary()).toEqual([[DAY, 'tea']]));
   }
 });
@@ -105,18 +106,20 @@ it('keeps the changes of one tab while another compacts the data', async () => {
 it('restores changes that were saved after the page preloaded the store', async () => {
   const page = readFileSync('public/index.html', 'utf8');
   const [, storePreload = ''] = /<script>([^<]*window\.storePreload[^<]*)</.exec(page) ?? [];
-  const before = await openTab();
-  before.addWeeks();
-  before.log('oats', '2026-05-01');
-  await before.persistor.flush();
+  const savingTab = await openTab();
+  savingTab.addWeeks();
+  savingTab.log('oats', '2026-05-01');
+  await savingTab.persistor.flush();
   runInNewContext(storePreload, { window: globalThis, indexedDB, fetch, URL });
   expect((await globalThis.storePreload)?.parsed).toHaveProperty('size', 1);
-  before.log('soup', '2026-05-01');
-  await before.persistor.flush();
+  savingTab.log('soup', '2026-05-01');
+  await savingTab.persistor.flush();
 
-  const after = await openTab();
-  await vi.waitFor(() => expect(after.diary().at(-1)).toEqual(['2026-05-01', 'oats', 'soup']));
-  expect(after.diary()).toEqual(before.diary());
+  const preloadedTab = await openTab();
+  await vi.waitFor(() =>
+    expect(preloadedTab.diary().at(-1)).toEqual(['2026-05-01', 'oats', 'soup']),
+  );
+  expect(preloadedTab.diary()).toEqual(savingTab.diary());
 });
 
 it('appends nothing to data that another tab has replaced', async () => {
@@ -157,8 +160,8 @@ it('keeps a single record of a fast that two tabs end simultaneously', async () 
   firstTab.toggleFast(start);
   await firstTab.persistor.flush();
   await vi.waitFor(() => expect(secondTab.status()).toBe('fasting'));
-  firstTab.toggleFast(start + 43_200_000);
-  secondTab.toggleFast(start + 43_201_000);
+  firstTab.toggleFast(start + 12 * HOUR);
+  secondTab.toggleFast(start + 12 * HOUR + 1000);
   await Promise.all([firstTab.persistor.flush(), secondTab.persistor.flush()]);
   await vi.waitFor(() => expect(firstTab.fasts()).toEqual(secondTab.fasts()));
   expect(firstTab.fasts()).toHaveLength(1);
@@ -166,8 +169,8 @@ it('keeps a single record of a fast that two tabs end simultaneously', async () 
 });
 
 it('discards deleted data that another tab still has', async () => {
-  const onDeleted = vi.fn();
-  const [firstTab, secondTab] = [await openTab(), await openTab(onDeleted)];
+  const onDataDeleted = vi.fn();
+  const [firstTab, secondTab] = [await openTab(), await openTab(onDataDeleted)];
   firstTab.log('oats', '2026-07-01');
   await firstTab.persistor.flush();
   await vi.waitFor(() => expect(secondTab.diary()).toEqual(firstTab.diary()));
@@ -180,7 +183,7 @@ it('discards deleted data that another tab still has', async () => {
   for (const tab of [firstTab, secondTab, await openTab()]) {
     await vi.waitFor(() => expect(tab.diary()).toEqual([['2026-07-02', 'tea']]));
   }
-  expect(onDeleted).toHaveBeenCalledOnce();
+  expect(onDataDeleted).toHaveBeenCalledOnce();
 });
 
 it('doesn’t overwrite data that a newer app version has written in another tab', async () => {

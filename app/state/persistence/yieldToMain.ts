@@ -1,4 +1,3 @@
-/** In milliseconds. */
 const MAX_BLOCKING_MS = 8;
 
 /** Returns a function to await between the steps of a long task, which keeps the app responsive. */

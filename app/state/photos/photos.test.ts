@@ -31,7 +31,7 @@ function takePhoto(name: string) {
   return { imgPath: `file:///old${path}`, imgThumbPath: `file:///old${thumb}` };
 }
 
-const isThere = (name: string) => files.has(`${DOCUMENTS}/${name}.jpg`);
+const isStored = (name: string) => files.has(`${DOCUMENTS}/${name}.jpg`);
 
 const mealWith = (photo: object) => ({ ...createMeal(`${DAY} 12:00:00`), ...photo });
 
@@ -49,23 +49,23 @@ it('deletes a photo with the last record that references it', async () => {
     return action.payload.mealId;
   };
   const soup = takePhoto('meal/1');
-  const [first, again] = [log(soup), log(soup)];
+  const [firstId, secondId] = [log(soup), log(soup)];
   const favorite = { ...store.getState().mealsDiary.entities[DAY]!.meals[0]!, id: 'favourite' };
   store.dispatch(Actions.FavoriteMeals.addFavoriteMeal(favorite));
   store.dispatch(Actions.Weights.upsertOne({ date: DAY, value: 70, ...takePhoto('weight/2') }));
 
   const removals = [
-    Actions.MealsDiary.removeMeal({ date: DAY, mealId: first }),
+    Actions.MealsDiary.removeMeal({ date: DAY, mealId: firstId }),
     Actions.FavoriteMeals.removeFavoriteMeal('favourite'),
     Actions.Weights.upsertOne({ date: DAY, value: 71 }),
   ];
   for (const removal of removals) {
     store.dispatch(removal);
     await vi.runAllTimersAsync();
-    expect([isThere('meal/1'), isThere('weight/2')]).toEqual([true, true]);
+    expect([isStored('meal/1'), isStored('weight/2')]).toEqual([true, true]);
   }
 
-  store.dispatch(Actions.MealsDiary.removeMeal({ date: DAY, mealId: again }));
+  store.dispatch(Actions.MealsDiary.removeMeal({ date: DAY, mealId: secondId }));
   store.dispatch(Actions.Weights.removeOne(DAY));
   await vi.runAllTimersAsync();
   expect([...files]).toEqual([]);
@@ -77,31 +77,31 @@ it('deletes all photos when all data is cleared', () => {
 });
 
 it('deletes old photos without a record or draft after startup, unless records are missing', async () => {
-  const [old, recent] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
-  const archived = takePhoto(`meal/${old}`);
-  takePhoto(`meal/${old + 1}`);
-  takePhoto(`weight/${old}`);
-  drafts.save('weighing', { resumed: { photo: takePhoto(`weight/${old + 1}`).imgPath } });
-  takePhoto(`weight/${recent}`);
+  const [oldTime, recentTime] = [Date.now() - 8 * 86_400_000, Date.now() - 6 * 86_400_000];
+  const archived = takePhoto(`meal/${oldTime}`);
+  takePhoto(`meal/${oldTime + 1}`);
+  takePhoto(`weight/${oldTime}`);
+  drafts.save('weighing', { resumed: { photo: takePhoto(`weight/${oldTime + 1}`).imgPath } });
+  takePhoto(`weight/${recentTime}`);
 
-  const past = createDiaryHistory(60, DAY);
-  Object.assign(past.mealsDiary.entities[past.mealsDiary.ids[0]!]!.meals[0]!, archived);
-  const { archive = [], lines } = serializeStore(6, past);
+  const history = createDiaryHistory(60, DAY);
+  Object.assign(history.mealsDiary.entities[history.mealsDiary.ids[0]!]!.meals[0]!, archived);
+  const { archive = [], lines } = serializeStore(6, history);
   const text = [...archive].join('');
   const read = async (from: number, to: number) => text.slice(from, to);
   const readSync = (from: number, to: number) => text.slice(from, to);
   const reader = createDeserializer({}, createArchive({ length: text.length, read, readSync }));
   reader.push([...lines].join(''));
   const store = createStore();
-  store.dispatch(slicesRestored(reader.read.slices));
+  store.dispatch(slicesRestored(reader.result.slices));
 
   await deleteOldOrphans(store.getState, async () => false);
-  expect(isThere(`meal/${old + 1}`)).toBe(true);
-  const dropping = deleteOldOrphans(store.getState, async () => true);
+  expect(isStored(`meal/${oldTime + 1}`)).toBe(true);
+  const deletion = deleteOldOrphans(store.getState, async () => true);
   await vi.runAllTimersAsync();
-  await dropping;
-  const left = ['meal', 'weight'].map(name =>
-    [old, old + 1, recent].filter(time => isThere(`${name}/${time}`)),
+  await deletion;
+  const remaining = ['meal', 'weight'].map(name =>
+    [oldTime, oldTime + 1, recentTime].filter(time => isStored(`${name}/${time}`)),
   );
-  expect(left).toEqual([[old], [old + 1, recent]]);
+  expect(remaining).toEqual([[oldTime], [oldTime + 1, recentTime]]);
 });

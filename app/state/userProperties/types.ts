@@ -106,7 +106,7 @@ export interface UserProperties {
   completeOnboardingDate?: string;
   /** Local date-time. */
   healthLastSyncDate?: string;
-  /** The same time in UTC, as ISO 8601. */
+  /** `healthLastSyncDate` in UTC, as ISO 8601. */
   healthSyncedUntil?: string;
   lastGoalTooltipClosedDate?: string;
   /** ID of users who come from the web funnel. */

@@ -2,34 +2,36 @@ import { expect, it } from 'vitest';
 import { mealPlanCatalog } from '@/app/locales/en/mealPlanCatalog';
 import { MealPlanCatalog } from './MealPlanCatalog';
 
-const halfToEven = (value: number) => {
-  const whole = Math.round(value);
-  return Math.abs(value % 1) === 0.5 && whole % 2 ? whole - 1 : whole;
+const roundHalfToEven = (value: number) => {
+  const rounded = Math.round(value);
+  return Math.abs(value % 1) === 0.5 && rounded % 2 ? rounded - 1 : rounded;
 };
 
 it('has ingredients that add up to the nutrients of each dish', () => {
   for (const { id, base, ingredients } of MealPlanCatalog) {
     const total = (nutrient: keyof typeof base) =>
-      Number(ingredients.reduce((sum, part) => sum + part.nutrition[nutrient], 0).toFixed(2));
+      Number(
+        ingredients.reduce((sum, ingredient) => sum + ingredient.nutrition[nutrient], 0).toFixed(2),
+      );
     expect({
       id,
       kcal: total('kcal'),
-      protein: halfToEven(total('protein')),
-      fat: halfToEven(total('fat')),
-      carbs: halfToEven(total('carbs')),
+      protein: roundHalfToEven(total('protein')),
+      fat: roundHalfToEven(total('fat')),
+      carbs: roundHalfToEven(total('carbs')),
     }).toEqual({ id, ...base });
   }
 });
 
 it('uses exactly the existing translation keys', () => {
-  const leaves = (value: object | string, path: string): string[] =>
+  const getLeafPaths = (value: object | string, path: string): string[] =>
     typeof value === 'string'
       ? [path]
-      : Object.entries(value).flatMap(([key, part]) => leaves(part, `${path}.${key}`));
-  const named = MealPlanCatalog.flatMap(dish => [
+      : Object.entries(value).flatMap(([key, child]) => getLeafPaths(child, `${path}.${key}`));
+  const usedKeys = MealPlanCatalog.flatMap(dish => [
     dish.name,
     ...dish.ingredients.map(ingredient => ingredient.name),
     ...dish.steps,
   ]);
-  expect(named).toEqual(leaves(mealPlanCatalog, 'mealPlanCatalog'));
+  expect(usedKeys).toEqual(getLeafPaths(mealPlanCatalog, 'mealPlanCatalog'));
 });

@@ -1,7 +1,7 @@
 import { DietType } from '@/app/state/userProperties/enums';
 import { dish, g, ml, toTaste } from './dish';
 
-/** Dishes for meal plans. `base` contains kcal, protein, fat and carbs of a portion. */
+/** Breakfasts, main dishes (`mn`) and snacks. `base` contains kcal, protein, fat and carbs. */
 export const MealPlanCatalog = [
   dish('bf_oatmeal_berries', {
     kind: 'Vegetarian',

@@ -1,7 +1,7 @@
 import { type Allergen, ALLERGENS, ALLERGEN_FREE_LABELS } from '@/app/state/meals/allergens';
 import { MealDietaryTagStatus, type MealDietaryTag } from '@/app/state/meals/types';
 import { DietType, type EatingStyle } from '@/app/state/userProperties/enums';
-import { CONTAINS, FOODS, type FoodName } from './foods';
+import { FOOD_ALLERGENS, FOODS, type FoodName } from './foods';
 import {
   CatalogSlot,
   CatalogUnit,
@@ -12,17 +12,19 @@ import {
 
 type DishKind = EatingStyle.vegetarian | EatingStyle.vegan | 'Fish' | 'Meat';
 
-/** The name depends on the dish. */
-type DishIngredient = Omit<CatalogIngredient, 'name'> & { foods: (keyof typeof CONTAINS)[] };
+/** `dish` adds the name, which is a translation key. */
+type DishIngredient = Omit<CatalogIngredient, 'name'> & { foods: (keyof typeof FOOD_ALLERGENS)[] };
 
-type Dish = {
+type DishData = {
   kind: `${DishKind}`;
   /** All dishes are balanced, and whether one is vegetarian depends on its `kind`. */
   diets: (DietType.lowCarb | DietType.keto | DietType.highProtein | DietType.lowFat)[];
+  /** Grams. */
   portion: number;
   base: [kcal: number, protein: number, fat: number, carbs: number];
   minutes: number;
   ingredients: DishIngredient[];
+  /** Number of recipe steps. */
   steps: number;
 };
 
@@ -32,28 +34,29 @@ const SLOT_OF_PREFIX: Record<string, CatalogSlot> = {
   sn: CatalogSlot.snack,
 };
 
+/** The tiny addend compensates for floating-point errors, so that halves are always rounded up. */
 const roundToTenths = (value: number) => Math.round(value * 10 + 1e-9) / 10;
 
 function getNutrition(food: FoodName, amount: number): CatalogNutrition {
   const [kcal, protein, fat, carbs] = FOODS[food];
-  const part = (per100: number) => (per100 * amount) / 100;
+  const scale = (per100: number) => (per100 * amount) / 100;
   return {
-    kcal: Math.round(part(kcal)),
-    protein: roundToTenths(part(protein)),
-    fat: roundToTenths(part(fat)),
-    carbs: roundToTenths(part(carbs)),
+    kcal: Math.round(scale(kcal)),
+    protein: roundToTenths(scale(protein)),
+    fat: roundToTenths(scale(fat)),
+    carbs: roundToTenths(scale(carbs)),
   };
 }
 
-const createAmount = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
+const createIngredientFactory = (unit: CatalogUnit) => (amount: number, food: FoodName) => ({
   foods: [food],
   amount,
   unit,
   nutrition: getNutrition(food, amount),
 });
 
-export const g = createAmount(CatalogUnit.g);
-export const ml = createAmount(CatalogUnit.ml);
+export const g = createIngredientFactory(CatalogUnit.g);
+export const ml = createIngredientFactory(CatalogUnit.ml);
 export const toTaste = (...foods: DishIngredient['foods']) => ({
   foods,
   isToTaste: true as const,
@@ -62,10 +65,10 @@ export const toTaste = (...foods: DishIngredient['foods']) => ({
 
 const findAllergens = (ingredients: DishIngredient[]) =>
   ALLERGENS.filter(allergen =>
-    ingredients.some(({ foods }) => foods.some(food => CONTAINS[food][allergen])),
+    ingredients.some(({ foods }) => foods.some(food => FOOD_ALLERGENS[food][allergen])),
   );
 
-function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[] {
+function createDietaryTags(kind: DishData['kind'], allergens: Allergen[]): MealDietaryTag[] {
   const { verified, attention } = MealDietaryTagStatus;
   return [
     { title: kind, status: kind === 'Meat' ? attention : verified },
@@ -81,11 +84,11 @@ function dietaryTags(kind: Dish['kind'], allergens: Allergen[]): MealDietaryTag[
 const getTranslationPrefix = (id: string) =>
   `mealPlanCatalog.${id.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase())}`;
 
-export function dish(id: string, data: Dish): CatalogDish {
+export function dish(id: string, data: DishData): CatalogDish {
   const translationPrefix = getTranslationPrefix(id);
   const [kcal, protein, fat, carbs] = data.base;
   const allergens = findAllergens(data.ingredients);
-  const isSuitable = (diet: Dish['diets'][number]) => data.diets.includes(diet);
+  const isSuitable = (diet: DishData['diets'][number]) => data.diets.includes(diet);
   return {
     id,
     slot: SLOT_OF_PREFIX[id.slice(0, 2)]!,
@@ -102,7 +105,7 @@ export function dish(id: string, data: Dish): CatalogDish {
       [DietType.vegetarian]: data.kind === 'Vegetarian' || data.kind === 'Vegan',
     },
     allergens,
-    dietaryTags: dietaryTags(data.kind, allergens),
+    dietaryTags: createDietaryTags(data.kind, allergens),
     ingredients: data.ingredients.map(
       ({ foods: _, ...ingredient }, index) =>
         ({ name: `${translationPrefix}.ingredients.${index}`, ...ingredient }) as CatalogIngredient,

@@ -85,7 +85,7 @@ export const FOODS = {
 export type FoodName = keyof typeof FOODS;
 
 /** Whether a food contains each allergen, as usually produced: soy sauce contains wheat. */
-export const CONTAINS = {
+export const FOOD_ALLERGENS = {
   apple: { Lactose: false, Gluten: false, Nuts: false },
   applesauce: { Lactose: false, Gluten: false, Nuts: false },
   arborioRice: { Lactose: false, Gluten: false, Nuts: false },

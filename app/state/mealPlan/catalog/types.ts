@@ -24,7 +24,7 @@ export type CatalogIngredient = { name: string; nutrition: CatalogNutrition } & 
 export type CatalogDish = {
   id: string;
   slot: CatalogSlot;
-  /** Translation keys, as are the ingredients' names and the steps. */
+  /** Translation key, as are the ingredients' names and the steps. */
   name: string;
   /** Weight when served. The ingredients can weigh more, since water evaporates. */
   basePortionGrams: number;

@@ -19,16 +19,16 @@ export function ChallengeTooltip() {
   const dispatch = useAppDispatch();
   const { currentStreak } = useStreaks();
   const { shownStreaksTooltips } = useAppSelector(Selectors.UserProperties.getState);
-  const [shownBefore] = useState(shownStreaksTooltips);
+  const [previouslyShown] = useState(shownStreaksTooltips);
   const [isVisible] = useState(
-    currentStreak < DAYS_IN_WEEK && !shownBefore.includes(StreakChallenge.newYearOneDay),
+    currentStreak < DAYS_IN_WEEK && !previouslyShown.includes(StreakChallenge.newYearOneDay),
   );
 
   useEffect(() => {
     if (!isVisible) return;
-    const shown = [...shownBefore, StreakChallenge.newYearOneDay];
+    const shown = [...previouslyShown, StreakChallenge.newYearOneDay];
     dispatch(Actions.UserProperties.update({ shownStreaksTooltips: shown }));
-  }, [dispatch, isVisible, shownBefore]);
+  }, [dispatch, isVisible, previouslyShown]);
 
   if (!isVisible) return null;
 

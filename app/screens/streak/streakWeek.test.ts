@@ -19,9 +19,9 @@ it.each([
   ['seven days through today', 7, 0, 'ppppppA'],
   ['seven days up to yesterday', 7, 1, 'N......'],
   ['nine days through today', 9, 0, 'pA.....'],
-])('%s', (_, length, endedBefore, week) => {
+])('%s', (_, length, endedDaysAgo, week) => {
   const dates = Array.from({ length }, (__, index) =>
-    toDayKey(dayjs(TODAY).subtract(endedBefore + length - 1 - index, 'day')),
+    toDayKey(dayjs(TODAY).subtract(endedDaysAgo + length - 1 - index, 'day')),
   );
   const days = getWeekDatesFromFirstStreakDay(dates[0] ?? TODAY, TODAY);
   const symbols = days.map(day => VARIANT_SYMBOLS[getStreakDayVariant(day, dates, TODAY)]);

@@ -19,7 +19,7 @@ export function useAddMealButtonStyles() {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
-    // Hides large text beside the button, which would be partly covered.
+    // Fades out large text behind the button, which would be partly covered.
     gradientOverlay: {
       position: 'absolute',
       start: 0,

@@ -1,7 +1,7 @@
 import { type RefObject } from 'react';
 import type Animated from 'react-native-reanimated';
 
-/** Does nothing: native scroll views have events for the end of a drag and its momentum. */
+/** Does nothing: on phones, the scroll view calls `onScrollEndDrag` and `onMomentumScrollEnd`. */
 export function useScrollEnd(
   _scrollView: RefObject<Animated.ScrollView | null>,
   _onScrollEnd: () => void,

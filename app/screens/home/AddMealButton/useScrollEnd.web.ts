@@ -32,7 +32,7 @@ function addScrollEndListener(node: HTMLElement, onScrollEnd: () => void) {
   };
 }
 
-/** Browsers have no events for the end of a drag and its momentum. */
+/** React Native Web never calls `onScrollEndDrag` and `onMomentumScrollEnd`. */
 export function useScrollEnd(
   scrollView: RefObject<Animated.ScrollView | null>,
   onScrollEnd: () => void,

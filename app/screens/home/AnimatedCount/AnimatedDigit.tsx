@@ -5,7 +5,7 @@ import { EdgeFade } from './EdgeFade';
 import { useRollingDigit } from './useRollingDigit';
 
 interface AnimatedDigitProps {
-  /** Decimal place of the digit, starting with the ones. */
+  /** 0 for the ones, 1 for the tens, and so on. */
   index: number;
   count: SharedValue<number>;
   width: number;

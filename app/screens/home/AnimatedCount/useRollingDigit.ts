@@ -13,7 +13,7 @@ const WIDTH_ANIMATION = { duration: 300 };
 
 interface RollingDigitOptions {
   count: SharedValue<number>;
-  /** Decimal place of the digit, starting with the ones. */
+  /** 0 for the ones, 1 for the tens, and so on. */
   index: number;
   width: number;
   height: number;

@@ -41,7 +41,7 @@ export const Month = memo(function Month({
     return { text: isFutureDay(day) ? styles.futureDayText : isToday && styles.highlightedDayText };
   }
 
-  // Not a component, whose hooks would run for each of thirty days.
+  // A function instead of a component, whose hooks would run for each day.
   const renderDay = (day: string) => {
     const { circle, text } = getDayStyles(day);
     return (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 
-export function useMealItemStyles(isLogged: boolean, nameSize: number) {
+export function useMealItemStyles(isLogged: boolean, nameFontSize: number) {
   const colors = useTheme();
   const size = useIsWideLayout() ? 64 : 56;
 
@@ -20,7 +20,7 @@ export function useMealItemStyles(isLogged: boolean, nameSize: number) {
     checkmarkBackground: { ...circle(18), position: 'absolute', backgroundColor: colors.card },
     slot: {
       ...Typography.Subheadline15Semibold,
-      fontSize: nameSize,
+      fontSize: nameFontSize,
       color: isLogged ? colors.textSecondary : colors.textStrong,
       marginTop: 8,
     },

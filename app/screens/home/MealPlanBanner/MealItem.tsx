@@ -11,15 +11,15 @@ import { useMealItemStyles } from './MealItem.styles';
 interface MealItemProps {
   meal: ResolvedPlanMeal;
   isLogged: boolean;
-  nameSize: number;
+  nameFontSize: number;
   onPress: (meal: ResolvedPlanMeal) => void;
 }
 
 /** Planned meal of today, with a checkmark once it is logged. */
-export function MealItem({ meal, isLogged, nameSize, onPress }: MealItemProps) {
+export function MealItem({ meal, isLogged, nameFontSize, onPress }: MealItemProps) {
   const { t } = useTranslation();
   const getLabel = usePlannedMealLabel();
-  const styles = useMealItemStyles(isLogged, nameSize);
+  const styles = useMealItemStyles(isLogged, nameFontSize);
 
   return (
     <PressableScale

@@ -89,7 +89,7 @@ interface PlannedMealsProps {
 
 function PlannedMeals({ meals, loggedSlots, onPress }: PlannedMealsProps) {
   const styles = useMealPlanBannerStyles();
-  const nameSize = useSlotNameSize(meals.map(({ slot }) => slot));
+  const nameFontSize = useSlotNameSize(meals.map(({ slot }) => slot));
 
   return (
     <View style={styles.meals}>
@@ -98,7 +98,7 @@ function PlannedMeals({ meals, loggedSlots, onPress }: PlannedMealsProps) {
           key={meal.slot}
           meal={meal}
           isLogged={loggedSlots.includes(meal.slot)}
-          nameSize={nameSize}
+          nameFontSize={nameFontSize}
           onPress={onPress}
         />
       ))}

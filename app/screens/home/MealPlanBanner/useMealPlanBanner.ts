@@ -22,14 +22,14 @@ export function useMealPlanBanner(today: string): MealPlanBannerData {
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
   // The result depends on the clock: the React compiler would memoize a plain call.
-  const dueDate = useAppSelector(() =>
+  const newPlanStartDate = useAppSelector(() =>
     MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today }),
   );
 
   return {
-    isAccepted: isAccepted && !dueDate,
-    startDate: dueDate ?? startDate ?? today,
-    todaysPlan: dueDate ? undefined : resolvedDays.find(day => day.date === today),
+    isAccepted: isAccepted && !newPlanStartDate,
+    startDate: newPlanStartDate ?? startDate ?? today,
+    todaysPlan: newPlanStartDate ? undefined : resolvedDays.find(day => day.date === today),
     loggedSlots: loggedSlots[today] ?? NOTHING_LOGGED,
   };
 }

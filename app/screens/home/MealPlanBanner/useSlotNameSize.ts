@@ -13,7 +13,7 @@ export function useSlotNameSize(slots: readonly MealSlot[]): number {
   const { t } = useTranslation();
   const { margin, padding, gap } = useMealsRowSpacing();
   const rowWidth = useWindowDimensions().width - 2 * (margin + padding);
-  const width = (rowWidth + gap) / slots.length - gap;
-  const longest = Math.max(...slots.map(slot => t(`mealPlan.slots.${slot}`).length));
-  return Math.min(MAX_FONT_SIZE, width / longest / LETTER_WIDTH);
+  const itemWidth = (rowWidth + gap) / slots.length - gap;
+  const maxLength = Math.max(...slots.map(slot => t(`mealPlan.slots.${slot}`).length));
+  return Math.min(MAX_FONT_SIZE, itemWidth / maxLength / LETTER_WIDTH);
 }

@@ -23,7 +23,7 @@ export function createReminder(
   date: Dayjs,
   { getParams = () => ({}), ...details }: ReminderDetails,
 ): Reminder {
-  // Stored without a time zone, which may have changed when it is scheduled again.
+  // Without a time zone, which may have changed when the reminder is scheduled again.
   const localTime = date.format(DATE_TIME_STRING_FORMAT);
   return {
     getTitle: () => i18n.t(`gptNotifications.${textKey}.title`, getParams()),

@@ -6,13 +6,13 @@ interface ClockTime {
   minute: number;
 }
 
-/** After this hour, the schedule starts with the next day. */
+/** If the questionnaire is completed at this hour or later, day 0 is the next day. */
 const NEXT_DAY_HOUR = 15;
 
 /** End of the reminders on day 0. */
 const LAST_HOUR = 21;
 
-/** End of the night. Reminders relative to the questionnaire aren't sent at night. */
+/** End of the night, during which most reminders aren't sent. */
 const WAKING_HOUR = 7;
 
 export const isAtNight = (time: Dayjs): boolean => time.hour() < WAKING_HOUR;

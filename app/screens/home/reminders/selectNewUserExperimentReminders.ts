@@ -53,7 +53,7 @@ function createExperimentReminders(
   const createExperimentReminder = (
     textKey: ReminderTextKey,
     date: Dayjs,
-    value: string,
+    analyticsValue: string,
     { purpose, getIsAvailable = () => true }: Pick<ReminderDetails, 'purpose' | 'getIsAvailable'>,
   ): Reminder =>
     createReminder(textKey, date, {
@@ -63,7 +63,7 @@ function createExperimentReminders(
       purpose,
       // No deep link: an unfinished meal may still be open when the app starts.
       deeplinkUrl: textKey.endsWith('_unfinished') ? undefined : 'trivelon://main',
-      analyticsProps: { value },
+      analyticsProps: { value: analyticsValue },
     });
   const onDay = (day: number, time: typeof lunch) =>
     atTime(schedule.getDay(day), time).startOf('minute');

@@ -62,22 +62,22 @@ function createPlanReminders(
   const lastDay = days.at(-1);
   if (!lastDay) return [];
 
-  const getEnd = () =>
+  const getPlanEnd = () =>
     atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
-  const lastSeenAt = lastForegroundAt || Date.now();
-  const getComeBackDate = () => dayjs(lastSeenAt).add(2, 'days').hour(12).startOf('hour');
+  const lastActiveAt = lastForegroundAt || Date.now();
+  const getComeBackDate = () => dayjs(lastActiveAt).add(2, 'days').hour(12).startOf('hour');
   return [
     ...days.flatMap(day => createMealReminders(day, loggedSlots[day.date])),
     createMealPlanReminder('meal_plan_come_back', {
       purpose: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.comeBack'),
       getDate: getComeBackDate,
-      getIsAvailable: () => !getComeBackDate().isAfter(getEnd()),
+      getIsAvailable: () => !getComeBackDate().isAfter(getPlanEnd()),
     }),
     createMealPlanReminder('meal_plan_ending', {
       purpose: 'mealPlan',
       getDescription: () => i18n.t('mealPlan.push.planEnding'),
-      getDate: getEnd,
+      getDate: getPlanEnd,
     }),
   ];
 }

@@ -19,7 +19,7 @@ function getConfig(webAnswers: unknown) {
   const { pages, initialData } = getOnboardingMiniConfig(
     (webAnswers ?? onboardingData) as OnboardingData | undefined,
   );
-  // Only prefilled, as it may be outdated.
+  // Only prefills the answer: the last logged weight may be outdated.
   const weight = Selectors.Weights.selectCurrentWeight(state)?.value;
   return { pages, initialData: { weight, ...initialData } };
 }
@@ -28,10 +28,10 @@ function getConfig(webAnswers: unknown) {
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
   const { draft, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');
-  const webAnswers = route.params?.initialData;
-  const isResumed = !!draft && !webAnswers;
-  const [origin] = useState(isResumed ? draft.origin : webAnswers);
-  const [config] = useState(() => getConfig(origin));
+  const newWebAnswers = route.params?.initialData;
+  const isResumed = !!draft && !newWebAnswers;
+  const [webAnswers] = useState(isResumed ? draft.origin : newWebAnswers);
+  const [config] = useState(() => getConfig(webAnswers));
 
   useEffect(() => AnalyticsEvents.OnboardingMini.start(), []);
 
@@ -45,9 +45,9 @@ export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.On
     ...config,
     initialPageKey: OnboardingPageKey.intro,
     restoredProgress: isResumed ? draft : undefined,
-    onProgress: saveDraft(origin),
-    updateDependentAnswers: (answers, before) =>
-      adjustTargetWeight(answers, before, config.initialData.targetWeight),
+    onProgress: saveDraft(webAnswers),
+    updateDependentAnswers: (answers, previousAnswers) =>
+      adjustTargetWeight(answers, previousAnswers, config.initialData.targetWeight),
     onFinish: finish,
     analyticEvents: AnalyticsEvents.OnboardingMini,
   });

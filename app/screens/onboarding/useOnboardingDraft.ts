@@ -4,8 +4,8 @@ import { deleteDraftAfterSave } from '@/app/state/deleteDraftAfterSave';
 import { type FlowProgress } from '@/app/ui/pageEngine';
 import { type OnboardingData } from './answers/OnboardingData';
 
-/** Progress in a questionnaire, and the data from which its pages were created. */
 interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
+  /** Determines the pages: the variant of the questionnaire, or the answers from the web. */
   origin: Origin;
 }
 

@@ -25,62 +25,62 @@ import { DevTopButtons } from './DevTopButtons';
 import { SecretButtons } from './SecretButtons';
 
 const ONBOARDING_VERSION = 1;
-const SECRET_PAGE = 4;
+const SECRET_BUTTONS_PAGE_NUMBER = 4;
 
 type PageKeys = Record<'intro' | 'magic', string> & Partial<Record<string, string>>;
 
-const full = {
+const fullQuestionnaire = {
   keys: OnboardingPageKey as PageKeys,
   getPages: getOnboardingPages,
-  /** Without this question in the experiment, burned calories are included. */
+  /** In the experiment, burned calories are included without asking. */
   finish: (answers: OnboardingData) =>
     finishOnboarding(isInExperiment.removal() ? { addBurnedCalories: true, ...answers } : answers),
   areAnswersAtBottom: false,
 };
 
-const short: typeof full = {
+const shortQuestionnaire: typeof fullQuestionnaire = {
   keys: ShortOnboardingPageKey,
   getPages: getShortOnboardingPages,
   finish: answers => finishOnboarding(answers, toShortProfile(answers)),
   areAnswersAtBottom: true,
 };
 
-const versions = { full, short };
+const variants = { full: fullQuestionnaire, short: shortQuestionnaire };
 
 function useWelcomeEvents() {
   const { language } = useTranslation().i18n;
-  const [code] = useState(language);
+  const [initialLanguage] = useState(language);
 
   useEffect(() => {
     AnalyticsEvents.Onboarding.welcome(ONBOARDING_VERSION);
-    AnalyticsEvents.Onboarding.interfaceLanguageCode(code);
+    AnalyticsEvents.Onboarding.interfaceLanguageCode(initialLanguage);
     AnalyticsEvents.setUserProperties({
       onboarding_version: ONBOARDING_VERSION,
-      interface_language_code: code,
+      interface_language_code: initialLanguage,
     });
-  }, [code]);
+  }, [initialLanguage]);
 }
 
 /** The full questionnaire, or the short one in its experiment. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
-  // Keep the version chosen at the start, even if the experiment group arrives later.
-  const { draft, saveDraft } = useOnboardingDraft<keyof typeof versions>('questionnaire');
+  const { draft, saveDraft } = useOnboardingDraft<keyof typeof variants>('questionnaire');
   const restoredProgress = startPage === 'intro' ? draft : undefined;
-  const [version] = useState(
+  // A state, so that the variant doesn't change if the experiment group loads later.
+  const [variant] = useState(
     () => restoredProgress?.origin ?? (isInExperiment.shortVersion() ? 'short' : 'full'),
   );
-  const { keys, getPages, finish, areAnswersAtBottom } = versions[version];
+  const { keys, getPages, finish, areAnswersAtBottom } = variants[variant];
   // Rebuild the pages once remote config has loaded: experiments can change them.
-  const status = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
+  const configStatus = useAppSelector(state => state.pbNonPersistent.remoteConfigFetchingStatus);
   const [initialData] = useState(getInitialOnboardingData);
-  const [pageState, setPageState] = useState(() => ({ status, pages: getPages() }));
-  if (pageState.status !== status) setPageState({ status, pages: getPages() });
+  const [pageState, setPageState] = useState(() => ({ configStatus, pages: getPages() }));
+  if (pageState.configStatus !== configStatus) setPageState({ configStatus, pages: getPages() });
   const [totalSteps] = useState(() => calcTotalSteps(keys.intro, pageState.pages, initialData));
   const engine = useOnboardingEngine({
     initialData,
     initialPageKey: keys[startPage] ?? keys.intro,
     restoredProgress,
-    onProgress: saveDraft(version),
+    onProgress: saveDraft(variant),
     updateDependentAnswers: adjustTargetWeight,
     pages: pageState.pages,
     onFinish: finish,
@@ -104,7 +104,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
         {isIntro && DevModeUtils.shouldShowDevButtons() && (
           <DevTopButtons onSkip={() => finish(getSkippingAnswers())} />
         )}
-        {visitedCount === SECRET_PAGE && <SecretButtons />}
+        {visitedCount === SECRET_BUTTONS_PAGE_NUMBER && <SecretButtons />}
       </FlowScreen>
     </AnswersAtBottomContext>
   );

@@ -8,22 +8,22 @@ export function SecretButtons() {
   const progress = useRef(START);
   const modal = useRef<DevPasswordModalHandle>(null);
 
-  function tap(target: number) {
-    const { isComplete, ...next } = advanceTapSequence(progress.current, target);
+  function tap(zoneIndex: number) {
+    const { isComplete, ...next } = advanceTapSequence(progress.current, zoneIndex);
     progress.current = next;
     if (isComplete) modal.current?.open();
   }
 
   return (
     <>
-      {ZONES.map((zone, target) => (
+      {ZONES.map((zone, index) => (
         <Pressable
-          key={target}
+          key={index}
           aria-hidden
           accessible={false}
           focusable={false}
           tabIndex={-1}
-          onPress={() => tap(target)}
+          onPress={() => tap(index)}
           style={[styles.zone, zone]}
         />
       ))}

@@ -16,7 +16,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import type * as Answers from '../vocabulary/answers';
 
-/** Answers of the questionnaire. They are kept when the user goes back. */
+/** Answers of the questionnaire. The field names are stored. */
 export interface OnboardingData {
   gender?: OnboardingGender;
   activityLevel?: OnboardingActivityLevel;
@@ -25,11 +25,13 @@ export interface OnboardingData {
   training?: Answers.OnboardingTraining;
   /** Steps per day. */
   stepGoal?: number;
+  /** Whether the user has tracked calories before. */
   before?: Answers.OnboardingBefore;
   motivation?: Answers.OnboardingMotivation[];
   barrierDifficultiesFoodCravings?: Answers.OnboardingBarrier;
   barrierDifficultiesStayingConsistent?: Answers.OnboardingBarrier;
   barrierDifficultiesBiggestChallenge?: Answers.OnboardingBarrier;
+  /** The goal, such as losing weight. */
   achieve?: UsageTarget;
   birthYear?: number;
   units?: OnboardingUnits;
@@ -73,6 +75,6 @@ export interface OnboardingData {
   eatingOutChallenge?: Answers.OnboardingEatingOutChallenge;
   calorieGuessing?: Answers.OnboardingCalorieGuessing;
   orderingStyle?: Answers.OnboardingOrderingStyle;
-  /** Days with a higher calorie goal. */
+  /** Cheat meal days, which have a higher calorie goal. */
   weekends?: OnboardingWeekends;
 }

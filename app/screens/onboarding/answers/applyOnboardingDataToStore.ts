@@ -35,15 +35,15 @@ const RESTRICTIONS: Record<Allergen, OnboardingDietaryRestriction> = {
   [FoodAllergy.nuts]: OnboardingDietaryRestriction.nutFree,
 };
 
-/** Users are asked for either their allergies or their dietary restrictions, by experiment. */
+/** An experiment decides whether users are asked for allergies or for dietary restrictions. */
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
   allergies ?? ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTIONS[allergen]));
 
-export function toProfile(given: OnboardingData): Partial<UserProperties> {
-  const answers = normalizeAnswers(given);
+export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
+  const answers = normalizeAnswers(rawAnswers);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
-  // Contains all inputs of the calorie goal, which is recalculated from the profile every day.
+  // The calorie goal is recalculated daily from the profile, so `satisfies` checks its inputs.
   return {
     birthYear,
     height,

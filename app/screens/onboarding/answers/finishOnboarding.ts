@@ -21,7 +21,7 @@ export function finishOnboarding(answers: OnboardingData, profile?: Partial<User
   AnalyticsEvents.Onboarding.completeOnboarding();
 }
 
-/** Sample answers for developers who skip the questionnaire. */
+/** For developers who skip the questionnaire. */
 export const getSkippingAnswers = (): OnboardingData => ({
   ...getInitialOnboardingData(),
   units: OnboardingUnits.metric,

@@ -6,7 +6,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
-/** The planned weight change in a period such as "7 days in a row", if there is one. */
+/** Returns the planned weight change in a period such as "7 days in a row", if any. */
 export function getTrackNutritionWeightLabel(
   t: TFunction,
   period: string,

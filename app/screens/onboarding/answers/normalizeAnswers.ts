@@ -34,25 +34,25 @@ function getDefaultTargetWeight(answers: OnboardingData, webTarget?: number) {
 
 /**
  * Updates the target weight when other answers change, if the user has kept its default value or
- * wants to maintain their weight. A target weight from the web is restored with its goal.
+ * wants to maintain their weight. Returning to the goal from the web restores its target weight.
  */
 export function adjustTargetWeight(
   answers: OnboardingData,
-  before: OnboardingData,
+  previousAnswers: OnboardingData,
   webTarget?: number,
 ): OnboardingData {
-  const { targetWeight } = before;
+  const { targetWeight } = previousAnswers;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
-  const isGoalChanged = answers.achieve !== before.achieve || answers.weight !== before.weight;
+  const isGoalChanged = answers.achieve !== previousAnswers.achieve || answers.weight !== previousAnswers.weight;
   const isMaintaining =
     isGoalChanged && getWeightDirection(answers.achieve) === WeightDirection.keep;
-  const usesDefault = isMaintaining || targetWeight === getDefaultTargetWeight(before);
+  const usesDefault = isMaintaining || targetWeight === getDefaultTargetWeight(previousAnswers);
   return usesDefault
     ? { ...answers, targetWeight: getDefaultTargetWeight(answers, webTarget) }
     : answers;
 }
 
-/** Equivalent answers of the short and the full questionnaire. */
+/** The answers of the full questionnaire, by the equivalent ones of the short questionnaire. */
 const WORKOUTS: Record<OnboardingExerciseFrequency, OnboardingWorkouts> = {
   [OnboardingExerciseFrequency.zero]: OnboardingWorkouts.rarelyOrNever,
   [OnboardingExerciseFrequency.oneToThree]: OnboardingWorkouts.sometimes,
@@ -67,7 +67,7 @@ export function normalizeAnswers(answers: OnboardingData): OnboardingData {
   const normalized = { ...answers };
   if (exercise) normalized.workouts ??= WORKOUTS[exercise];
   if (speed !== undefined) {
-    // When maintaining weight, a fast pace would allow too many calories on some days.
+    // For maintaining weight, a high speed would allow too many calories on cheat meal days.
     normalized.speed =
       direction === WeightDirection.keep
         ? DEFAULT_SPEED

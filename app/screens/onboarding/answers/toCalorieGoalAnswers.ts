@@ -6,7 +6,6 @@ import { normalizeAnswers } from './normalizeAnswers';
 export type CalorieGoalAnswerKey =
   Exclude<keyof CalorieGoalInput, 'usageTarget' | 'eatingDisorder'> | 'achieve';
 
-/** Converts the answers to the input of the calorie formulas. */
 export const toCalorieGoalAnswers = (answers: OnboardingData): CalorieGoalInput => ({
   ...normalizeAnswers(answers),
   usageTarget: answers.achieve,

@@ -17,14 +17,14 @@ import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
 
-/** `USERS=5000 npx vitest run twoYears` simulates as many. */
+/** To simulate more users, run `USERS=5000 npx vitest run twoYears`. */
 const USERS = Number(process.env.USERS ?? 4);
 const SEED = Number(process.env.SEED ?? 7);
 
 const KCAL_PER_KG = 7700;
-const WEEKS = 104;
+const SIMULATED_WEEKS = 104;
 
-/** Returns the same numbers for the same seed. */
+/** A linear congruential generator: returns the same numbers for the same seed. */
 function createRandom(seed: number) {
   let last = seed * 7919 + 1;
   const between = (from: number, to: number) => {
@@ -67,7 +67,7 @@ function isExplained(formerGoal: number) {
   return calorieNorm === formerGoal || (goalChange?.isUnread && goalChange.to === calorieNorm);
 }
 
-/** Follows the calorie goal, logs the weight weekly and may change the target once. */
+/** The user follows the calorie goal, logs the weight weekly and may change the target once. */
 function simulateUser(random: Random) {
   const start = new Date(2026, 0, 5, 8);
   vi.setSystemTime(start);
@@ -76,32 +76,32 @@ function simulateUser(random: Random) {
   applyOnboardingDataToStore(answers);
   store.dispatch(Actions.Root.update(Root.app));
 
-  const body = toCalorieGoalAnswers(answers);
+  const goalInput = toCalorieGoalAnswers(answers);
   const healthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
-  const targetChangesIn = random.between(0, 3 * WEEKS);
+  const targetChangeWeek = random.between(0, 3 * SIMULATED_WEEKS);
   let { weight } = answers;
-  let lowest = weight;
-  for (let day = 1; day <= 7 * WEEKS; day++) {
+  let lowestWeight = weight;
+  for (let day = 1; day <= 7 * SIMULATED_WEEKS; day++) {
     const goal = Selectors.Global.selectDCIForDate(store.getState());
-    weight += (goal - getTDEE({ ...body, weight })) / KCAL_PER_KG;
-    lowest = Math.min(lowest, weight);
+    weight += (goal - getTDEE({ ...goalInput, weight })) / KCAL_PER_KG;
+    lowestWeight = Math.min(lowestWeight, weight);
     vi.setSystemTime(new Date(2026, 0, 5 + day, 8));
     if (day % 7 > 0) continue;
 
     const { calorieNorm } = getProfile();
-    const value = roundTenths(weight);
-    store.dispatch(Actions.Weights.upsertOne({ date: toDayKey(), value }));
-    if (Math.floor(targetChangesIn) === day / 7) {
-      const targetWeight = value - roundTenths(random.between(0, 12));
+    const loggedWeight = roundTenths(weight);
+    store.dispatch(Actions.Weights.upsertOne({ date: toDayKey(), value: loggedWeight }));
+    if (Math.floor(targetChangeWeek) === day / 7) {
+      const targetWeight = loggedWeight - roundTenths(random.between(0, 12));
       store.dispatch(Actions.UserProperties.update({ targetWeight }));
     }
     expect(isExplained(calorieNorm)).toBe(true);
-    store.dispatch(Actions.UserProperties.update({ goalChange: readChange() }));
+    store.dispatch(Actions.UserProperties.update({ goalChange: getGoalChangeAsRead() }));
   }
-  return { answers, tooLowBy: healthyWeight - lowest };
+  return { answers, tooLowBy: healthyWeight - lowestWeight };
 }
 
-function readChange() {
+function getGoalChangeAsRead() {
   const { goalChange } = getProfile();
   return goalChange && { ...goalChange, isUnread: undefined };
 }

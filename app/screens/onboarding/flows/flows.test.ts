@@ -59,7 +59,7 @@ vi.mock('@react-navigation/native', createMockModule);
 vi.mock('@/app/screens/wellness', createMockModule);
 
 const GROUPS: Group[] = ['aiSkan', 'removal', 'alcohol', 'personalization', 'eatOut'];
-/** One of them has buttons of its own, the other continues automatically. */
+/** The first has its own buttons, the second continues automatically. */
 const PAGES_WITHOUT_BUTTON: string[] = [
   OnboardingPageKey.addBurnedCalories,
   OnboardingPageKey.magic,
@@ -144,8 +144,8 @@ test.each([
   [49, 'in a browser', { isPhone: false }],
   [37, 'on Android with pages left out', { groups: new Set(['removal']) }],
   [39, 'on iOS with pages left out', { isIOS: true, groups: new Set(['removal']) }],
-])('%d pages %s', (count, _, place) => {
-  Object.assign(device, place);
+])('%d pages %s', (count, _, deviceChanges) => {
+  Object.assign(device, deviceChanges);
   expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
 });
 
@@ -196,9 +196,9 @@ test('the question about burned calories needs an answer, which can be no', () =
 });
 
 test('shows only pages that weren’t answered on the web', () => {
-  const visitPagesAfterWeb = (web: OnboardingData, later: OnboardingData = {}) => {
-    const { pages, initialData } = getOnboardingMiniConfig(web);
-    return visitPages(pages, { ...initialData, ...later }).join(' ');
+  const visitPagesAfterWeb = (webAnswers: OnboardingData, newAnswers: OnboardingData = {}) => {
+    const { pages, initialData } = getOnboardingMiniConfig(webAnswers);
+    return visitPages(pages, { ...initialData, ...newAnswers }).join(' ');
   };
   const body = { birthYear: 1990, height: 170, weight: 70, targetWeight: 65, speed: 0.5 };
   const saturdays = { weekends: OnboardingWeekends.saturdaysSundays };
@@ -223,9 +223,9 @@ test.each([
   [UsageTarget.loseWeight, -1, 0.1, 65],
   [UsageTarget.maintainCurrentWeight, 1e308, 0.5, 65],
 ])(
-  'goal %s: a pace of %d from the web becomes %d, and a target of 65 kg at 70 kg becomes %d',
-  (achieve, given, speed, targetWeight) => {
-    const { initialData } = getOnboardingMiniConfig({ weight: 70, targetWeight: 65, speed: given });
+  'goal %s: a speed of %d from the web becomes %d, and a target of 65 kg at 70 kg becomes %d',
+  (achieve, webSpeed, speed, targetWeight) => {
+    const { initialData } = getOnboardingMiniConfig({ weight: 70, targetWeight: 65, speed: webSpeed });
     expect(toProfile({ ...initialData, achieve })).toMatchObject({ speed, targetWeight });
   },
 );

@@ -40,7 +40,7 @@ function afterBadHabits(): PageName {
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
-/** Shows the explanation of weekend goals only if the plan includes them. */
+/** Only shows the page about weekend calorie goals if the plan includes them. */
 export function afterCheatMeal(answers: OnboardingData) {
   const plan = toCalorieGoalAnswers(answers);
   const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);

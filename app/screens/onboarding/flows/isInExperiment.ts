@@ -19,6 +19,7 @@ export const isInExperiment = {
     OnboardingShortVersion1410ExperimentGroups.test,
   ),
   aiSkan: isIn(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
+  /** Leaves out some of the questions. */
   removal: isIn(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),
   alcohol: isIn(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups.test),
   personalization: isIn(ExperimentId.personalization1377, Personalization1377ExperimentGroups.test),

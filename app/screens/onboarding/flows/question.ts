@@ -43,7 +43,7 @@ interface Question<Value extends Answer> {
   answers: Record<string, Value>;
   /** By stored value. Either all answers have an emoji, or none. */
   emoji?: Record<NoInfer<Value & string>, string>;
-  /** Returns the key of an answer's description. Its title is then under `title`. */
+  /** Returns the key of an answer's description. The key of its title then ends with `.title`. */
   describe?: (name: string) => string;
   getLabel?: (
     t: TFunction,

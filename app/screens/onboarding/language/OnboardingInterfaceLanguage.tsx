@@ -24,6 +24,7 @@ export function OnboardingInterfaceLanguage({
 
   function close(code?: LanguageCode) {
     if (code) AnalyticsEvents.Onboarding.selectLanguage(code);
+    // Lets the selection render first.
     requestAnimationFrame(navigation.goBack);
   }
 

@@ -21,6 +21,7 @@ import { useAutoAdvance } from './useAutoAdvance';
 const DURATION_MS = 7000;
 const CAROUSEL_MS = 5000;
 const LINE_DISTANCE = 80;
+const LAST_LINE_INDEX = 3;
 /** The largest scale at which two lines fit between the neighboring items. */
 const MAX_FONT_SCALE = 1.2;
 const STEP_ANIMATION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
@@ -28,22 +29,22 @@ const STEP_ANIMATION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) 
 interface CarouselItemProps {
   index: number;
   title: string;
-  /** Position of the current item. */
+  /** Index of the current item. Fractional during the animation. */
   carouselIndex: SharedValue<number>;
 }
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
   const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
-  const steps = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
-  const animatedSteps = useDerivedValue(() => withTiming(steps.get(), STEP_ANIMATION));
+  const offset = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
+  const animatedOffset = useDerivedValue(() => withTiming(offset.get(), STEP_ANIMATION));
   const lineStyle = useAnimatedStyle(() => {
-    const distance = Math.min(Math.abs(animatedSteps.get()), 1);
+    const distance = Math.min(Math.abs(animatedOffset.get()), 1);
     return {
-      opacity: withTiming(Math.abs(steps.get()) > 1 ? 0 : 1),
+      opacity: withTiming(Math.abs(offset.get()) > 1 ? 0 : 1),
       color: interpolateColor(distance, [0, 1], [colors.text, colors.textSecondary]),
       transform: [
-        { translateY: LINE_DISTANCE * Math.min(Math.max(animatedSteps.get(), -1), 1) },
+        { translateY: LINE_DISTANCE * Math.min(Math.max(animatedOffset.get(), -1), 1) },
         { scale: 1 - 0.36 * distance },
       ],
     };
@@ -72,7 +73,7 @@ export function OnboardingPageMagic(props: PageProps) {
   useAutoAdvance(props, DURATION_MS);
   useEffect(() => {
     carouselIndex.set(
-      withTiming(3, {
+      withTiming(LAST_LINE_INDEX, {
         duration: CAROUSEL_MS,
         easing: Easing.linear,
         // Also runs with reduced motion, because it controls the timing.

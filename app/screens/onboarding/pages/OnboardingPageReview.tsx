@@ -20,7 +20,7 @@ const REVIEWS = [
 ] as const;
 
 interface OnboardingPageReviewProps extends PageProps {
-  /** Tracks the page again after the user has been asked for a rating. */
+  /** Tracks the page a second time once the user has been asked for a rating. */
   tracksAfterRating?: boolean;
 }
 
@@ -42,10 +42,10 @@ export function OnboardingPageReview({
 
   const [wasAskedBefore] = useState(feedbackHasBeenSent);
   const trackShownAgain = useEffectEvent(() => analyticEvents.shown(pageKey));
-  const isAskedNow = tracksAfterRating && feedbackHasBeenSent && !wasAskedBefore;
+  const hasJustBeenAsked = tracksAfterRating && feedbackHasBeenSent && !wasAskedBefore;
   useEffect(() => {
-    if (isAskedNow) trackShownAgain();
-  }, [isAskedNow]);
+    if (hasJustBeenAsked) trackShownAgain();
+  }, [hasJustBeenAsked]);
 
   return (
     <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>

@@ -9,7 +9,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 const { stamp, yellowCard } = Pictures.onboarding.pledge;
 
-/** The promise. It is stamped once the user has confirmed it. */
+/** Shows the promise, with a stamp once the user has confirmed it. */
 export function PledgeCard({ progress }: { progress: SharedValue<number> }) {
   const { t } = useTranslation();
   const colors = useTheme();

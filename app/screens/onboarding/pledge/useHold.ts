@@ -15,6 +15,7 @@ const MS_PER_UNIT = 10;
 
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
+/** Animates the progress while the button isn't pressed. */
 const pulse = (low: number, high: number, duration: number) =>
   withRepeat(
     withSequence(withTiming(high, linear(duration)), withTiming(low, linear(duration))),
@@ -52,8 +53,8 @@ export function useHold(onConfirm: () => void) {
       return;
     }
     isPressed.set(false);
-    const empty = withTiming(6, linear(progress.get() * MS_PER_UNIT));
-    progress.set(withSequence(empty, pulse(6, 10, 450)));
+    const reverse = withTiming(6, linear(progress.get() * MS_PER_UNIT));
+    progress.set(withSequence(reverse, pulse(6, 10, 450)));
   }
 
   /** Confirms without holding, which isn't possible with a screen reader. */

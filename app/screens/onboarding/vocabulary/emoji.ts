@@ -13,7 +13,7 @@ import {
   OnboardingTraining,
 } from './answers';
 
-// Escaped: its zero-width joiner is invisible and would easily get lost.
+// Escaped, because it contains an invisible character (a zero-width joiner).
 const CYCLIST = '\u{1F6B4}\u200D\u2642\uFE0F';
 
 export const onboardingMotivationEmoji: Record<OnboardingMotivation, string> = {
@@ -35,7 +35,7 @@ export const onboardingActivityLevelEmoji: Record<OnboardingActivityLevel, strin
   [OnboardingActivityLevel.veryActive]: CYCLIST,
 };
 
-/** Without the answer "Low active", its emoji is used for "Active". */
+/** The short questionnaire has no answer "Low active", and uses its emoji for "Active". */
 export const shortOnboardingActivityLevelEmoji: Record<OnboardingActivityLevel, string> = {
   ...onboardingActivityLevelEmoji,
   [OnboardingActivityLevel.active]: '👟',

@@ -13,7 +13,7 @@ export function Profile() {
   const { t } = useTranslation();
   const colors = useTheme();
   const { user } = useAppSelector(Selectors.Auth.getState);
-  const [hasPicture, setHasPicture] = useState(true);
+  const [canShowAvatar, setCanShowAvatar] = useState(true);
   const name = user?.displayName?.trim() || user?.email?.trim();
 
   return (
@@ -22,10 +22,10 @@ export function Profile() {
       contentStyle={styles.content}
     >
       <View style={[styles.avatar, { backgroundColor: colors.background }]}>
-        {user?.avatarUrl && hasPicture ? (
+        {user?.avatarUrl && canShowAvatar ? (
           <RndFastImage
             source={{ uri: user.avatarUrl }}
-            onError={() => setHasPicture(false)}
+            onError={() => setCanShowAvatar(false)}
             style={styles.image}
           />
         ) : (

@@ -14,7 +14,6 @@ interface SignInLayoutProps {
   button?: ReactNode;
 }
 
-/** Layout of the sign-in screens. */
 export function SignInLayout({ children, button }: SignInLayoutProps) {
   const { t } = useTranslation();
   const colors = useTheme();

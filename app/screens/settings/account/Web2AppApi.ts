@@ -6,6 +6,7 @@ import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnelAnswers';
 
+/** Account of a user who has answered the questionnaire on the web (the web funnel). */
 interface Web2AppAccount {
   web2waveUserId: string;
 }
@@ -19,7 +20,7 @@ interface FunnelRow {
   web2wave_user_id?: string | null;
 }
 
-type ReadableSession = Pick<Session, 'access_token' | 'user'>;
+type SessionCredentials = Pick<Session, 'access_token' | 'user'>;
 
 /** The account has no data from the web funnel, so it can't be used in the app. */
 export class Web2AppProfileNotFoundError extends Error {
@@ -41,7 +42,7 @@ function getSupabasePublishableKey() {
   return key;
 }
 
-async function fetchRow(session: ReadableSession, columns: string, resource: string) {
+async function fetchRow(session: SessionCredentials, columns: string, resource: string) {
   if (!session.access_token || !session.user?.id) throw new Web2AppProfileNotFoundError();
   const url = getSupabaseUrlWithPath('/rest/v1/web2app_users');
   const apikey = getSupabasePublishableKey();
@@ -57,19 +58,18 @@ async function fetchRow(session: ReadableSession, columns: string, resource: str
   return { web2waveUserId, funnelData: row.funnel_data };
 }
 
-export async function fetchWeb2AppAccount(session: ReadableSession): Promise<Web2AppAccount> {
+export async function fetchWeb2AppAccount(session: SessionCredentials): Promise<Web2AppAccount> {
   const row = fetchRow(session, 'id,web2wave_user_id', 'account');
   const { web2waveUserId } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { web2waveUserId };
 }
 
-export async function fetchWeb2AppProfile(session: ReadableSession): Promise<Web2AppProfile> {
+export async function fetchWeb2AppProfile(session: SessionCredentials): Promise<Web2AppProfile> {
   const row = fetchRow(session, 'id,email,funnel_data,web2wave_user_id', 'profile');
   const { web2waveUserId, funnelData } = await withTimeout(LONG_TIMEOUT_MS, row);
   return { initialData: getValidatedOnboardingData(funnelData), web2waveUserId };
 }
 
-/** Saves the user ID of the web funnel after signing in. */
 export function saveWeb2WaveUserId({ web2waveUserId }: Web2AppAccount) {
   store.dispatch(Actions.UserProperties.update({ web2waveUserId }));
 }
@@ -87,7 +87,7 @@ async function exchangeToken(installToken: string): Promise<Session> {
   throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
 }
 
-/** Exchanges the one-time token of a deep link for a session and the user's answers. */
+/** Signs in with the one-time token of a deep link, and returns the answers given on the web. */
 export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
   const getTokens = () => withTimeout(LONG_TIMEOUT_MS, exchangeToken(installToken));
   const profile = await Auth.setSession(getTokens, fetchWeb2AppProfile);

@@ -15,19 +15,18 @@ export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
   const { errorCode, errorName, errorMessage, errorStatus } = getAuthErrorMetadata(error);
   const code = typeof errorCode === 'string' ? errorCode : '';
   const summary = `${code} ${errorName ?? ''} ${errorMessage}`.toLowerCase();
-  const isUnknown = error instanceof Web2AppProfileNotFoundError || code === 'user_not_found';
+  const isUnknownAccount = error instanceof Web2AppProfileNotFoundError || code === 'user_not_found';
   const isSignupRefused = code === 'signup_disabled' && summary.includes('otp');
-  const isInvalid =
+  const isInvalidCode =
     INVALID_CODE.includes(code) || INVALID_CODE_TEXT.test(summary) || errorStatus === 403;
 
-  if (isUnknown) return 'accountNotFound';
+  if (isUnknownAccount) return 'accountNotFound';
   if (stage === 'otp' && (NO_ACCOUNT_TEXT.test(summary) || isSignupRefused)) {
     return 'accountNotFound';
   }
-  return stage === 'verify' && isInvalid ? 'invalidCode' : 'generic';
+  return stage === 'verify' && isInvalidCode ? 'invalidCode' : 'generic';
 }
 
-/** Returns the translation key of the error message. */
 export function getAuthErrorText(error: unknown, stage: AuthStage) {
   const kind = getAuthFlowErrorKind(error, stage);
   return kind === 'generic' ? getErrorTextKey(error) : (`auth.${kind}` as const);

@@ -2,8 +2,10 @@ import { type Session } from '@/platform/signIn/authClient';
 import { type FunnelAnswers } from './validateFunnelAnswers';
 import { fetchWeb2AppAccount, fetchWeb2AppProfile, saveWeb2WaveUserId } from './Web2AppApi';
 
-/** A sign-in method that passes the new session to `check` before it completes. */
-export type SignIn = <Account>(check: (session: Session) => Promise<Account>) => Promise<Account>;
+/** A sign-in method. It fails if `validateSession` does, and otherwise returns its result. */
+export type SignIn = <Account>(
+  validateSession: (session: Session) => Promise<Account>,
+) => Promise<Account>;
 
 /** Returns the answers given on the web, except when signing in from the settings. */
 export async function signInToWebAccount(

@@ -15,7 +15,10 @@ interface AuthRequestsOptions {
   ErrorIcon: IconComponent;
 }
 
-/** Runs one request at a time. Ignores results and errors once the user has left. */
+/**
+ * Runs one request at a time, then the callback that it returns. The callback and error messages
+ * are skipped if the user has left the screen.
+ */
 export function useAuthRequests({ navigation, ErrorIcon }: AuthRequestsOptions) {
   const { t } = useTranslation();
   const { toast } = use(ToastContext);

@@ -70,12 +70,12 @@ const VALIDATORS = {
 
 export type FunnelAnswers = Partial<Record<keyof typeof VALIDATORS, unknown>>;
 
-/** Drops invalid answers of the web funnel: the questionnaire then shows their pages. */
+/** Drops invalid answers from the web, so that the app asks the user again. */
 export function getValidatedOnboardingData(funnelData: unknown): FunnelAnswers {
   const answers = Object(funnelData) as Record<string, unknown>;
   return Object.fromEntries(
     Object.entries(VALIDATORS)
-      .map(([field, test]) => [field, test(answers[field])])
+      .map(([field, validate]) => [field, validate(answers[field])])
       .filter(([, value]) => value !== undefined),
   ) as FunnelAnswers;
 }

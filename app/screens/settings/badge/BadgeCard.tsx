@@ -6,7 +6,6 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { BADGES, type BadgeType } from './badges';
 
-/** Shows the latest badge. */
 export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPress: () => void }) {
   const { t } = useTranslation();
   const { colon } = usePunctuation();

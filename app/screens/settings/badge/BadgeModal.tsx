@@ -21,7 +21,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const isWideLayout = useIsWideLayout();
-  const pictureWidth = useWindowDimensions().width - 86;
+  const imageWidth = useWindowDimensions().width - 86;
   const sheet = useRef<SheetHandle>(null);
   const [badgeType, setBadgeType] = useState(BadgeType.silver);
   const { title, description, image, background } = BADGES[badgeType];
@@ -48,7 +48,7 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
         <Image
           source={image}
           resizeMode="contain"
-          style={{ width: pictureWidth, height: pictureWidth * (163 / 307) }}
+          style={{ width: imageWidth, height: imageWidth * (163 / 307) }}
         />
         <Text
           accessibilityRole="header"

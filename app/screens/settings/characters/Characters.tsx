@@ -27,6 +27,7 @@ import { characters } from './mascots';
 
 const GAP = 4;
 const MARGIN = 12;
+const SAMPLE_CALORIES = '2100 / 2100';
 
 /** Reports the selected mascot when the screen closes, if it has changed. */
 function useCharacterAnalytics(character: Character) {
@@ -60,13 +61,13 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   const { character, image, backgroundImage } = current;
   const strip = useRef<ScrollView>(null);
   useMouseDragScroll(strip, false);
-  // Smaller on short screens.
+  // Grows from 60 % in windows of up to 667 points in height to 100 % at 844 points.
   const imageScale = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
-  const pictureWidth = width * imageScale;
+  const imageWidth = width * imageScale;
 
   useCharacterAnalytics(character);
 
-  function showCurrent() {
+  function scrollToCurrent() {
     const start = MARGIN + characters.indexOf(current) * (ITEM_WIDTH + GAP);
     strip.current?.scrollTo({ x: start - (width - ITEM_WIDTH) / 2, animated: false });
   }
@@ -103,9 +104,9 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
             exiting={ZoomOut}
             source={image}
             resizeMode="contain"
-            style={{ width: pictureWidth, height: pictureWidth * (247 / 393) }}
+            style={{ width: imageWidth, height: imageWidth * (247 / 393) }}
           />
-          <FitText style={[styles.count, { color: colors.text }]}>2100 / 2100</FitText>
+          <FitText style={[styles.count, { color: colors.text }]}>{SAMPLE_CALORIES}</FitText>
           <Text style={[styles.caption, { color: colors.textSecondary }]}>
             {t('caloriesEaten')}
           </Text>
@@ -115,7 +116,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
         horizontal
         showsHorizontalScrollIndicator={false}
         ref={strip}
-        onLayout={showCurrent}
+        onLayout={scrollToCurrent}
         // The scroll offset is calculated from the left.
         style={[styles.strip, leftToRight, { marginBottom: bottom + 16 }]}
         contentContainerStyle={styles.cards}

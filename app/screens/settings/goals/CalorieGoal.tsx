@@ -64,6 +64,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
         hasTopFade={false}
         button={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
       >
+        {/* The input starts at about a quarter of the window's height. */}
         <View style={{ minHeight: height * 0.26 - 24 }}>
           <View style={[styles.card, { backgroundColor: colors.background }]}>
             <Icons.px24.YellowInfo style={styles.info} />

@@ -20,7 +20,6 @@ import { RowGroup } from '../rows/RowGroup';
 import { DietRow } from './DietRow';
 import { saveMacronutrients } from './saveMacronutrients';
 
-/** Calories, diet, macronutrients and food preferences. */
 export function NutritionGoalsScreen({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.NutritionGoals>) {
@@ -34,7 +33,7 @@ export function NutritionGoalsScreen({
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   const percents = getPercents(calorieNorm, grams);
-  // The answer "None" is stored, while an empty list means that there is no answer yet.
+  // An empty list means that the user hasn't answered yet. The answer "None" is stored as an item.
   const hasPreferences =
     isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 

@@ -15,7 +15,7 @@ import { NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
-/** Used without a target weight and weight entries. */
+/** The initial value if there is neither a target weight nor a logged weight. */
 const DEFAULT_WEIGHT_KG = 70;
 
 export function TargetWeight({
@@ -26,14 +26,14 @@ export function TargetWeight({
   const colors = useTheme();
   const dispatch = useAppDispatch();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
-  const latest = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const latestWeight = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
   const toDisplayWeight = (kilograms: number) => WeightUtils.toDisplayWeight(kilograms, isMetric);
   const toKilograms = (displayWeight: number) => WeightUtils.toKilograms(displayWeight, isMetric);
-  // Rounded like the picker's values. An existing target stays exact until it is changed.
+  // Rounded like the picker's values, except for an existing target.
   const [selectedWeight, setSelectedWeight] = useState(
     () =>
       targetWeight ??
-      toKilograms(toDisplayWeight(Math.min(latest ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
+      toKilograms(toDisplayWeight(Math.min(latestWeight ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
   );
 
   function save() {

@@ -6,9 +6,8 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 const GAINING = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
 
 /**
- * Returns the current weight if progress has to be counted from there. Example: a user started at
- * 80 kg, now weighs 95 kg and sets a target of 85 kg, which would already be exceeded when counted
- * from 80 kg.
+ * Returns the current weight if progress has to be counted from there. Example: a user who started
+ * at 80 kg weighs 95 kg, and sets a target of 85 kg. Counted from 80 kg, this would be a weight gain.
  */
 function getNewStartWeight(state: RootState, targetWeight: number): number | undefined {
   const { usageTarget, weight } = Selectors.UserProperties.getState(state);
@@ -25,18 +24,20 @@ function getNewStartWeight(state: RootState, targetWeight: number): number | und
   return changesDirection ? current : undefined;
 }
 
-/** Changes the start weight, too, if progress has to be counted from the current one. */
+/** Also changes the start weight if progress has to be counted from the current weight. */
 export function getTargetWeightUpdate(
   state: RootState,
   targetWeight: number,
 ): Partial<UserProperties> {
-  const { targetWeight: before, weight, formerAim } = Selectors.UserProperties.getState(state);
-  if (formerAim?.targetWeight === targetWeight && formerAim.replacedBy === weight) {
+  const profile = Selectors.UserProperties.getState(state);
+  const { targetWeight: previousTarget, weight: startWeight, formerAim } = profile;
+  // The user returns to the previous target.
+  if (formerAim?.targetWeight === targetWeight && formerAim.replacedBy === startWeight) {
     return { targetWeight, weight: formerAim.weight, formerAim: undefined };
   }
-  const start = getNewStartWeight(state, targetWeight);
-  if (start === undefined) return { targetWeight };
-  if (before === undefined || weight === undefined) return { targetWeight, weight: start };
-  const replacedGoal = { targetWeight: before, weight, replacedBy: start };
-  return { targetWeight, weight: start, formerAim: replacedGoal };
+  const weight = getNewStartWeight(state, targetWeight);
+  if (weight === undefined) return { targetWeight };
+  if (previousTarget === undefined || startWeight === undefined) return { targetWeight, weight };
+  const replacedAim = { targetWeight: previousTarget, weight: startWeight, replacedBy: weight };
+  return { targetWeight, weight, formerAim: replacedAim };
 }

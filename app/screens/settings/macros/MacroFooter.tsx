@@ -30,7 +30,7 @@ export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: Macr
         <Text style={[styles.label, { color: colors.text }]}>
           {t(`nutritionGoalsModal.${isInGrams ? goalLabel : 'total'}`)}
         </Text>
-        <Total
+        <AnimatedTotal
           key={isInGrams ? 'kcal' : 'percent'}
           value={total}
           unit={isInGrams ? ` ${t('nutritionGoalsModal.kcal')}` : '%'}
@@ -42,8 +42,7 @@ export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: Macr
   );
 }
 
-/** A number that animates to its new value. */
-function Total({ value, unit, isValid }: { value: number; unit: string; isValid: boolean }) {
+function AnimatedTotal({ value, unit, isValid }: { value: number; unit: string; isValid: boolean }) {
   const colors = useTheme();
   const animatedValue = useSharedValue(value);
   const text = useDerivedValue(

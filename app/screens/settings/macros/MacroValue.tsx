@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** An invisible copy of the number positions the unit next to the wheel's number. */
+/** Shows the unit next to the wheel's number, positioned by an invisible copy of the number. */
 export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
   const colors = useTheme();
 

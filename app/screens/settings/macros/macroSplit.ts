@@ -48,21 +48,26 @@ export function getPercentRange(goal: number, key: MacroKey): [from: number, to:
 }
 
 /** Maximum difference in kcal caused by rounding to whole grams. */
-const ROUNDING = sum(KCAL_PER_GRAM) / 2;
+const MAX_ROUNDING_ERROR = sum(KCAL_PER_GRAM) / 2;
 
-/** Rounds such that percentages of the whole goal add up to 100. */
+/**
+ * Returns rounded percentages. If the grams match the goal, they add up to 100: the remainder is
+ * added to the one with the largest rounding error.
+ */
 export function getPercents(goal: number, grams: Macronutrients): Macronutrients {
   const percents = mapMacros(key => gramsToPercent(grams[key], key, goal));
   const remainder = 100 - sum(percents);
-  if (remainder === 0 || Math.abs(sum(toEnergy(grams)) - goal) > ROUNDING) return percents;
+  if (remainder === 0 || Math.abs(sum(toEnergy(grams)) - goal) > MAX_ROUNDING_ERROR) return percents;
 
   const step = Math.sign(remainder);
   const getError = (key: MacroKey) =>
     ((grams[key] * KCAL_PER_GRAM[key]) / goal) * 100 - percents[key];
-  const [nearest] = MACRO_KEYS.filter(
+  const [adjustedKey] = MACRO_KEYS.filter(
     key => percents[key] + step >= gramsToPercent(MIN_GRAMS[key], key, goal),
   ).sort((one, other) => step * (getError(other) - getError(one)));
-  return nearest ? { ...percents, [nearest]: percents[nearest] + remainder } : percents;
+  return adjustedKey
+    ? { ...percents, [adjustedKey]: percents[adjustedKey] + remainder }
+    : percents;
 }
 
 /** Limits the stored grams to the valid range. */
@@ -103,7 +108,7 @@ export function switchToGrams(split: MacroSplit, minKcal: number): MacroSplit {
   return withGrams(split, grams, minKcal);
 }
 
-/** Returns the shares to store. They convert back to the same grams. */
+/** Returns the shares to store, from which the same grams can be calculated. */
 export function getShares(split: MacroSplit, stored: DietShares): DietShares {
   if (!split.lastEdited) return stored;
   const energy = toEnergy(split.grams);

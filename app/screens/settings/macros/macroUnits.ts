@@ -7,7 +7,6 @@ export type MacroKey = keyof Macronutrients;
 /** In display order. */
 export const MACRO_KEYS = ['carbs', 'protein', 'fat'] as const satisfies readonly MacroKey[];
 
-/** Minimum amounts of each split. */
 export const MIN_PROTEIN_GRAMS = 30;
 export const MIN_FAT_GRAMS = 20;
 export const MIN_GRAMS: Macronutrients = {

@@ -28,7 +28,7 @@ interface CustomRowButtonProps {
   titleColor?: string;
   /** Turns the row into a switch. */
   isOn?: boolean;
-  /** Replaces the detail and the chevron. */
+  /** Replaces the detail and the chevron. `null` hides them. */
   children?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;

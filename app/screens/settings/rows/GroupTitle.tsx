@@ -5,7 +5,7 @@ import { useTitleCase } from '@/app/ui/text/titleCase';
 
 interface GroupTitleProps {
   title: string;
-  /** Part of the gesture that enables developer mode. */
+  /** Part of the hidden tap sequence that enables developer mode. */
   onPress?: () => void;
 }
 

@@ -24,7 +24,7 @@ import { getDescriptionKey, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
 
-/** Pages about the goal, the body and the pace. */
+/** Pages about the goal, the body and the speed of the weight change. */
 export const bodyPages = {
   goal: question({
     dataKey: 'achieve',
@@ -135,7 +135,7 @@ export const bodyPages = {
         const { appleHealthScreen, healthConnectScreen } = AnalyticsWellnessAction;
         const screen = isIOS() ? appleHealthScreen : healthConnectScreen;
         AnalyticsEvents.Wellness.action(screen, { value: 'connect' });
-        // Shows its own alert if access is denied. The questionnaire continues.
+        // Shows an alert if access is denied. The questionnaire continues in any case.
         await HealthSync.init();
         next();
       },

@@ -46,8 +46,7 @@ import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '.
 const { custom, ...diets } = DietType;
 const { vegetarian, ...nonVegetarianDiets } = diets;
 
-/** Illustrations of the week, by the days with a higher calorie goal. */
-const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
+const WEEKEND_ILLUSTRATIONS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
   [OnboardingWeekends.saturdaysSundays]: saturdayAndSunday,
   [OnboardingWeekends.fridaysSaturdaysSundays]: fridayToSunday,
   [OnboardingWeekends.fridaysSaturdays]: fridayAndSaturday,
@@ -55,14 +54,15 @@ const WEEKENDS: Record<OnboardingWeekends, typeof saturdayAndSunday> = {
   [OnboardingWeekends.notSureMaybe]: saturdayAndSunday,
 };
 
-const WEEKEND_GOALS = {
+const WEEKEND_DESCRIPTION_KEYS = {
   [WeightDirection.lose]: 'onboarding.pagesUpdated.weekdays.description',
   [WeightDirection.keep]: 'onboarding.pagesUpdated.weekdays.keepingDescription',
   [WeightDirection.gain]: 'onboarding.pagesUpdated.weekdays.gainingDescription',
 } as const;
 
 async function requestNotificationPermission() {
-  const isEnabled = await Notifications.permission.checkAndRequestIfNeeded(false).then(
+  const showSettingsAlert = false;
+  const isEnabled = await Notifications.permission.checkAndRequestIfNeeded(showSettingsAlert).then(
     () => true,
     () => false,
   );
@@ -204,16 +204,16 @@ export const eatingPages = {
   magic: page({
     Component: OnboardingPageMagic,
     canGoBack: false,
-    // Always tracked as a page of the full questionnaire.
+    // Tracked as a page of the full questionnaire, even if the user started on the web.
     analyticEvents: AnalyticsEvents.Onboarding,
   }),
 
   personalPlan: page({
     Component: OnboardingPagePersonalPlan,
     getComponentProps: answers => ({
-      goalAnswers: toCalorieGoalAnswers(answers),
+      goalInput: toCalorieGoalAnswers(answers),
       units: answers.units,
-      hasDiabetes: answers.diabetes === OnboardingDiabetes.type2,
+      hasType2Diabetes: answers.diabetes === OnboardingDiabetes.type2,
     }),
     canGoBack: false,
     bottomButton: { titleKey: 'onboarding.pagesUpdated.personalPlan.letsGetStarted' },
@@ -238,8 +238,8 @@ export const eatingPages = {
     Component: OnboardingPageWithImage,
     getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
-      description: t(WEEKEND_GOALS[getPlannedWeightDirection(toCalorieGoalAnswers(answers))]),
-      image: WEEKENDS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
+      description: t(WEEKEND_DESCRIPTION_KEYS[getPlannedWeightDirection(toCalorieGoalAnswers(answers))]),
+      image: WEEKEND_ILLUSTRATIONS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },
   }),

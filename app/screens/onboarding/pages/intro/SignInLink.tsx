@@ -10,7 +10,7 @@ import { Typography } from '@/app/ui/theme';
 /** The largest scale at which the link fits into two lines in a narrow window. */
 const MAX_FONT_SCALE = 1.6;
 
-/** Space that the link needs below the flow's button. */
+/** Height reserved below the flow's button: a margin and two lines of text. */
 export const useSignInLinkHeight = () =>
   Math.max(70, 20 + 2 * 20 * Math.min(useFontScale(), MAX_FONT_SCALE));
 

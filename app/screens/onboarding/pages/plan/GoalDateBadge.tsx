@@ -24,7 +24,6 @@ interface GoalDateBadgeProps {
   weeks: number;
 }
 
-/** Shows when the target weight can be reached. */
 export function GoalDateBadge({ weight, weeks }: GoalDateBadgeProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -21,28 +21,28 @@ import { PlanChart } from './PlanChart';
 import { GoalDateBadge } from './GoalDateBadge';
 
 interface OnboardingPagePersonalPlanProps extends PageProps {
-  goalAnswers: CalorieGoalInput;
+  goalInput: CalorieGoalInput;
   units?: OnboardingUnits;
-  /** Type 2 diabetes. Hides the text about a reduced risk of it. */
-  hasDiabetes: boolean;
+  /** Hides the text about a reduced risk of diabetes. */
+  hasType2Diabetes: boolean;
 }
 
 /** The result of the questionnaire: calorie goal, macronutrients and advice. */
 export function OnboardingPagePersonalPlan({
-  goalAnswers,
+  goalInput,
   units,
-  hasDiabetes,
+  hasType2Diabetes,
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ plan, direction, weeks }] = useState(() => ({
-    plan: getCalculatedMacros(goalAnswers),
-    direction: getPlannedWeightDirection(goalAnswers),
-    weeks: getWeeksToGoal(goalAnswers),
+    plan: getCalculatedMacros(goalInput),
+    direction: getPlannedWeightDirection(goalInput),
+    weeks: getWeeksToGoal(goalInput),
   }));
-  const { dietType, targetWeight = 0 } = goalAnswers;
+  const { dietType, targetWeight = 0 } = goalInput;
   const advice = [
     [Pictures.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
     [
@@ -101,7 +101,7 @@ export function OnboardingPagePersonalPlan({
           text={t('onboarding.pagesUpdated.personalPlan.youSeePositiveEffects')}
           style={styles.heading}
         />
-        {!hasDiabetes && (
+        {!hasType2Diabetes && (
           <Text style={[styles.hint, { color: colors.textSecondary }]}>
             {t('onboarding.pagesUpdated.personalPlan.reducedRiskOfDiabetes')}
           </Text>

@@ -31,7 +31,7 @@ const BALANCED: DietChart = {
   },
 };
 
-const DIETS: Record<DietType, DietChart> = {
+const DIET_CHARTS: Record<DietType, DietChart> = {
   [DietType.balanced]: BALANCED,
   [DietType.vegetarian]: BALANCED,
   [DietType.custom]: BALANCED,
@@ -81,7 +81,7 @@ interface PlanChartProps {
 export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { image, percents, bubbles } = DIETS[dietType] ?? BALANCED;
+  const { image, percents, bubbles } = DIET_CHARTS[dietType] ?? BALANCED;
   const legend = [
     ['carbs', colors.brand],
     ['protein', colors.protein],

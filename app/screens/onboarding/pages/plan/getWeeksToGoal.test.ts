@@ -32,14 +32,14 @@ const eatingDisorder = OnboardingEatingDisorder.yes;
 const { loseWeight, gainWeight, maintainCurrentWeight } = UsageTarget;
 
 test.each([
-  ['at the chosen pace', { weight: 80, targetWeight: 75, speed: 0.5 }, 10],
+  ['at the selected speed', { weight: 80, targetWeight: 75, speed: 0.5 }, 10],
   ['rounded up', { weight: 80, targetWeight: 75, speed: 0.3 }, 17],
   ['without floating-point errors', { weight: 82.4, targetWeight: 80, speed: 0.8 }, 3],
   ['upwards', { weight: 70, targetWeight: 72, speed: 0.8, usageTarget: gainWeight }, 3],
   ['opposite to the goal', { weight: 70, targetWeight: 75 }, undefined],
   ['already reached', { weight: 80, targetWeight: 80 }, undefined],
   ['no target', { weight: 80 }, undefined],
-  ['without a pace', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
+  ['with a speed of 0', { weight: 80, targetWeight: 75, speed: 0 }, undefined],
   ['with cheat meals', { weight: 80, targetWeight: 75, speed: 0.5, weekends }, 17],
   ['under 18', { weight: 80, targetWeight: 75, birthYear: 2009 }, undefined],
   ['from 18 on', { weight: 80, targetWeight: 75, birthYear: 2008 }, 10],
@@ -59,13 +59,13 @@ test.each([
   expect(getWeeksToGoal({ usageTarget: loseWeight, ...tallMan, ...answers })).toBe(weeks);
 });
 
-test('uses the pace that the minimum calorie goal allows', () => {
-  // She burns 1,644 kcal and eats 1,500: 0.13 kg a week, regardless of the selected pace.
+test('uses the speed that the minimum calorie goal allows', () => {
+  // She burns 1,644 kcal and eats 1,500: 0.13 kg a week, regardless of the selected speed.
   expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 65 })).toBe(39);
   expect(getWeeksToGoal({ ...sedentaryWoman, weight: 55, targetWeight: 53 })).toBeUndefined();
 });
 
-test('returns no date if less than half of the pace is left at the end', () => {
+test('returns no date if the weight loss is less than half as fast at the end', () => {
   // She eats 110 kcal less than she burns, and burns 12 kcal less for each kilogram lost.
   const slowPaceAnswers = { ...sedentaryWoman, weight: 90, speed: 0.1 };
   expect(getWeeksToGoal({ ...slowPaceAnswers, targetWeight: 85.5 })).toBe(45);

@@ -10,7 +10,7 @@ interface OnboardingPageRateProps extends PageProps {
   description: string;
 }
 
-/** A calculated value with an explanation. */
+/** Shows the basal or active metabolic rate (BMR, AMR) with an explanation. */
 export function OnboardingPageRate({
   image,
   title,

@@ -10,7 +10,7 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Wider than usual, as titles are short and can have only wide letters (“Homme”). */
+/** Wider than the default, as short titles can consist of wide letters only (“Homme”). */
 export const TITLE_CHAR_WIDTH = 0.76;
 
 const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };
@@ -28,7 +28,6 @@ interface PictureCardProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** An answer with a large image. */
 export function PictureCard({
   title,
   image,

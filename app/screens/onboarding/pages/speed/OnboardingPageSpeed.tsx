@@ -22,7 +22,7 @@ interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
 
 const SAVE_DELAY_MS = 50;
 
-/** Selects a pace, or explains fluctuations if the goal is to maintain weight. */
+/** Selects the speed of the weight change, or explains fluctuations if there is none. */
 export function OnboardingPageSpeed({
   onboardingData,
   updateOnboardingData,
@@ -33,17 +33,17 @@ export function OnboardingPageSpeed({
   const isBottomAligned = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
-  // No pace is offered if the target weight is unhealthy or out of reach.
+  // Is `keep` if the target weight is unhealthy or out of reach, so that no speed is offered.
   const [direction] = useState(() =>
     getPlannedWeightDirection(toCalorieGoalAnswers(onboardingData)),
   );
   const isMetric = units !== OnboardingUnits.imperial;
   const fastest = getFastestPace(direction);
 
-  // A pace selected for another goal can exceed the range of this one.
+  // A speed that was selected for another goal can exceed the maximum of the current one.
   const saveDisplayedPace = useEffectEvent(() => {
-    const displayed = Math.min(speed, fastest);
-    if (displayed !== onboardingData.speed) updateOnboardingData({ speed: displayed });
+    const displayedSpeed = Math.min(speed, fastest);
+    if (displayedSpeed !== onboardingData.speed) updateOnboardingData({ speed: displayedSpeed });
   });
   useEffect(() => {
     // Delayed until the page is visible, because it re-renders the whole flow.
@@ -51,9 +51,9 @@ export function OnboardingPageSpeed({
     return () => clearTimeout(timer);
   }, []);
 
-  function getRange(ends: readonly number[]) {
-    const displayed = ends.map(end => WeightUtils.toDisplayWeight(end, isMetric));
-    return `${displayed.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
+  function formatRange(limits: readonly number[]) {
+    const displayedLimits = limits.map(limit => WeightUtils.toDisplayWeight(limit, isMetric));
+    return `${displayedLimits.join('–')} ${WeightUtils.getUnit(t, isMetric)}`;
   }
 
   // Pinned below large text, so that the slider is always visible.
@@ -85,7 +85,7 @@ export function OnboardingPageSpeed({
           <Icons.WarningBadge style={styles.badge} />
           <Text style={[styles.noteText, { color: colors.textSecondary }]}>
             {t(`onboarding.pagesUpdated.speed.notes.${direction}`, {
-              value: getRange(NOTE_RANGES[direction]),
+              value: formatRange(NOTE_RANGES[direction]),
             })}
           </Text>
         </View>

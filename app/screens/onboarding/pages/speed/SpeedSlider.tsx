@@ -33,7 +33,7 @@ interface SpeedSliderProps {
 
 const STEP = 0.1;
 
-/** Selects a pace. Position and value are updated on the UI thread while the thumb moves. */
+/** The thumb's position and the displayed speed are updated on the UI thread while dragging. */
 export function SpeedSlider({
   title,
   initialPace,
@@ -45,7 +45,7 @@ export function SpeedSlider({
 }: SpeedSliderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const direction = useIsRightToLeft() ? -1 : 1;
+  const dragDirection = useIsRightToLeft() ? -1 : 1;
   const [selected, setSelected] = useState(() => clampPace(initialPace, fastest));
   const pace = useSharedValue(selected);
   const trackWidth = useSharedValue(1);
@@ -62,7 +62,7 @@ export function SpeedSlider({
   };
   const getRatingLabel = (key: PaceRating) => t(`onboarding.pagesUpdated.speed.${key}`);
 
-  // The only state that changes while the thumb moves.
+  // The only React state that changes while dragging.
   const [rating, setRating] = useState(() => getPaceRating(selected, isGain));
   useAnimatedReaction(
     () => getPaceRating(pace.get(), isGain),
@@ -82,7 +82,7 @@ export function SpeedSlider({
   const pan = Gesture.Pan()
     .hitSlop(16)
     .onChange(({ changeX }) => {
-      const change = (direction * changeX * (fastest - SLOWEST)) / trackWidth.get();
+      const change = (dragDirection * changeX * (fastest - SLOWEST)) / trackWidth.get();
       pace.set(clampPace(pace.get() + change, fastest));
     })
     .onEnd(() => {

@@ -12,7 +12,7 @@ const FASTEST = {
 
 export const getFastestPace = (direction: WeightDirection) => FASTEST[direction];
 
-/** Values in the note: a range of paces, or the usual fluctuation within a week. */
+/** Kilograms in the note: a range of speeds, or the usual fluctuation within a week. */
 export const NOTE_RANGES = {
   [WeightDirection.gain]: [0.6, 0.8],
   [WeightDirection.keep]: [2, 3],
@@ -26,7 +26,6 @@ const roundPace = (pace: number) => {
   return round(pace, 1);
 };
 
-/** A worklet, as it runs while the thumb moves. */
 export function getPaceRating(pace: number, isGain: boolean): PaceRating {
   'worklet';
   const rounded = roundPace(pace);
@@ -41,7 +40,6 @@ export const clampPace = (pace: number, fastest: number) => {
 
 const POUNDS_PER_KILOGRAM = 2.2;
 
-/** Converts the pace to the displayed unit. */
 export function getDisplayPace(pace: number, isMetric: boolean): number {
   'worklet';
   return round(isMetric ? pace : pace * POUNDS_PER_KILOGRAM, 1);

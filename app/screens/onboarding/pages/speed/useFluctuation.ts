@@ -15,7 +15,7 @@ import { type SceneAnimationHandle } from '@/app/ui/animations';
 const START_AFTER = 1000;
 const MOVE = { duration: 600, easing: Easing.inOut(Easing.ease) };
 
-/** Fluctuation within a few days, in kilograms or pounds. */
+/** Maximum deviation from the weight, in kilograms or pounds. */
 const AMPLITUDE = { metric: 3, imperial: 6 };
 
 /** Animates the text and the image of a fluctuating weight while the screen is focused. */

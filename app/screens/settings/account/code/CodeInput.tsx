@@ -15,8 +15,8 @@ interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   onChangeText: (code: string) => void;
 }
 
-/** Delay until the screen transition has finished, which the keyboard would interrupt. */
-const TRANSITION_MS = 177;
+/** The keyboard would interrupt the screen transition if it opened earlier. */
+const FOCUS_DELAY_MS = 177;
 
 /** Displays the digits in cells, with a hidden text input underneath. */
 export function CodeInput({
@@ -41,7 +41,7 @@ export function CodeInput({
 
   const focusAfterTransition = useEffectEvent(focusInput);
   useEffect(() => {
-    const timer = setTimeout(() => focusAfterTransition(), TRANSITION_MS);
+    const timer = setTimeout(() => focusAfterTransition(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -71,7 +71,7 @@ export function EnterOTP(props: ScreenProps<typeof NavigatorScreens.EnterOTP>) {
         onFocus={screen.onCodeFocus}
         onBlur={screen.onCodeBlur}
       />
-      {/* With large text, the button above the keyboard would cover the code. */}
+      {/* Large text leaves space for only one button above the keyboard. */}
       {isLargeText && resend}
     </SignInLayout>
   );

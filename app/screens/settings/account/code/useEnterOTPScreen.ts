@@ -30,7 +30,7 @@ export function useEnterOTPScreen({
     ErrorIcon: Icons.px24.ExclamationMarkCircle,
   });
 
-  // Saved as a draft: the phone may close the app while the user reads the email.
+  // The phone may close the app while the user reads the email. The draft reopens this screen.
   useEffect(() => {
     drafts.save('signIn', route.params);
     return () => drafts.save('signIn', undefined);
@@ -49,12 +49,13 @@ export function useEnterOTPScreen({
       otpVerify('start');
       try {
         const initialData = await signInToWebAccount(
-          check => Auth.verifyEmailOtp({ email, token }, check),
+          validateSession => Auth.verifyEmailOtp({ email, token }, validateSession),
           source,
         );
         otpVerify('success');
         login('email');
         return () => {
+          // Also closes the login screen.
           if (source === 'settings') navigation.pop(2);
           else navigation.replace(NavigatorScreens.OnboardingMini, { initialData });
         };

@@ -64,10 +64,10 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
   function openSocialAuth(method: 'google' | 'apple', signIn: SignIn) {
     void request('profile', async () => {
       const initialData = await signInToWebAccount(
-        check =>
+        validateSession =>
           signIn(session => {
             AnalyticsEvents.Auth.login(method);
-            return check(session);
+            return validateSession(session);
           }),
         source,
       );

@@ -35,7 +35,7 @@ export interface OnboardingData {
   achieve?: UsageTarget;
   birthYear?: number;
   units?: OnboardingUnits;
-  /** In centimeters, regardless of `units`. */
+  /** In centimetres, regardless of `units`. */
   height?: number;
   /** In kilograms, regardless of `units`. */
   weight?: number;

@@ -22,7 +22,7 @@ const DURATION_MS = 7000;
 const CAROUSEL_MS = 5000;
 const LINE_DISTANCE = 80;
 const LAST_LINE_INDEX = 3;
-/** The largest scale at which two lines fit between the neighboring items. */
+/** The largest scale at which two lines fit between the neighbouring items. */
 const MAX_FONT_SCALE = 1.2;
 const STEP_ANIMATION = { duration: 500, easing: Easing.bezier(0.19, 1, 0.22, 1) };
 

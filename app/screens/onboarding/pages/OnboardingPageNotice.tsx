@@ -10,7 +10,7 @@ interface OnboardingPageNoticeProps extends PageProps {
   note?: string;
 }
 
-/** A page with centered text. */
+/** A page with centred text. */
 export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNoticeProps) {
   const colors = useTheme();
 

@@ -14,7 +14,7 @@ interface MacroFooterProps {
   storedGoal: number;
 }
 
-/** The total of the macronutrients, colored by whether it is valid. */
+/** The total of the macronutrients, coloured by whether it is valid. */
 export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: MacroFooterProps) {
   const { t } = useTranslation();
   const colors = useTheme();

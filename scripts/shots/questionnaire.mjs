@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { ROOT } from '../lib/install.mjs';
 
-const VOCABULARY = `${ROOT}app/screens/onboarding/vocabulary/`;
+const CONSTANTS_FOLDER = `${ROOT}app/screens/onboarding/constants/`;
 const AI_SKAN = { id: '[280] Onboarding AI Skan', group: 'Test1_Onboarding_AI_Skan' };
 const SHORT = { id: '[300] Onboarding Short Version', group: 'Test1_Onboarding_Short' };
 
@@ -28,7 +28,9 @@ async function openPage(page, name, groups = []) {
 }
 
 const readNames = file =>
-  [...readFileSync(VOCABULARY + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(([, name]) => name);
+  [...readFileSync(CONSTANTS_FOLDER + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(
+    ([, name]) => name,
+  );
 
 async function simulateIOS(page) {
   await page.evaluate(() => void (globalThis.__dovu.playsIPhone = true));

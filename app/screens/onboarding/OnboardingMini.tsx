@@ -11,7 +11,7 @@ import { type OnboardingData } from './answers/OnboardingData';
 import { adjustTargetWeight } from './answers/normalizeAnswers';
 import { getOnboardingMiniConfig } from './flows/miniFlow';
 import { useOnboardingDraft } from './useOnboardingDraft';
-import { OnboardingPageKey } from './vocabulary/pageKeys';
+import { OnboardingPageKey } from './constants/pageKeys';
 
 function getConfig(webAnswers: unknown) {
   const state = store.getState();

@@ -9,10 +9,10 @@ interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
   origin: Origin;
 }
 
-type Name = 'questionnaire' | 'webQuestionnaire';
+type DraftName = 'questionnaire' | 'webQuestionnaire';
 
 /** Saves all answers as a draft, which is deleted when the screen unmounts. */
-export function useOnboardingDraft<Origin>(name: Name) {
+export function useOnboardingDraft<Origin>(name: DraftName) {
   const [draft] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
 
   useEffect(() => () => void deleteDraftAfterSave(name), [name]);

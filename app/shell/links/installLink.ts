@@ -13,7 +13,7 @@ import { globalToast } from '@/app/ui/toasts/ToastContext';
 import {
   confirmSignOut,
   exchangeWeb2AppInstallToken,
-  getAuthErrorText,
+  getAuthErrorTextKey,
 } from '@/app/screens/settings/account';
 
 export type LinkSource = 'linking' | 'initial_url' | 'adjust_deferred';
@@ -64,7 +64,7 @@ function showFailure(cause: unknown, source: LinkSource) {
   const error = new Error(`Install token deep link failed: ${message}`);
   if (cause instanceof Error) error.stack = cause.stack;
   reportError(error);
-  globalToast.showError(i18n.t(getAuthErrorText(cause, 'profile')));
+  globalToast.showError(i18n.t(getAuthErrorTextKey(cause, 'profile')));
 }
 
 /** Signs in users who come from the web funnel, with the one-time token of their link. */

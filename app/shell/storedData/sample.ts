@@ -1,7 +1,7 @@
 import { type OnboardingData } from '@/app/screens/onboarding/answers/OnboardingData';
 import { type useOnboardingDraft } from '@/app/screens/onboarding/useOnboardingDraft';
-import * as Answers from '@/app/screens/onboarding/vocabulary/answers';
-import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
+import * as Answers from '@/app/screens/onboarding/constants/answers';
+import { OnboardingPageKey } from '@/app/screens/onboarding/constants/pageKeys';
 import { type MealFormValues } from '@/app/screens/meal-edit/mealFormValues';
 import { type ManualFormDraftProps } from '@/app/screens/meal-input/ManualEntry/useManualForm';
 import { type saveMealDraft } from '@/app/screens/meal/mealDrafts';

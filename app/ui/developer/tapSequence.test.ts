@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { advanceTapSequence, START, type TapProgress } from './tapSequence';
+import { advanceTapSequence, INITIAL_TAP_PROGRESS, type TapProgress } from './tapSequence';
 
 const sequence = [
   { step: 0, targetGroup: 2, taps: 2 },
@@ -12,7 +12,7 @@ it.each([
   ['a wrong tap, which starts no new sequence', [2, 1, 2, 0], false],
   ['a second try', [2, 1, 2, 2, 0], true],
 ])('%s', (_, taps, isComplete) => {
-  let progress: TapProgress & { isComplete?: boolean } = START;
+  let progress: TapProgress & { isComplete?: boolean } = INITIAL_TAP_PROGRESS;
   for (const target of taps) progress = advanceTapSequence(progress, target, sequence);
   expect(progress.isComplete ?? false).toBe(isComplete);
 });

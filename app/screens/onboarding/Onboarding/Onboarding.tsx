@@ -10,7 +10,7 @@ import {
   useOnboardingEngine,
 } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
-import { finishOnboarding, getSkippingAnswers } from '../answers/finishOnboarding';
+import { finishOnboarding, getSampleAnswers } from '../answers/finishOnboarding';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { adjustTargetWeight } from '../answers/normalizeAnswers';
 import { toShortProfile } from '../answers/toShortProfile';
@@ -18,8 +18,8 @@ import { getOnboardingPages } from '../flows/fullFlow';
 import { isInExperiment } from '../flows/isInExperiment';
 import { getShortOnboardingPages } from '../flows/shortFlow';
 import { useSignInLinkHeight } from '../pages/intro/SignInLink';
-import { OnboardingPageKey } from '../vocabulary/pageKeys';
-import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
+import { OnboardingPageKey } from '../constants/pageKeys';
+import { ShortOnboardingPageKey } from '../constants/shortPageKeys';
 import { useOnboardingDraft } from '../useOnboardingDraft';
 import { DevTopButtons } from './DevTopButtons';
 import { SecretButtons } from './SecretButtons';
@@ -102,7 +102,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
         buttonHeight={isIntro ? signInLinkHeight : undefined}
       >
         {isIntro && DevModeUtils.shouldShowDevButtons() && (
-          <DevTopButtons onSkip={() => finish(getSkippingAnswers())} />
+          <DevTopButtons onSkip={() => finish(getSampleAnswers())} />
         )}
         {visitedCount === SECRET_BUTTONS_PAGE_NUMBER && <SecretButtons />}
       </FlowScreen>

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
-import { advanceTapSequence, START } from '@/app/ui/developer/tapSequence';
+import { advanceTapSequence, INITIAL_TAP_PROGRESS } from '@/app/ui/developer/tapSequence';
 
 /** Invisible areas that open the password dialog for developers when pressed in a certain order. */
 export function SecretButtons() {
-  const progress = useRef(START);
+  const progress = useRef(INITIAL_TAP_PROGRESS);
   const modal = useRef<DevPasswordModalHandle>(null);
 
   function tap(zoneIndex: number) {

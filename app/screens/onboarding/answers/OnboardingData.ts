@@ -14,7 +14,7 @@ import {
   type OnboardingWeekends,
   type OnboardingWorkouts,
 } from '@/app/state/userProperties/onboardingAnswers';
-import type * as Answers from '../vocabulary/answers';
+import type * as Answers from '../constants/answers';
 
 /** Answers of the questionnaire. The field names are stored. */
 export interface OnboardingData {

@@ -21,7 +21,7 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 import { normalizeAnswers } from './normalizeAnswers';
-import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
+import { toCalorieGoalInput } from './toCalorieGoalInput';
 
 const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.male]: Gender.male,
@@ -29,7 +29,7 @@ const GENDERS: Record<OnboardingGender, Gender | undefined> = {
   [OnboardingGender.preferNotToAnswer]: undefined,
 };
 
-const RESTRICTIONS: Record<Allergen, OnboardingDietaryRestriction> = {
+const RESTRICTION_BY_ALLERGEN: Record<Allergen, OnboardingDietaryRestriction> = {
   [FoodAllergy.lactose]: OnboardingDietaryRestriction.lactoseFree,
   [FoodAllergy.gluten]: OnboardingDietaryRestriction.glutenFree,
   [FoodAllergy.nuts]: OnboardingDietaryRestriction.nutFree,
@@ -37,7 +37,8 @@ const RESTRICTIONS: Record<Allergen, OnboardingDietaryRestriction> = {
 
 /** An experiment decides whether users are asked for allergies or for dietary restrictions. */
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
-  allergies ?? ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTIONS[allergen]));
+  allergies ??
+  ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTION_BY_ALLERGEN[allergen]));
 
 export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
   const answers = normalizeAnswers(rawAnswers);
@@ -58,7 +59,7 @@ export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
     onboardingData: answers,
     isMetric: units === OnboardingUnits.metric,
     gender: gender && GENDERS[gender],
-    calorieNorm: NutritionCalculator.getCalculatedMacros(toCalorieGoalAnswers(answers)).dci,
+    calorieNorm: NutritionCalculator.getCalculatedMacros(toCalorieGoalInput(answers)).dci,
     dietType: answers.dietType ?? DietType.balanced,
     eatingStyle: answers.foodPreferences ?? EatingStyle.everything,
     foodAllergies: getAllergies(answers),

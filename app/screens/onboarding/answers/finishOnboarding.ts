@@ -22,7 +22,7 @@ export function finishOnboarding(answers: OnboardingData, profile?: Partial<User
 }
 
 /** For developers who skip the questionnaire. */
-export const getSkippingAnswers = (): OnboardingData => ({
+export const getSampleAnswers = (): OnboardingData => ({
   ...getInitialOnboardingData(),
   units: OnboardingUnits.metric,
   gender: OnboardingGender.male,

@@ -4,7 +4,7 @@ import { WeightDirection, getWeightDirection } from '@/app/state/formulas/weight
 import { getProjectedWeeklyChange } from '@/app/state/formulas/nutritionFormulas';
 import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
-import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
+import { toCalorieGoalInput } from './toCalorieGoalInput';
 
 /** Returns the planned weight change in a period such as "7 days in a row", if any. */
 export function getTrackNutritionWeightLabel(
@@ -14,9 +14,11 @@ export function getTrackNutritionWeightLabel(
 ): string | undefined {
   if (!answers.achieve) return undefined;
   const isMetric = answers.units !== OnboardingUnits.imperial;
-  const pace = getProjectedWeeklyChange(toCalorieGoalAnswers(answers));
-  const weekly = isMetric ? pace : WeightUtils.toDisplayWeight(pace, isMetric);
-  const change = ((weekly / 7) * parseInt(period, 10)).toFixed(1);
+  const weeklyChange = getProjectedWeeklyChange(toCalorieGoalInput(answers));
+  const displayedWeeklyChange = isMetric
+    ? weeklyChange
+    : WeightUtils.toDisplayWeight(weeklyChange, isMetric);
+  const change = ((displayedWeeklyChange / 7) * parseInt(period, 10)).toFixed(1);
   if (Number(change) <= 0) return undefined;
   const sign = getWeightDirection(answers.achieve) === WeightDirection.gain ? '+' : '-';
   return `${sign}${change.replace('.', ',')} ${WeightUtils.getUnit(t, isMetric)}`;

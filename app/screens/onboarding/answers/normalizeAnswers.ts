@@ -6,7 +6,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { getWheelConfig, OnboardingWheelPickerMode } from '@/app/ui/pageEngine/getWheelConfig';
 import { WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers/bodyLimits';
-import { clampPace, getFastestPace } from '../pages/speed/paces';
+import { clampSpeed, getMaxSpeed } from '../pages/speed/weightChangeSpeed';
 import { getDefaultWeight } from './defaults';
 import { type OnboardingData } from './OnboardingData';
 
@@ -43,7 +43,8 @@ export function adjustTargetWeight(
 ): OnboardingData {
   const { targetWeight } = previousAnswers;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
-  const isGoalChanged = answers.achieve !== previousAnswers.achieve || answers.weight !== previousAnswers.weight;
+  const isGoalChanged =
+    answers.achieve !== previousAnswers.achieve || answers.weight !== previousAnswers.weight;
   const isMaintaining =
     isGoalChanged && getWeightDirection(answers.achieve) === WeightDirection.keep;
   const usesDefault = isMaintaining || targetWeight === getDefaultTargetWeight(previousAnswers);
@@ -71,7 +72,7 @@ export function normalizeAnswers(answers: OnboardingData): OnboardingData {
     normalized.speed =
       direction === WeightDirection.keep
         ? DEFAULT_SPEED
-        : clampPace(speed, getFastestPace(direction));
+        : clampSpeed(speed, getMaxSpeed(direction));
   }
   if (targetWeight !== undefined) {
     const wheel = getWheelConfig({ ...getTargetRange(answers), units, value: targetWeight });

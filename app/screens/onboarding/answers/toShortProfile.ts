@@ -1,7 +1,7 @@
 import { type UserProperties } from '@/app/state/userProperties/types';
 import { toProfile } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
-import { type CalorieGoalAnswerKey } from './toCalorieGoalAnswers';
+import { type CalorieGoalAnswerKey } from './toCalorieGoalInput';
 
 const SHORT_ANSWER_KEYS: Record<CalorieGoalAnswerKey, true> & {
   [key in keyof OnboardingData]?: true;

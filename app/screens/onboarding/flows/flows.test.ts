@@ -10,9 +10,9 @@ import {
 import { calcTotalSteps, type PageMap } from '@/app/ui/pageEngine';
 import { toProfile } from '../answers/applyOnboardingDataToStore';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { OnboardingHealthConditions } from '../vocabulary/answers';
-import { OnboardingPageKey } from '../vocabulary/pageKeys';
-import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
+import { OnboardingHealthConditions } from '../constants/answers';
+import { OnboardingPageKey } from '../constants/pageKeys';
+import { ShortOnboardingPageKey } from '../constants/shortPageKeys';
 import { getOnboardingPages } from './fullFlow';
 import { getOnboardingMiniConfig } from './miniFlow';
 import { getShortOnboardingPages } from './shortFlow';
@@ -225,7 +225,11 @@ test.each([
 ])(
   'goal %s: a speed of %d from the web becomes %d, and a target of 65 kg at 70 kg becomes %d',
   (achieve, webSpeed, speed, targetWeight) => {
-    const { initialData } = getOnboardingMiniConfig({ weight: 70, targetWeight: 65, speed: webSpeed });
+    const { initialData } = getOnboardingMiniConfig({
+      weight: 70,
+      targetWeight: 65,
+      speed: webSpeed,
+    });
     expect(toProfile({ ...initialData, achieve })).toMatchObject({ speed, targetWeight });
   },
 );

@@ -1,6 +1,6 @@
 import { isIOS } from '@/platform/os';
 import { createPageMap } from '@/app/ui/pageEngine';
-import { OnboardingPageKey } from '../vocabulary/pageKeys';
+import { OnboardingPageKey } from '../constants/pageKeys';
 import { graph } from './graph';
 import { isInExperiment } from './isInExperiment';
 import { bodyPages } from './questions/bodyPages';

@@ -8,9 +8,9 @@ import {
 } from '@/app/state/formulas/nutritionFormulas';
 import { type FlowGraph } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { toCalorieGoalAnswers } from '../answers/toCalorieGoalAnswers';
-import { OnboardingHealthConditions } from '../vocabulary/answers';
-import { type OnboardingPageKey } from '../vocabulary/pageKeys';
+import { toCalorieGoalInput } from '../answers/toCalorieGoalInput';
+import { OnboardingHealthConditions } from '../constants/answers';
+import { type OnboardingPageKey } from '../constants/pageKeys';
 import { isInExperiment } from './isInExperiment';
 
 export type PageName = keyof typeof OnboardingPageKey;
@@ -19,22 +19,24 @@ export type PageName = keyof typeof OnboardingPageKey;
 const skipIfUnhealthyGoal =
   (motivationalPage: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
-    const plan = toCalorieGoalAnswers(answers);
+    const plan = toCalorieGoalInput(answers);
     return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? motivationalPage : getNext();
   };
 
 const healthDataIfSupported = () => (healthStore.isSupported() ? 'healthData' : 'speed');
-const afterGoal = () => (isInExperiment.removal() ? healthDataIfSupported() : 'addBurnedCalories');
-const afterConditions = () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'trackMeals');
-const afterHabits = () => (isInExperiment.alcohol() ? 'alcoholRegularity' : 'dietType');
+const afterTargetWeight = () =>
+  isInExperiment.removal() ? healthDataIfSupported() : 'addBurnedCalories';
+const afterHealthConditions = () =>
+  isInExperiment.removal() ? 'energyDipsFrequency' : 'trackMeals';
+const alcoholOrDietType = () => (isInExperiment.alcohol() ? 'alcoholRegularity' : 'dietType');
 
 function afterHabit(): PageName {
   if (isInExperiment.removal()) return 'energyDipsFrequency';
   return isAndroid() ? 'healthConditions' : 'trackMeals';
 }
 
-function afterBadHabits(): PageName {
-  if (!isIOS()) return afterHabits();
+function afterBadEatingHabits(): PageName {
+  if (!isIOS()) return alcoholOrDietType();
   return isInExperiment.removal()
     ? 'badEatingHabitsSituationHappensMostOften'
     : 'badEatingHabitsHabitDescribesYouBest';
@@ -42,7 +44,7 @@ function afterBadHabits(): PageName {
 
 /** Only shows the page about weekend calorie goals if the plan includes them. */
 export function afterCheatMeal(answers: OnboardingData) {
-  const plan = toCalorieGoalAnswers(answers);
+  const plan = toCalorieGoalInput(answers);
   const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
@@ -69,8 +71,8 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   units: 'height',
   height: 'weight',
   weight: 'targetWeight',
-  targetWeight: skipIfUnhealthyGoal('greatGoal', afterGoal),
-  greatGoal: afterGoal,
+  targetWeight: skipIfUnhealthyGoal('greatGoal', afterTargetWeight),
+  greatGoal: afterTargetWeight,
   addBurnedCalories: healthDataIfSupported,
   healthData: 'speed',
   speed: skipIfUnhealthyGoal('looseTwice', () => 'trackNutrition'),
@@ -80,12 +82,12 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   habit: afterHabit,
   healthConditions: ({ healthConditions }) =>
     healthConditions?.includes(OnboardingHealthConditions.noneOfTheAbove)
-      ? afterConditions()
+      ? afterHealthConditions()
       : 'diabetes',
   diabetes: 'weightLossMedication',
   weightLossMedication: 'eatingDisorder',
   eatingDisorder: 'empathy',
-  empathy: afterConditions,
+  empathy: afterHealthConditions,
   trackMeals: () => (isInExperiment.removal() ? 'energyDipsFrequency' : 'fiberIntakeFrequency'),
   fiberIntakeFrequency: 'energyDipsFrequency',
   energyDipsFrequency: 'wakeRested',
@@ -94,7 +96,7 @@ export const graph: FlowGraph<OnboardingData, PageName> = {
   goalApproach: 'ultimateChoice',
   ultimateChoice: 'badEatingHabits',
 
-  badEatingHabits: afterBadHabits,
+  badEatingHabits: afterBadEatingHabits,
   badEatingHabitsHabitDescribesYouBest: 'badEatingHabitsSituationHappensMostOften',
   badEatingHabitsSituationHappensMostOften: () =>
     isInExperiment.alcohol() ? 'alcoholRegularity' : 'badEatingHabitsDrinkAlcoholFrequency',

@@ -9,19 +9,22 @@ import {
   Personalization1377ExperimentGroups,
 } from '@/framework/experiments/appExperiments';
 
-const isIn = (id: ExperimentId, group: string) => () =>
+const isInGroup = (id: ExperimentId, group: string) => () =>
   ABTesting.getUserGroupForExperiment(id) === group;
 
 /** Whether the user is in the test group. Evaluated on each call, since groups may load late. */
 export const isInExperiment = {
-  shortVersion: isIn(
+  shortVersion: isInGroup(
     ExperimentId.onboardingShortVersion1410,
     OnboardingShortVersion1410ExperimentGroups.test,
   ),
-  aiSkan: isIn(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
+  aiSkan: isInGroup(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
   /** Leaves out some of the questions. */
-  removal: isIn(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),
-  alcohol: isIn(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups.test),
-  personalization: isIn(ExperimentId.personalization1377, Personalization1377ExperimentGroups.test),
-  eatOut: isIn(ExperimentId.onbEatOut1353, OnbEatOut1353ExperimentGroups.test),
+  removal: isInGroup(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),
+  alcohol: isInGroup(ExperimentId.onbAlcohol1363, OnbAlcohol1363ExperimentGroups.test),
+  personalization: isInGroup(
+    ExperimentId.personalization1377,
+    Personalization1377ExperimentGroups.test,
+  ),
+  eatOut: isInGroup(ExperimentId.onbEatOut1353, OnbEatOut1353ExperimentGroups.test),
 };

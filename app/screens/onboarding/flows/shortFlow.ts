@@ -11,16 +11,16 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { createPageMap, type FlowGraph, type FlowPageDefinition } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
-import { toCalorieGoalAnswers } from '../answers/toCalorieGoalAnswers';
+import { toCalorieGoalInput } from '../answers/toCalorieGoalInput';
 import { OnboardingPageGender } from '../pages/short/OnboardingPageGender';
 import { OnboardingPageGoal } from '../pages/short/OnboardingPageGoal';
 import { OnboardingPageRate } from '../pages/short/OnboardingPageRate';
 import { OnboardingPageShortIntro } from '../pages/short/OnboardingPageShortIntro';
 import { OnboardingPageShortMagic } from '../pages/short/OnboardingPageShortMagic';
 import { OnboardingPageStepGoal } from '../pages/short/OnboardingPageStepGoal';
-import { OnboardingTraining } from '../vocabulary/answers';
-import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../vocabulary/emoji';
-import { ShortOnboardingPageKey } from '../vocabulary/shortPageKeys';
+import { OnboardingTraining } from '../constants/answers';
+import { onboardingTrainingEmoji, shortOnboardingActivityLevelEmoji } from '../constants/emoji';
+import { ShortOnboardingPageKey } from '../constants/shortPageKeys';
 import { afterCheatMeal } from './graph';
 import { bodyPages } from './questions/bodyPages';
 import { createMealTimesPage, eatingPages } from './questions/eatingPages';
@@ -150,7 +150,7 @@ const pages: Record<PageName, Page> = {
     getComponentProps: (answers, t) => ({
       image: Pictures.onboarding.amr,
       title: t('shortOnboarding.amr.title'),
-      subtitle: t('kcal', { count: Math.round(getTDEE(toCalorieGoalAnswers(answers))) }),
+      subtitle: t('kcal', { count: Math.round(getTDEE(toCalorieGoalInput(answers))) }),
       description: t('shortOnboarding.amr.description'),
     }),
     bottomButton: {},

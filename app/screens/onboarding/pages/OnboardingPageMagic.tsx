@@ -35,7 +35,7 @@ interface CarouselItemProps {
 
 function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
+  const autoSize = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const offset = useDerivedValue(() => index - Math.floor(carouselIndex.get()));
   const animatedOffset = useDerivedValue(() => withTiming(offset.get(), STEP_ANIMATION));
   const lineStyle = useAnimatedStyle(() => {
@@ -52,7 +52,7 @@ function CarouselItem({ index, title, carouselIndex }: CarouselItemProps) {
 
   return (
     <View style={styles.line}>
-      <Animated.Text style={[size(styles.text), lineStyle]}>{title}</Animated.Text>
+      <Animated.Text style={[autoSize(styles.text), lineStyle]}>{title}</Animated.Text>
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { useAppDispatch } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { PledgeCard } from './PledgeCard';
-import { useHold } from './useHold';
+import { useHoldToConfirm } from './useHoldToConfirm';
 
 const FADE_OUT = { duration: 600, easing: Easing.bezier(0, 0, 0.58, 1) };
 const EXIT_DELAY_MS = 800;
@@ -29,7 +29,7 @@ export function SocialPromise() {
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const visibility = useSharedValue(1);
-  const { progress, isPressed, press, release, confirm } = useHold(() => {
+  const { progress, isPressed, press, release, confirm } = useHoldToConfirm(() => {
     visibility.set(withTiming(0, FADE_OUT));
     setTimeout(() => dispatch(Actions.Root.update(Root.app)), EXIT_DELAY_MS);
   });
@@ -44,7 +44,7 @@ export function SocialPromise() {
   const discStyle = useAnimatedStyle(() => ({
     opacity: withTiming(isPressed.get() ? 0.32 : 1, { duration: 120 }),
   }));
-  const printStyle = useAnimatedStyle(() => ({
+  const fingerprintStyle = useAnimatedStyle(() => ({
     opacity: interpolate(visibility.get(), [0.52, 1], [0, 0.64], 'clamp'),
   }));
   const checkedStyle = useAnimatedStyle(() => ({
@@ -90,7 +90,7 @@ export function SocialPromise() {
               discStyle,
             ]}
           />
-          <Animated.View style={printStyle}>
+          <Animated.View style={fingerprintStyle}>
             <Icons.px56.Fingerprint fill={colors.onDark} />
           </Animated.View>
           <Animated.View
@@ -114,14 +114,19 @@ export function SocialPromise() {
   );
 }
 
-const DISC = 88;
+const BUTTON_SIZE = 88;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   bottom: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   ripple: { position: 'absolute' },
-  button: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center' },
-  disc: { borderRadius: DISC / 2 },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: { borderRadius: BUTTON_SIZE / 2 },
   checked: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   hint: { ...Typography.Callout16Semibold, textAlign: 'center' },
 });

@@ -14,7 +14,7 @@ export function DeveloperRows() {
   const { devShowAdvancedNutrients } = useAppSelector(Selectors.UserProperties.getState);
   if (!DevModeUtils.shouldShowDevButtons()) return null;
 
-  function fill(days: number, records: number) {
+  function addSampleData(days: number, records: number) {
     seedTestingData(dispatch, days);
     WeightsTestingData.seedTestingData(dispatch, records);
     StepsTestingData.seedTestingData(dispatch, records);
@@ -26,7 +26,7 @@ export function DeveloperRows() {
     <DevButtons
       buttons={[
         { title: 'Вернуться на онбординг', onPress: () => dispatch(Actions.Root.reset()) },
-        { title: 'Заполнить тестовыми данными', onPress: () => fill(14, 200) },
+        { title: 'Заполнить тестовыми данными', onPress: () => addSampleData(14, 200) },
         {
           title: `Показать дополнительные нутриенты: ${!!devShowAdvancedNutrients}`,
           onPress: () =>
@@ -36,7 +36,7 @@ export function DeveloperRows() {
               }),
             ),
         },
-        { title: 'Заполнить тестовыми данными 2 года', onPress: () => fill(700, 700) },
+        { title: 'Заполнить тестовыми данными 2 года', onPress: () => addSampleData(700, 700) },
         {
           title: 'Выключить dev-режим в проде',
           onPress: () => dispatch(Actions.UserProperties.update({ devModeUnlocked: false })),

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { NavBar } from '@/app/ui/bars';
 import { DevPasswordModal, type DevPasswordModalHandle } from '@/app/ui/developer/DevPasswordModal';
-import { advanceTapSequence, START } from '@/app/ui/developer/tapSequence';
+import { advanceTapSequence, INITIAL_TAP_PROGRESS } from '@/app/ui/developer/tapSequence';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
@@ -21,7 +21,7 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
   const { t } = useTranslation();
   const colors = useTheme();
   const passwordModal = useRef<DevPasswordModalHandle>(null);
-  const taps = useRef(START);
+  const taps = useRef(INITIAL_TAP_PROGRESS);
 
   useEffect(() => AnalyticsEvents.Settings.shown(), []);
 

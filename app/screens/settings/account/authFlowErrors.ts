@@ -6,28 +6,29 @@ import { Web2AppProfileNotFoundError } from './Web2AppApi';
 /** Requesting a code, verifying it, or loading the profile afterwards. */
 export type AuthStage = 'otp' | 'verify' | 'profile';
 
-const INVALID_CODE = ['invalid_credentials', 'otp_expired', 'reauthentication_not_valid'];
-const INVALID_CODE_TEXT = /invalid otp|token has expired|token is invalid/;
-const NO_ACCOUNT_TEXT = /user not found|signups not allowed/;
+const INVALID_CODE_ERRORS = ['invalid_credentials', 'otp_expired', 'reauthentication_not_valid'];
+const INVALID_CODE_PATTERN = /invalid otp|token has expired|token is invalid/;
+const NO_ACCOUNT_PATTERN = /user not found|signups not allowed/;
 
 /** Classifies a sign-in error for display. */
 export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
   const { errorCode, errorName, errorMessage, errorStatus } = getAuthErrorMetadata(error);
   const code = typeof errorCode === 'string' ? errorCode : '';
   const summary = `${code} ${errorName ?? ''} ${errorMessage}`.toLowerCase();
-  const isUnknownAccount = error instanceof Web2AppProfileNotFoundError || code === 'user_not_found';
+  const isUnknownAccount =
+    error instanceof Web2AppProfileNotFoundError || code === 'user_not_found';
   const isSignupRefused = code === 'signup_disabled' && summary.includes('otp');
   const isInvalidCode =
-    INVALID_CODE.includes(code) || INVALID_CODE_TEXT.test(summary) || errorStatus === 403;
+    INVALID_CODE_ERRORS.includes(code) || INVALID_CODE_PATTERN.test(summary) || errorStatus === 403;
 
   if (isUnknownAccount) return 'accountNotFound';
-  if (stage === 'otp' && (NO_ACCOUNT_TEXT.test(summary) || isSignupRefused)) {
+  if (stage === 'otp' && (NO_ACCOUNT_PATTERN.test(summary) || isSignupRefused)) {
     return 'accountNotFound';
   }
   return stage === 'verify' && isInvalidCode ? 'invalidCode' : 'generic';
 }
 
-export function getAuthErrorText(error: unknown, stage: AuthStage) {
+export function getAuthErrorTextKey(error: unknown, stage: AuthStage) {
   const kind = getAuthFlowErrorKind(error, stage);
   return kind === 'generic' ? getErrorTextKey(error) : (`auth.${kind}` as const);
 }

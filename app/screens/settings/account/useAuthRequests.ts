@@ -5,7 +5,7 @@ import { type IconComponent } from '@/app/ui/icons';
 import { ToastContext, ToastMode } from '@/app/ui/toasts';
 import {
   type AuthStage,
-  getAuthErrorText,
+  getAuthErrorTextKey,
   getAuthFlowErrorKind,
   notifyUnexpectedAuthError,
 } from './authFlowErrors';
@@ -31,7 +31,7 @@ export function useAuthRequests({ navigation, ErrorIcon }: AuthRequestsOptions) 
     const context = `Auth ${stage === 'verify' ? 'profile' : stage} failed`;
     if (getAuthFlowErrorKind(error, stage) === 'generic') notifyUnexpectedAuthError(error, context);
     if (!navigation.isFocused()) return;
-    const message = t(getAuthErrorText(error, stage));
+    const message = t(getAuthErrorTextKey(error, stage));
     toast({ message, Icon: ErrorIcon, mode: ToastMode.error });
   }
 

@@ -32,15 +32,15 @@ const SAMPLE_CALORIES = '2100 / 2100';
 /** Reports the selected mascot when the screen closes, if it has changed. */
 function useCharacterAnalytics(character: Character) {
   const [initialCharacter] = useState(character);
-  const latest = useRef(character);
+  const latestCharacter = useRef(character);
 
   useEffect(() => {
-    latest.current = character;
+    latestCharacter.current = character;
   }, [character]);
 
   useEffect(
     () => () => {
-      const value = latest.current;
+      const value = latestCharacter.current;
       if (value === initialCharacter) return;
       AnalyticsEvents.Appearance.action(AnalyticsAppearanceAction.selectCharacter, { value });
     },
@@ -59,8 +59,8 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
   const current =
     characters.find(({ character }) => character === selectedCharacter) ?? characters[0]!;
   const { character, image, backgroundImage } = current;
-  const strip = useRef<ScrollView>(null);
-  useMouseDragScroll(strip, false);
+  const scrollView = useRef<ScrollView>(null);
+  useMouseDragScroll(scrollView, false);
   // Grows from 60 % in windows of up to 667 points in height to 100 % at 844 points.
   const imageScale = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
   const imageWidth = width * imageScale;
@@ -69,7 +69,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
 
   function scrollToCurrent() {
     const start = MARGIN + characters.indexOf(current) * (ITEM_WIDTH + GAP);
-    strip.current?.scrollTo({ x: start - (width - ITEM_WIDTH) / 2, animated: false });
+    scrollView.current?.scrollTo({ x: start - (width - ITEM_WIDTH) / 2, animated: false });
   }
 
   return (
@@ -115,10 +115,10 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        ref={strip}
+        ref={scrollView}
         onLayout={scrollToCurrent}
         // The scroll offset is calculated from the left.
-        style={[styles.strip, leftToRight, { marginBottom: bottom + 16 }]}
+        style={[styles.scrollView, leftToRight, { marginBottom: bottom + 16 }]}
         contentContainerStyle={styles.cards}
       >
         {characters.map(({ backgroundImage: _, ...mascot }) => (
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
   },
   caption: Typography.Caption11CapsSemibold,
-  strip: { flexGrow: 0, alignSelf: 'stretch' },
+  scrollView: { flexGrow: 0, alignSelf: 'stretch' },
   cards: { gap: GAP, paddingHorizontal: MARGIN },
 });

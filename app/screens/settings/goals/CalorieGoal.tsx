@@ -28,7 +28,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
   const dispatch = useAppDispatch();
   const { calorieNorm } = useAppSelector(Selectors.UserProperties.getState);
   const minGoal = useAppSelector(Selectors.Global.selectMinDCI);
-  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
+  const autoSize = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const [text, setText] = useState(String(calorieNorm));
 
   useEffect(() => AnalyticsEvents.Settings.shown('Calorie Goal'), []);
@@ -88,7 +88,7 @@ export function CalorieGoal({ navigation }: ScreenProps<typeof NavigatorScreens.
             value={text}
             onChangeText={input => setText(sanitizeDigits(input, MAX_DIGITS))}
             onSubmitEditing={save}
-            style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
+            style={[autoSize(styles.input), { color: colors.text, borderColor: colors.highlight }]}
           />
           <Text style={[styles.unit, { color: colors.textSecondary }]}>
             {t('settings.calorieGoal.kcalDay')}

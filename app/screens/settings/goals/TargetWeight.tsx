@@ -33,7 +33,9 @@ export function TargetWeight({
   const [selectedWeight, setSelectedWeight] = useState(
     () =>
       targetWeight ??
-      toKilograms(toDisplayWeight(Math.min(latestWeight ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX))),
+      toKilograms(
+        toDisplayWeight(Math.min(latestWeight ?? weight ?? DEFAULT_WEIGHT_KG, WEIGHT_MAX)),
+      ),
   );
 
   function save() {

@@ -3,7 +3,7 @@ import { type RootState } from '@/app/state/rootReducer';
 import { UsageTarget } from '@/app/state/userProperties/enums';
 import { type UserProperties } from '@/app/state/userProperties/types';
 
-const GAINING = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
+const GAIN_GOALS = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
 
 /**
  * Returns the current weight if progress has to be counted from there. Example: a user who started
@@ -18,7 +18,7 @@ function getNewStartWeight(state: RootState, targetWeight: number): number | und
 
   const isLossTarget = start < targetWeight && targetWeight < current;
   const isGainTarget = current < targetWeight && targetWeight < start;
-  const changesDirection = GAINING.includes(usageTarget)
+  const changesDirection = GAIN_GOALS.includes(usageTarget)
     ? isGainTarget
     : isLossTarget || (isGainTarget && usageTarget !== UsageTarget.loseWeight);
   return changesDirection ? current : undefined;

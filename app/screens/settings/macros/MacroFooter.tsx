@@ -42,7 +42,15 @@ export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: Macr
   );
 }
 
-function AnimatedTotal({ value, unit, isValid }: { value: number; unit: string; isValid: boolean }) {
+function AnimatedTotal({
+  value,
+  unit,
+  isValid,
+}: {
+  value: number;
+  unit: string;
+  isValid: boolean;
+}) {
   const colors = useTheme();
   const animatedValue = useSharedValue(value);
   const text = useDerivedValue(

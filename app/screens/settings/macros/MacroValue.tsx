@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Shows the unit next to the wheel's number, positioned by an invisible copy of the number. */
-export function MacroValue({ value, sign = '%' }: { value: number; sign?: string }) {
+export function MacroValue({ value, unit = '%' }: { value: number; unit?: string }) {
   const colors = useTheme();
 
   return (
     <View aria-hidden style={styles.cell}>
       <View>
         <Text style={styles.number}>{value}</Text>
-        <Text numberOfLines={1} style={[styles.sign, { color: colors.text }]}>
-          {sign}
+        <Text numberOfLines={1} style={[styles.unit, { color: colors.text }]}>
+          {unit}
         </Text>
       </View>
     </View>
@@ -20,7 +20,7 @@ export function MacroValue({ value, sign = '%' }: { value: number; sign?: string
 const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   number: { ...Typography.Rounded17Bold, opacity: 0 },
-  sign: {
+  unit: {
     ...Typography.Rounded17Semibold,
     position: 'absolute',
     start: '100%',

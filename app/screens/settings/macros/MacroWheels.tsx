@@ -8,27 +8,27 @@ import { type MacroKey } from './macroUnits';
 interface MacroWheelsProps {
   wheels: { key: MacroKey; value: number; items: WheelItem<number>[] }[];
   /** Unit of all three wheels. */
-  sign: string;
+  unit: string;
   onValueChange: (key: MacroKey, value: number) => void;
 }
 
 const ROW_HEIGHT = ITEM_HEIGHT + 16;
 
-export function MacroWheels({ wheels, sign, onValueChange }: MacroWheelsProps) {
+export function MacroWheels({ wheels, unit, onValueChange }: MacroWheelsProps) {
   const { t } = useTranslation();
 
   return (
     <View style={styles.row}>
       <View style={styles.units}>
         {wheels.map(({ key, value }) => (
-          <MacroValue key={key} value={value} sign={sign} />
+          <MacroValue key={key} value={value} unit={unit} />
         ))}
       </View>
       {wheels.map(({ key, value, items }) => (
         <WheelPicker
           key={key}
           accessibilityLabel={t(key)}
-          accessibilityValueText={`${value} ${sign}`}
+          accessibilityValueText={`${value} ${unit}`}
           items={items}
           initialValue={value}
           itemHeight={ROW_HEIGHT}

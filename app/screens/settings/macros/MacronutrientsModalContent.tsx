@@ -83,7 +83,7 @@ export function MacronutrientsModalContent({ onSave, onClose }: MacronutrientsMo
       <MacroWheels
         key={isInGrams ? 'grams' : 'percents'}
         wheels={wheels}
-        sign={isInGrams ? t('nutritionGoalsModal.metricGram') : '%'}
+        unit={isInGrams ? t('nutritionGoalsModal.metricGram') : '%'}
         onValueChange={(key, value) =>
           setSplit(current =>
             isInGrams ? setGrams(current, key, value, minKcal) : setPercent(current, key, value),

@@ -57,7 +57,8 @@ const MAX_ROUNDING_ERROR = sum(KCAL_PER_GRAM) / 2;
 export function getPercents(goal: number, grams: Macronutrients): Macronutrients {
   const percents = mapMacros(key => gramsToPercent(grams[key], key, goal));
   const remainder = 100 - sum(percents);
-  if (remainder === 0 || Math.abs(sum(toEnergy(grams)) - goal) > MAX_ROUNDING_ERROR) return percents;
+  if (remainder === 0 || Math.abs(sum(toEnergy(grams)) - goal) > MAX_ROUNDING_ERROR)
+    return percents;
 
   const step = Math.sign(remainder);
   const getError = (key: MacroKey) =>
@@ -65,9 +66,7 @@ export function getPercents(goal: number, grams: Macronutrients): Macronutrients
   const [adjustedKey] = MACRO_KEYS.filter(
     key => percents[key] + step >= gramsToPercent(MIN_GRAMS[key], key, goal),
   ).sort((one, other) => step * (getError(other) - getError(one)));
-  return adjustedKey
-    ? { ...percents, [adjustedKey]: percents[adjustedKey] + remainder }
-    : percents;
+  return adjustedKey ? { ...percents, [adjustedKey]: percents[adjustedKey] + remainder } : percents;
 }
 
 /** Limits the stored grams to the valid range. */

@@ -18,8 +18,8 @@ import { OnboardingHealthData } from '@/app/screens/onboarding/pages/OnboardingH
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
 import { OnboardingPageWithBottomImage } from '@/app/screens/onboarding/pages/OnboardingPageWithBottomImage';
 import { OnboardingPageSpeed } from '@/app/screens/onboarding/pages/speed/OnboardingPageSpeed';
-import { OnboardingTrackNutrition } from '@/app/screens/onboarding/vocabulary/answers';
-import { onboardingTrackNutritionEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
+import { OnboardingTrackNutrition } from '@/app/screens/onboarding/constants/answers';
+import { onboardingTrackNutritionEmoji } from '@/app/screens/onboarding/constants/emoji';
 import { getDescriptionKey, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;

@@ -18,7 +18,7 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { fridayAndSaturday, fridayToSunday, saturdayAndSunday } from '@/app/ui/animations';
 import { OnboardingPageWheelPicker, OnboardingWheelPickerMode } from '@/app/ui/pageEngine';
-import { toCalorieGoalAnswers } from '@/app/screens/onboarding/answers/toCalorieGoalAnswers';
+import { toCalorieGoalInput } from '@/app/screens/onboarding/answers/toCalorieGoalInput';
 import { OnboardingPageMagic } from '@/app/screens/onboarding/pages/OnboardingPageMagic';
 import { OnboardingPageMealOfTheDay } from '@/app/screens/onboarding/pages/OnboardingPageMealOfTheDay';
 import { OnboardingPageReview } from '@/app/screens/onboarding/pages/OnboardingPageReview';
@@ -32,14 +32,14 @@ import {
   OnboardingEatOut,
   OnboardingOrderingStyle,
   OnboardingTriedFasting,
-} from '@/app/screens/onboarding/vocabulary/answers';
+} from '@/app/screens/onboarding/constants/answers';
 import {
   onboardingCalorieGuessingEmoji,
   onboardingEatingOutChallengeEmoji,
   onboardingOrderingStyleEmoji,
   onboardingWeekendsEmoji,
-} from '@/app/screens/onboarding/vocabulary/emoji';
-import { OnboardingPageKey } from '@/app/screens/onboarding/vocabulary/pageKeys';
+} from '@/app/screens/onboarding/constants/emoji';
+import { OnboardingPageKey } from '@/app/screens/onboarding/constants/pageKeys';
 import { isInExperiment } from '../isInExperiment';
 import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
@@ -211,7 +211,7 @@ export const eatingPages = {
   personalPlan: page({
     Component: OnboardingPagePersonalPlan,
     getComponentProps: answers => ({
-      goalInput: toCalorieGoalAnswers(answers),
+      goalInput: toCalorieGoalInput(answers),
       units: answers.units,
       hasType2Diabetes: answers.diabetes === OnboardingDiabetes.type2,
     }),
@@ -238,7 +238,9 @@ export const eatingPages = {
     Component: OnboardingPageWithImage,
     getComponentProps: (answers, t) => ({
       title: t('onboarding.pagesUpdated.weekdays.title'),
-      description: t(WEEKEND_DESCRIPTION_KEYS[getPlannedWeightDirection(toCalorieGoalAnswers(answers))]),
+      description: t(
+        WEEKEND_DESCRIPTION_KEYS[getPlannedWeightDirection(toCalorieGoalInput(answers))],
+      ),
       image: WEEKEND_ILLUSTRATIONS[answers.weekends ?? OnboardingWeekends.saturdaysSundays],
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.weekdays.cool' },

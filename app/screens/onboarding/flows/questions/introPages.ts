@@ -15,12 +15,12 @@ import {
   OnboardingBarrier,
   OnboardingBefore,
   OnboardingMotivation,
-} from '@/app/screens/onboarding/vocabulary/answers';
+} from '@/app/screens/onboarding/constants/answers';
 import {
   onboardingActivityLevelEmoji,
   onboardingMotivationEmoji,
   onboardingWorkoutsEmoji,
-} from '@/app/screens/onboarding/vocabulary/emoji';
+} from '@/app/screens/onboarding/constants/emoji';
 import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
 /** Pages about previous experience and motivation. */

@@ -17,8 +17,8 @@ import {
   OnboardingTrackMeals,
   OnboardingWakeRested,
   OnboardingWeightLossMedication,
-} from '@/app/screens/onboarding/vocabulary/answers';
-import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/vocabulary/emoji';
+} from '@/app/screens/onboarding/constants/answers';
+import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/constants/emoji';
 import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
 /** Pages about health, sleep, energy and habits. */

@@ -21,7 +21,7 @@ interface DietChart {
 
 const { charts } = Pictures.onboarding;
 
-const BALANCED: DietChart = {
+const BALANCED_CHART: DietChart = {
   image: charts.balanced,
   percents: { carbs: 45, protein: 30, fat: 25 },
   bubbles: {
@@ -32,9 +32,9 @@ const BALANCED: DietChart = {
 };
 
 const DIET_CHARTS: Record<DietType, DietChart> = {
-  [DietType.balanced]: BALANCED,
-  [DietType.vegetarian]: BALANCED,
-  [DietType.custom]: BALANCED,
+  [DietType.balanced]: BALANCED_CHART,
+  [DietType.vegetarian]: BALANCED_CHART,
+  [DietType.custom]: BALANCED_CHART,
   [DietType.keto]: {
     image: charts.keto,
     percents: { carbs: 5, protein: 15, fat: 80 },
@@ -81,7 +81,7 @@ interface PlanChartProps {
 export function PlanChart({ dietType = DietType.balanced, plan }: PlanChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { image, percents, bubbles } = DIET_CHARTS[dietType] ?? BALANCED;
+  const { image, percents, bubbles } = DIET_CHARTS[dietType] ?? BALANCED_CHART;
   const legend = [
     ['carbs', colors.brand],
     ['protein', colors.protein],

@@ -67,9 +67,9 @@ test('uses the speed that the minimum calorie goal allows', () => {
 
 test('returns no date if the weight loss is less than half as fast at the end', () => {
   // She eats 110 kcal less than she burns, and burns 12 kcal less for each kilogram lost.
-  const slowPaceAnswers = { ...sedentaryWoman, weight: 90, speed: 0.1 };
-  expect(getWeeksToGoal({ ...slowPaceAnswers, targetWeight: 85.5 })).toBe(45);
-  expect(getWeeksToGoal({ ...slowPaceAnswers, targetWeight: 85 })).toBeUndefined();
+  const slowAnswers = { ...sedentaryWoman, weight: 90, speed: 0.1 };
+  expect(getWeeksToGoal({ ...slowAnswers, targetWeight: 85.5 })).toBe(45);
+  expect(getWeeksToGoal({ ...slowAnswers, targetWeight: 85 })).toBeUndefined();
   const usageTarget = UsageTarget.gainWeight;
-  expect(getWeeksToGoal({ ...slowPaceAnswers, usageTarget, targetWeight: 254 })).toBeUndefined();
+  expect(getWeeksToGoal({ ...slowAnswers, usageTarget, targetWeight: 254 })).toBeUndefined();
 });

@@ -17,9 +17,9 @@ export function getWeeksToGoal(answers: CalorieGoalInput): number | undefined {
   if (!targetWeight) return undefined;
   const isGain = getWeightDirection(usageTarget) === WeightDirection.gain;
   const difference = isGain ? targetWeight - weight : weight - targetWeight;
-  const pace = getProjectedWeeklyChange(answers);
-  if (difference <= 0 || pace <= 0) return undefined;
-  return getProjectedWeeklyChange(answers, targetWeight) < pace / 2
+  const weeklyChange = getProjectedWeeklyChange(answers);
+  if (difference <= 0 || weeklyChange <= 0) return undefined;
+  return getProjectedWeeklyChange(answers, targetWeight) < weeklyChange / 2
     ? undefined
-    : roundUpWeeks(difference / pace);
+    : roundUpWeeks(difference / weeklyChange);
 }

@@ -6,7 +6,7 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard, TITLE_CHAR_WIDTH } from './PictureCard';
+import { ImageAnswerCard, TITLE_CHAR_WIDTH } from './ImageAnswerCard';
 
 export function OnboardingPageGender({
   onboardingData: { gender },
@@ -20,7 +20,7 @@ export function OnboardingPageGender({
     image: Pictures.onboarding[name],
   }));
   const titles = cards.map(({ title }) => title).join(' ');
-  const size = useAutoSizeStyle({
+  const autoSize = useAutoSizeStyle({
     reservedWidth: 128,
     columns: cards.length,
     charWidth: TITLE_CHAR_WIDTH,
@@ -31,7 +31,7 @@ export function OnboardingPageGender({
       <PageHeader title={t('shortOnboarding.gender.title')} />
       <View style={styles.cards}>
         {cards.map(({ value, ...card }) => (
-          <PictureCard
+          <ImageAnswerCard
             key={value}
             {...card}
             isSelected={gender === value}
@@ -40,7 +40,7 @@ export function OnboardingPageGender({
             radius={26}
             style={styles.card}
             imageStyle={styles.image}
-            titleStyle={size(Typography.Callout16Medium, titles)}
+            titleStyle={autoSize(Typography.Callout16Medium, titles)}
           />
         ))}
       </View>

@@ -5,7 +5,7 @@ import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { PictureCard, TITLE_CHAR_WIDTH } from './PictureCard';
+import { ImageAnswerCard, TITLE_CHAR_WIDTH } from './ImageAnswerCard';
 
 interface OnboardingPageGoalProps extends PageProps<Pick<OnboardingData, 'achieve'>> {
   items: { value: UsageTarget; title: string; image: number }[];
@@ -28,7 +28,7 @@ export function OnboardingPageGoal({
       <PageHeader title={t('onboarding.pagesUpdated.goal.title')} />
       <View style={styles.cards}>
         {items.map(({ value, ...card }) => (
-          <PictureCard
+          <ImageAnswerCard
             key={value}
             {...card}
             isSelected={achieve === value}

@@ -29,7 +29,7 @@ const THIRD_TEXT_PROGRESS = 85;
 export function OnboardingPageShortMagic(props: PageProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
+  const autoSize = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const progress = useSharedValue(0);
   const [phase, setPhase] = useState(0);
   const lines = [
@@ -69,7 +69,7 @@ export function OnboardingPageShortMagic(props: PageProps) {
           key={phase}
           accessibilityRole="header"
           entering={FadeInDown}
-          style={[size(styles.line), { color: colors.text }]}
+          style={[autoSize(styles.line), { color: colors.text }]}
         >
           {line}
         </Animated.Text>

@@ -8,7 +8,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { formatValue } from './formatValue';
 
-const DEFAULT_GOAL = 10_000;
+const DEFAULT_STEP_GOAL = 10_000;
 const MAX_DIGITS = 5;
 /** The largest scale at which all digits fit into a narrow window. */
 const MAX_FONT_SCALE = 1.5;
@@ -19,14 +19,14 @@ export function OnboardingPageStepGoal({
 }: PageProps<Pick<OnboardingData, 'stepGoal'>>) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const size = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
+  const autoSize = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE });
   const field = useRef<TextInput>(null);
   const description = t('shortOnboarding.stepGoal.description');
   const formatGoal = (digits: string | number) => formatValue(String(digits), description);
-  const [text, setText] = useState(() => formatGoal(stepGoal ?? DEFAULT_GOAL));
+  const [text, setText] = useState(() => formatGoal(stepGoal ?? DEFAULT_STEP_GOAL));
 
   const saveDefault = useEffectEvent(() => {
-    if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_GOAL });
+    if (stepGoal === undefined) updateOnboardingData({ stepGoal: DEFAULT_STEP_GOAL });
   });
   useEffect(() => saveDefault(), []);
   useAutoFocus(field);
@@ -45,12 +45,12 @@ export function OnboardingPageStepGoal({
           ref={field}
           accessibilityLabel={t('shortOnboarding.stepGoal.title')}
           inputMode="numeric"
-          placeholder={formatGoal(DEFAULT_GOAL)}
+          placeholder={formatGoal(DEFAULT_STEP_GOAL)}
           placeholderTextColor={colors.textSecondary}
           selectionColor={colors.text}
           value={text}
           onChangeText={handleChange}
-          style={[size(styles.input), { color: colors.text, borderColor: colors.highlight }]}
+          style={[autoSize(styles.input), { color: colors.text, borderColor: colors.highlight }]}
         />
         <Text style={[styles.unit, { color: colors.textSecondary }]}>
           {t('shortOnboarding.stepGoal.unit')}

@@ -6,7 +6,7 @@ import { ReanimatedText } from '@/app/ui/text';
 import { Fonts, useTheme } from '@/app/ui/theme';
 import { useFluctuation } from './useFluctuation';
 
-const SCENE = { ...scales, loop: true };
+const LOOPING_SCALES = { ...scales, loop: true };
 
 interface FluctuatingWeightProps {
   /** In kilograms. */
@@ -18,11 +18,19 @@ interface FluctuatingWeightProps {
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { picture, text } = useFluctuation(WeightUtils.toDisplayWeight(weight, isMetric), isMetric);
+  const { animationRef, text } = useFluctuation(
+    WeightUtils.toDisplayWeight(weight, isMetric),
+    isMetric,
+  );
 
   return (
     <>
-      <SceneAnimation ref={picture} scene={SCENE} autoPlay={false} style={styles.scales} />
+      <SceneAnimation
+        ref={animationRef}
+        scene={LOOPING_SCALES}
+        autoPlay={false}
+        style={styles.scales}
+      />
       <View style={styles.weight}>
         <ReanimatedText text={text} style={[styles.number, { color: colors.text }]} />
         <Text style={[styles.unit, { color: colors.textSecondary }]}>

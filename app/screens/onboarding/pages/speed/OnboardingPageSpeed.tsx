@@ -10,9 +10,9 @@ import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import { type OnboardingData } from '../../answers/OnboardingData';
-import { toCalorieGoalAnswers } from '../../answers/toCalorieGoalAnswers';
+import { toCalorieGoalInput } from '../../answers/toCalorieGoalInput';
 import { FluctuatingWeight } from './FluctuatingWeight';
-import { NOTE_RANGES, getFastestPace } from './paces';
+import { NOTE_RANGES, getMaxSpeed } from './weightChangeSpeed';
 import { SpeedSlider } from './SpeedSlider';
 
 interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
@@ -34,20 +34,18 @@ export function OnboardingPageSpeed({
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   // Is `keep` if the target weight is unhealthy or out of reach, so that no speed is offered.
-  const [direction] = useState(() =>
-    getPlannedWeightDirection(toCalorieGoalAnswers(onboardingData)),
-  );
+  const [direction] = useState(() => getPlannedWeightDirection(toCalorieGoalInput(onboardingData)));
   const isMetric = units !== OnboardingUnits.imperial;
-  const fastest = getFastestPace(direction);
+  const maxSpeed = getMaxSpeed(direction);
 
   // A speed that was selected for another goal can exceed the maximum of the current one.
-  const saveDisplayedPace = useEffectEvent(() => {
-    const displayedSpeed = Math.min(speed, fastest);
+  const saveDisplayedSpeed = useEffectEvent(() => {
+    const displayedSpeed = Math.min(speed, maxSpeed);
     if (displayedSpeed !== onboardingData.speed) updateOnboardingData({ speed: displayedSpeed });
   });
   useEffect(() => {
     // Delayed until the page is visible, because it re-renders the whole flow.
-    const timer = setTimeout(() => saveDisplayedPace(), SAVE_DELAY_MS);
+    const timer = setTimeout(() => saveDisplayedSpeed(), SAVE_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -60,11 +58,11 @@ export function OnboardingPageSpeed({
   const slider = direction !== WeightDirection.keep && (
     <SpeedSlider
       title={t(`onboarding.pagesUpdated.speed.sliderTitles.${direction}`)}
-      initialPace={speed}
-      fastest={fastest}
+      initialSpeed={speed}
+      maxSpeed={maxSpeed}
       isGain={direction === WeightDirection.gain}
       isMetric={isMetric}
-      onSelected={pace => updateOnboardingData({ speed: pace })}
+      onSelected={selectedSpeed => updateOnboardingData({ speed: selectedSpeed })}
       style={!isLargeText && styles.slider}
     />
   );

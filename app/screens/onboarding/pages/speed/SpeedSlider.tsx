@@ -17,17 +17,23 @@ import { ReanimatedText, AutoSizeText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
-import { type PaceRating, clampPace, getPaceRating, getDisplayPace, SLOWEST } from './paces';
+import {
+  type SpeedRating,
+  clampSpeed,
+  getSpeedRating,
+  toDisplaySpeed,
+  MIN_SPEED,
+} from './weightChangeSpeed';
 
 interface SpeedSliderProps {
   title: string;
   /** In kilograms per week. */
-  initialPace: number;
-  fastest: number;
+  initialSpeed: number;
+  maxSpeed: number;
   isGain: boolean;
   isMetric: boolean;
   /** Called when the thumb is released. */
-  onSelected: (pace: number) => void;
+  onSelected: (speed: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,8 +42,8 @@ const STEP = 0.1;
 /** The thumb's position and the displayed speed are updated on the UI thread while dragging. */
 export function SpeedSlider({
   title,
-  initialPace,
-  fastest,
+  initialSpeed,
+  maxSpeed,
   isGain,
   isMetric,
   onSelected,
@@ -46,56 +52,56 @@ export function SpeedSlider({
   const { t } = useTranslation();
   const colors = useTheme();
   const dragDirection = useIsRightToLeft() ? -1 : 1;
-  const [selected, setSelected] = useState(() => clampPace(initialPace, fastest));
-  const pace = useSharedValue(selected);
+  const [selectedSpeed, setSelectedSpeed] = useState(() => clampSpeed(initialSpeed, maxSpeed));
+  const speed = useSharedValue(selectedSpeed);
   const trackWidth = useSharedValue(1);
 
   const unit = WeightUtils.getUnit(t, isMetric);
   const good = { fill: colors.success, text: colors.textSuccess };
   const risky = { fill: colors.highlight, text: colors.textHighlight };
-  const ratingColors: Record<PaceRating, { fill: string; text: string }> = {
+  const ratingColors: Record<SpeedRating, { fill: string; text: string }> = {
     slow: risky,
     optimal: good,
     fast: risky,
     recommended: good,
     dangerous: { fill: colors.danger, text: colors.textDanger },
   };
-  const getRatingLabel = (key: PaceRating) => t(`onboarding.pagesUpdated.speed.${key}`);
+  const getRatingLabel = (key: SpeedRating) => t(`onboarding.pagesUpdated.speed.${key}`);
 
   // The only React state that changes while dragging.
-  const [rating, setRating] = useState(() => getPaceRating(selected, isGain));
+  const [rating, setRating] = useState(() => getSpeedRating(selectedSpeed, isGain));
   useAnimatedReaction(
-    () => getPaceRating(pace.get(), isGain),
+    () => getSpeedRating(speed.get(), isGain),
     (next, previous) => {
       if (next !== previous) scheduleOnRN(setRating, next);
     },
   );
-  const value = useDerivedValue(() => `${getDisplayPace(pace.get(), isMetric)} ${unit}`);
-  const fraction = useDerivedValue(() => (pace.get() - SLOWEST) / (fastest - SLOWEST));
+  const speedText = useDerivedValue(() => `${toDisplaySpeed(speed.get(), isMetric)} ${unit}`);
+  const fraction = useDerivedValue(() => (speed.get() - MIN_SPEED) / (maxSpeed - MIN_SPEED));
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * fraction.get()}%` }));
 
   function select(next: number) {
-    setSelected(next);
+    setSelectedSpeed(next);
     onSelected(next);
   }
 
   const pan = Gesture.Pan()
     .hitSlop(16)
     .onChange(({ changeX }) => {
-      const change = (dragDirection * changeX * (fastest - SLOWEST)) / trackWidth.get();
-      pace.set(clampPace(pace.get() + change, fastest));
+      const change = (dragDirection * changeX * (maxSpeed - MIN_SPEED)) / trackWidth.get();
+      speed.set(clampSpeed(speed.get() + change, maxSpeed));
     })
     .onEnd(() => {
-      scheduleOnRN(select, round(pace.get(), 1));
+      scheduleOnRN(select, round(speed.get(), 1));
     });
 
   function stepBy(steps: number) {
-    const next = round(clampPace(selected + steps * STEP, fastest), 1);
-    pace.set(next);
+    const next = round(clampSpeed(selectedSpeed + steps * STEP, maxSpeed), 1);
+    speed.set(next);
     select(next);
   }
 
-  const stepEvents = useAdjustableProps(stepBy, { isHorizontal: true });
+  const adjustableProps = useAdjustableProps(stepBy, { isHorizontal: true });
 
   return (
     <View style={[styles.block, style]}>
@@ -104,7 +110,10 @@ export function SpeedSlider({
         <AutoSizeText style={[styles.text, { color: ratingColors[rating].text }]}>
           {getRatingLabel(rating)}
         </AutoSizeText>
-        <ReanimatedText text={value} style={[styles.text, { color: ratingColors[rating].text }]} />
+        <ReanimatedText
+          text={speedText}
+          style={[styles.text, { color: ratingColors[rating].text }]}
+        />
       </View>
       <View
         accessible
@@ -112,11 +121,11 @@ export function SpeedSlider({
         accessibilityRole="adjustable"
         accessibilityLabel={title}
         accessibilityHint={t('accessibility.onboardingSpeedSliderHint')}
-        aria-valuemin={SLOWEST}
-        aria-valuemax={fastest}
-        aria-valuenow={selected}
-        aria-valuetext={`${getRatingLabel(getPaceRating(selected, isGain))}, ${getDisplayPace(selected, isMetric)} ${unit}`}
-        {...stepEvents}
+        aria-valuemin={MIN_SPEED}
+        aria-valuemax={maxSpeed}
+        aria-valuenow={selectedSpeed}
+        aria-valuetext={`${getRatingLabel(getSpeedRating(selectedSpeed, isGain))}, ${toDisplaySpeed(selectedSpeed, isMetric)} ${unit}`}
+        {...adjustableProps}
         style={styles.row}
       >
         <RndFastImage source={Pictures.animations.turtle} style={styles.animal} />
@@ -138,8 +147,8 @@ export function SpeedSlider({
   );
 }
 
-const THUMB = 28;
-const TRACK = 4;
+const THUMB_SIZE = 28;
+const TRACK_HEIGHT = 4;
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch' },
@@ -153,15 +162,15 @@ const styles = StyleSheet.create({
   text: { ...Typography.Rounded28Bold, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 8 },
   animal: { width: 36, height: 36, marginHorizontal: -4 },
-  track: { flex: 1, height: TRACK, borderRadius: TRACK / 2 },
-  fill: { height: TRACK, borderRadius: TRACK / 2 },
+  track: { flex: 1, height: TRACK_HEIGHT, borderRadius: TRACK_HEIGHT / 2 },
+  fill: { height: TRACK_HEIGHT, borderRadius: TRACK_HEIGHT / 2 },
   thumb: {
     position: 'absolute',
-    top: (TRACK - THUMB) / 2,
-    width: THUMB,
-    height: THUMB,
-    end: -THUMB / 2,
-    borderRadius: THUMB / 2,
+    top: (TRACK_HEIGHT - THUMB_SIZE) / 2,
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    end: -THUMB_SIZE / 2,
+    borderRadius: THUMB_SIZE / 2,
     boxShadow: '0 6px 9px rgba(0, 0, 0, 0.12)',
   },
 });

@@ -12,20 +12,20 @@ import {
 } from 'react-native-reanimated';
 import { type SceneAnimationHandle } from '@/app/ui/animations';
 
-const START_AFTER = 1000;
-const MOVE = { duration: 600, easing: Easing.inOut(Easing.ease) };
+const START_DELAY_MS = 1000;
+const SWING = { duration: 600, easing: Easing.inOut(Easing.ease) };
 
 /** Maximum deviation from the weight, in kilograms or pounds. */
 const AMPLITUDE = { metric: 3, imperial: 6 };
 
 /** Animates the text and the image of a fluctuating weight while the screen is focused. */
 export function useFluctuation(weight: number, isMetric: boolean) {
-  const picture = useRef<SceneAnimationHandle>(null);
+  const animationRef = useRef<SceneAnimationHandle>(null);
   const isFocused = useIsFocused();
   const offset = useSharedValue(0);
 
   useEffect(() => {
-    const animation = picture.current;
+    const animation = animationRef.current;
     if (!isFocused) return;
     const amplitude = isMetric ? AMPLITUDE.metric : AMPLITUDE.imperial;
     const timer = setTimeout(() => {
@@ -33,16 +33,16 @@ export function useFluctuation(weight: number, isMetric: boolean) {
       offset.set(
         withRepeat(
           withSequence(
-            withTiming(-amplitude, MOVE),
-            withTiming(0, MOVE),
-            withDelay(240, withTiming(amplitude, MOVE)),
-            withTiming(0, MOVE),
+            withTiming(-amplitude, SWING),
+            withTiming(0, SWING),
+            withDelay(240, withTiming(amplitude, SWING)),
+            withTiming(0, SWING),
             withTiming(0, { duration: 400 }),
           ),
           -1,
         ),
       );
-    }, START_AFTER);
+    }, START_DELAY_MS);
     return () => {
       clearTimeout(timer);
       animation?.rewind();
@@ -52,8 +52,8 @@ export function useFluctuation(weight: number, isMetric: boolean) {
   }, [isFocused, isMetric, offset]);
 
   const text = useDerivedValue(() => {
-    const now = weight + Math.round(offset.get());
-    return isMetric ? String(Math.round(now)) : now.toFixed(1);
+    const currentWeight = weight + Math.round(offset.get());
+    return isMetric ? String(Math.round(currentWeight)) : currentWeight.toFixed(1);
   });
-  return { picture, text };
+  return { animationRef, text };
 }

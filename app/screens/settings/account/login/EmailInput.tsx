@@ -31,7 +31,7 @@ function useAnimations({
       backgroundColor: withTiming(hasError ? colors.fieldInvalid : defaultColor, FADE),
       borderColor: withTiming(hasError ? colors.danger : colors.border, FADE),
     })),
-    clearStyle: useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) })),
+    clearButtonStyle: useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0, FADE) })),
   };
 }
 
@@ -47,7 +47,7 @@ export function EmailInput({
   const { colon } = usePunctuation();
   const colors = useTheme();
   const textAlign = useIsRightToLeft() ? 'right' : 'left';
-  const { frameStyle, clearStyle } = useAnimations({ isFocused, hasError, value });
+  const { frameStyle, clearButtonStyle } = useAnimations({ isFocused, hasError, value });
 
   return (
     <Animated.View style={[styles.frame, frameStyle]}>
@@ -68,7 +68,7 @@ export function EmailInput({
         {...field}
         style={[styles.input, { color: colors.text, textAlign }]}
       />
-      <Animated.View style={[styles.clear, clearStyle]}>
+      <Animated.View style={[styles.clear, clearButtonStyle]}>
         <IconButton
           Icon={Icons.px24.XmarkCircleFillDuotone}
           accessibilityLabel={`${t('accessibility.deleteLabel')}${colon}${value}`}

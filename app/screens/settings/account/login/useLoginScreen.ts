@@ -11,7 +11,7 @@ import { signInToWebAccount, type SignIn } from '../signInToWebAccount';
 import { requestCode } from '../requestCode';
 import { useAuthRequests } from '../useAuthRequests';
 
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+const EMAIL_PATTERN = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 export function useLoginScreen({ navigation, route }: ScreenProps<typeof NavigatorScreens.Login>) {
   const { t } = useTranslation();
@@ -25,7 +25,7 @@ export function useLoginScreen({ navigation, route }: ScreenProps<typeof Navigat
     ErrorIcon: Icons.px20.Exclamationmark,
   });
   const source = route.params?.source;
-  const isEmailEnteredCorrectly = EMAIL.test(email);
+  const isEmailEnteredCorrectly = EMAIL_PATTERN.test(email);
 
   useEffect(() => AnalyticsEvents.Auth.opened('login'), []);
 

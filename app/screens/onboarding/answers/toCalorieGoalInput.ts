@@ -6,7 +6,7 @@ import { normalizeAnswers } from './normalizeAnswers';
 export type CalorieGoalAnswerKey =
   Exclude<keyof CalorieGoalInput, 'usageTarget' | 'eatingDisorder'> | 'achieve';
 
-export const toCalorieGoalAnswers = (answers: OnboardingData): CalorieGoalInput => ({
+export const toCalorieGoalInput = (answers: OnboardingData): CalorieGoalInput => ({
   ...normalizeAnswers(answers),
   usageTarget: answers.achieve,
 });

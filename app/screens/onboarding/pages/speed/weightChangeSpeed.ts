@@ -2,15 +2,15 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 
 /** In kilograms per week. */
-export const SLOWEST = 0.1;
+export const MIN_SPEED = 0.1;
 
-const FASTEST = {
+const MAX_SPEEDS = {
   [WeightDirection.gain]: 0.8,
   [WeightDirection.keep]: 1.5,
   [WeightDirection.lose]: 1.5,
 };
 
-export const getFastestPace = (direction: WeightDirection) => FASTEST[direction];
+export const getMaxSpeed = (direction: WeightDirection) => MAX_SPEEDS[direction];
 
 /** Kilograms in the note: a range of speeds, or the usual fluctuation within a week. */
 export const NOTE_RANGES = {
@@ -19,28 +19,28 @@ export const NOTE_RANGES = {
   [WeightDirection.lose]: [0.5, 1],
 } as const;
 
-export type PaceRating = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
+export type SpeedRating = 'slow' | 'recommended' | 'dangerous' | 'optimal' | 'fast';
 
-const roundPace = (pace: number) => {
+const roundSpeed = (speed: number) => {
   'worklet';
-  return round(pace, 1);
+  return round(speed, 1);
 };
 
-export function getPaceRating(pace: number, isGain: boolean): PaceRating {
+export function getSpeedRating(speed: number, isGain: boolean): SpeedRating {
   'worklet';
-  const rounded = roundPace(pace);
+  const rounded = roundSpeed(speed);
   if (isGain) return rounded < 0.3 ? 'slow' : rounded < 0.6 ? 'optimal' : 'fast';
   return rounded < 0.4 ? 'slow' : rounded < 1.1 ? 'recommended' : 'dangerous';
 }
 
-export const clampPace = (pace: number, fastest: number) => {
+export const clampSpeed = (speed: number, maxSpeed: number) => {
   'worklet';
-  return Math.min(Math.max(pace, SLOWEST), fastest);
+  return Math.min(Math.max(speed, MIN_SPEED), maxSpeed);
 };
 
 const POUNDS_PER_KILOGRAM = 2.2;
 
-export function getDisplayPace(pace: number, isMetric: boolean): number {
+export function toDisplaySpeed(speed: number, isMetric: boolean): number {
   'worklet';
-  return round(isMetric ? pace : pace * POUNDS_PER_KILOGRAM, 1);
+  return round(isMetric ? speed : speed * POUNDS_PER_KILOGRAM, 1);
 }

@@ -13,9 +13,9 @@ import { Typography, useTheme } from '@/app/ui/theme';
 /** Wider than the default, as short titles can consist of wide letters only (“Homme”). */
 export const TITLE_CHAR_WIDTH = 0.76;
 
-const SELECTION = { duration: 300, easing: Easing.inOut(Easing.ease) };
+const SELECTION_ANIMATION = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
-interface PictureCardProps {
+interface ImageAnswerCardProps {
   title: string;
   image: number;
   isSelected: boolean;
@@ -28,7 +28,7 @@ interface PictureCardProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export function PictureCard({
+export function ImageAnswerCard({
   title,
   image,
   isSelected,
@@ -38,13 +38,13 @@ export function PictureCard({
   style,
   imageStyle,
   titleStyle,
-}: PictureCardProps) {
+}: ImageAnswerCardProps) {
   const colors = useTheme();
   const borderStyle = useAnimatedStyle(() => ({
-    borderColor: withTiming(isSelected ? colors.dark : colors.background, SELECTION),
+    borderColor: withTiming(isSelected ? colors.dark : colors.background, SELECTION_ANIMATION),
   }));
   const scaleStyle = useAnimatedStyle(() => ({
-    transform: [{ scale: withTiming(isSelected ? selectedScale : 1, SELECTION) }],
+    transform: [{ scale: withTiming(isSelected ? selectedScale : 1, SELECTION_ANIMATION) }],
   }));
 
   return (

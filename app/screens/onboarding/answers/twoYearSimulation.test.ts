@@ -15,9 +15,9 @@ import {
 } from '@/app/state/userProperties/onboardingAnswers';
 import { applyOnboardingDataToStore } from './applyOnboardingDataToStore';
 import { type OnboardingData } from './OnboardingData';
-import { toCalorieGoalAnswers } from './toCalorieGoalAnswers';
+import { toCalorieGoalInput } from './toCalorieGoalInput';
 
-/** To simulate more users, run `USERS=5000 npx vitest run twoYears`. */
+/** To simulate more users, run `USERS=5000 npx vitest run twoYear`. */
 const USERS = Number(process.env.USERS ?? 4);
 const SEED = Number(process.env.SEED ?? 7);
 
@@ -76,7 +76,7 @@ function simulateUser(random: Random) {
   applyOnboardingDataToStore(answers);
   store.dispatch(Actions.Root.update(Root.app));
 
-  const goalInput = toCalorieGoalAnswers(answers);
+  const goalInput = toCalorieGoalInput(answers);
   const healthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
   const targetChangeWeek = random.between(0, 3 * SIMULATED_WEEKS);
   let { weight } = answers;

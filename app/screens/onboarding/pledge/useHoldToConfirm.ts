@@ -10,8 +10,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { HapticEngine } from '@/framework/haptics/HapticEngine';
 import { HapticUtils } from '@/framework/haptics/HapticUtils';
 
-const FULL = 100;
-const MS_PER_UNIT = 10;
+const FULL_PROGRESS = 100;
+const MS_PER_PERCENT = 10;
 
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
@@ -25,7 +25,7 @@ const pulse = (low: number, high: number, duration: number) =>
 const stopVibration = () => HapticEngine.stopVibration();
 
 /** State of a hold-to-confirm button. Progress reverses if it is released early. */
-export function useHold(onConfirm: () => void) {
+export function useHoldToConfirm(onConfirm: () => void) {
   /** From 0 to 100. */
   const progress = useSharedValue(4);
   const isPressed = useSharedValue(false);
@@ -38,9 +38,9 @@ export function useHold(onConfirm: () => void) {
   function press() {
     HapticEngine.vibrateInLoop({ hapticEvents: [HapticUtils.getContinuousHaptic(1000, 0.6)] });
     isPressed.set(true);
-    const remaining = FULL - progress.get();
+    const remaining = FULL_PROGRESS - progress.get();
     progress.set(
-      withTiming(FULL, linear(remaining * MS_PER_UNIT), isFull => {
+      withTiming(FULL_PROGRESS, linear(remaining * MS_PER_PERCENT), isFull => {
         if (isFull) scheduleOnRN(stopVibration);
       }),
     );
@@ -48,19 +48,19 @@ export function useHold(onConfirm: () => void) {
 
   function release() {
     stopVibration();
-    if (progress.get() === FULL) {
+    if (progress.get() === FULL_PROGRESS) {
       onConfirm();
       return;
     }
     isPressed.set(false);
-    const reverse = withTiming(6, linear(progress.get() * MS_PER_UNIT));
+    const reverse = withTiming(6, linear(progress.get() * MS_PER_PERCENT));
     progress.set(withSequence(reverse, pulse(6, 10, 450)));
   }
 
   /** Confirms without holding, which isn't possible with a screen reader. */
   function confirm() {
-    if (progress.get() === FULL) return;
-    progress.set(FULL);
+    if (progress.get() === FULL_PROGRESS) return;
+    progress.set(FULL_PROGRESS);
     onConfirm();
   }
 

@@ -39,8 +39,8 @@ const localBackEnd = import('./devserver/devServer.mjs').then(({ createDevServer
   address ? createProxy(address) : createDevServer(),
 );
 config.server.enhanceMiddleware = bundler => async (req, res, next) => {
-  const answer = await localBackEnd;
-  if (!(await answer(req, res))) bundler(req, res, next);
+  const handleRequest = await localBackEnd;
+  if (!(await handleRequest(req, res))) bundler(req, res, next);
 };
 
 module.exports = config;

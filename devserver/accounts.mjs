@@ -42,16 +42,16 @@ const TEST_ACCOUNTS = {
 
 export const SIGN_IN_HELP = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
 answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.`;
-/** Only the mobile apps handle this URL scheme. */
 export const INSTALL_LINK_HELP =
   'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
-const CODE_LASTS_MS = 3_600_000;
-const CODE_WAIT_S = 60;
-const SESSION_LASTS_S = 3600;
+const CODE_LIFETIME_MS = 3_600_000;
+/** Minimum time between two codes for the same account. */
+const CODE_INTERVAL_S = 60;
+const SESSION_LIFETIME_S = 3600;
 
-const base64 = value => Buffer.from(JSON.stringify(value)).toString('base64url');
-const secret = () => randomBytes(24).toString('base64url');
+const toBase64 = value => Buffer.from(JSON.stringify(value)).toString('base64url');
+const createSecret = () => randomBytes(24).toString('base64url');
 const nowInSeconds = () => Math.round(Date.now() / 1000);
 
 /**
@@ -62,7 +62,7 @@ export function createAccounts() {
   const deleted = new Set();
   const profiles = new Map();
   const codes = new Map();
-  const spentTokens = new Set();
+  const usedTokens = new Set();
   let sessions = [];
 
   function find(email) {
@@ -84,12 +84,12 @@ export function createAccounts() {
   }
 
   function startSession(email) {
-    const exp = nowInSeconds() + SESSION_LASTS_S;
+    const exp = nowInSeconds() + SESSION_LIFETIME_S;
     const session = {
-      access_token: `${base64({ alg: 'HS256', typ: 'JWT' })}.${base64({ exp, email })}.${secret()}`,
-      refresh_token: secret(),
+      access_token: `${toBase64({ alg: 'HS256', typ: 'JWT' })}.${toBase64({ exp, email })}.${createSecret()}`,
+      refresh_token: createSecret(),
       token_type: 'bearer',
-      expires_in: SESSION_LASTS_S,
+      expires_in: SESSION_LIFETIME_S,
       expires_at: exp,
     };
     sessions.push({ email, ...session });
@@ -105,25 +105,26 @@ export function createAccounts() {
     },
     /** Returns 0, or the seconds until the next code may be sent. */
     sendCode(email) {
-      const left = CODE_WAIT_S - Math.floor((Date.now() - (codes.get(email)?.sentAt ?? 0)) / 1000);
-      if (left > 0) return left;
+      const secondsLeft =
+        CODE_INTERVAL_S - Math.floor((Date.now() - (codes.get(email)?.sentAt ?? 0)) / 1000);
+      if (secondsLeft > 0) return secondsLeft;
       const code = String(randomInt(1e6)).padStart(6, '0');
       codes.set(email, { code, sentAt: Date.now() });
       console.log(`Sign-in code for ${email}: ${code}`);
       return 0;
     },
     verifyCode(email, code) {
-      const sent = codes.get(email);
-      const isRight = sent?.code === code && Date.now() - sent.sentAt < CODE_LASTS_MS;
-      if (!isRight || !find(email)) return undefined;
-      codes.set(email, { sentAt: sent.sentAt });
+      const sentCode = codes.get(email);
+      const isValid = sentCode?.code === code && Date.now() - sentCode.sentAt < CODE_LIFETIME_MS;
+      if (!isValid || !find(email)) return undefined;
+      codes.set(email, { sentAt: sentCode.sentAt });
       return startSession(email);
     },
     /** The token is the name of a test account, with an optional tag as in `ada-2`. Each works once. */
     redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
-      if (spentTokens.has(installToken) || !find(email)) return undefined;
-      spentTokens.add(installToken);
+      if (usedTokens.has(installToken) || !find(email)) return undefined;
+      usedTokens.add(installToken);
       return startSession(email);
     },
     refresh(refreshToken) {
@@ -132,10 +133,10 @@ export function createAccounts() {
       sessions = sessions.filter(other => other !== session);
       return startSession(session.email);
     },
-    signOut(token, isEverywhere) {
+    signOut(token, isGlobal) {
       const email = sessions.find(({ access_token }) => access_token === token)?.email;
       sessions = sessions.filter(session =>
-        isEverywhere ? session.email !== email : session.access_token !== token,
+        isGlobal ? session.email !== email : session.access_token !== token,
       );
     },
     changeProfile(email, changes) {

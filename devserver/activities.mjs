@@ -1,5 +1,5 @@
 import { NUMBERS } from './foodWords.mjs';
-import { capitalized, formatList } from './names.mjs';
+import { capitalize, formatList } from './names.mjs';
 import { parseWrittenNumber } from './quantities.mjs';
 import { createPhraseMatcher } from './phraseMatcher.mjs';
 
@@ -129,13 +129,13 @@ const VERBS = {
 };
 
 const KM_PER_MILE = 1.609;
-const SHORT_M = { minutes: 1 };
-const SET = { minutes: 2 };
+const M_UNIT = { minutes: 1 };
+const SET_UNIT = { minutes: 2 };
 const UNITS = [
   ['hour, hr, hrs, h', { minutes: 60 }],
   ['minute, min', { minutes: 1 }],
-  ['m', SHORT_M],
-  ['set', SET],
+  ['m', M_UNIT],
+  ['set', SET_UNIT],
   ['hole', { minutes: 13 }],
   ['length', { km: 0.025 }],
   ['all day', { minutes: 300 }],
@@ -155,175 +155,187 @@ const UNITS = [
 const FLOORS_PER_MINUTE = 3;
 
 const DEFAULT_MINUTES = 30;
-/** Duration of a sprint to catch a bus. */
-const DASH_MINUTES = 2;
+const SPRINT_MINUTES = 2;
 
 const activities = TABLE.trim()
   .split('\n')
   .map(line => line.split('; '))
-  .flatMap(([names, met, speed = 0, usual = DEFAULT_MINUTES, repeats = 0]) => {
-    const [metOf, speedOf, usualOf, repeatsOf] = [met, speed, usual, repeats].map(Number);
-    const activity = { met: metOf, speed: speedOf, usual: usualOf, repeats: repeatsOf };
+  .flatMap(([names, met, speed = 0, minutes = DEFAULT_MINUTES, repetitions = 0]) => {
+    const activity = {
+      met: Number(met),
+      speed: Number(speed),
+      defaultMinutes: Number(minutes),
+      repetitionsPerMinute: Number(repetitions),
+    };
     return names.split(', ').map(name => [name, { ...activity }]);
   });
-const byName = new Map(activities);
-const STAIRS = byName.get('stairs');
+const activitiesByName = new Map(activities);
+const STAIRS = activitiesByName.get('stairs');
 
-const read = createPhraseMatcher([
+const findPhrases = createPhraseMatcher([
   ...activities,
   ...Object.entries(VERBS).flatMap(([name, verbs]) =>
-    verbs.split(', ').map(verb => [verb, byName.get(name)]),
+    verbs.split(', ').map(verb => [verb, activitiesByName.get(name)]),
   ),
   ...UNITS.flatMap(([names, unit]) => names.split(', ').map(name => [name, { unit }])),
   ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
   ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
-  ...['half', 'and a half'].map(word => [word, { part: 0.5 }]),
-  ['and a quarter', { part: 0.25 }],
+  ...['half', 'and a half'].map(word => [word, { fraction: 0.5 }]),
+  ['and a quarter', { fraction: 0.25 }],
   // A speed is neither a duration nor a distance.
   ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
     word,
     { isSpeed: true },
   ]),
   ['thousand', { isThousand: true }],
-  ...['x', '×', 'times'].map(word => [word, { isTimes: true }]),
-  ...['bus', 'train', 'tram', 'metro'].map(word => [word, { isRide: true }]),
-  ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isLink: true }]),
+  ...['x', '×', 'times'].map(word => [word, { isMultiplication: true }]),
+  ...['bus', 'train', 'tram', 'metro'].map(word => [word, { isVehicle: true }]),
+  ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isConjunction: true }]),
 ]);
 
-/** In km/h. "Ran for the bus" counts as a short sprint, "walked to the bus" doesn't. */
-const FAST = 8;
-const NO_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
+/** In km/h. "Ran for the bus" is a short sprint, "walked to the bus" isn't. */
+const MIN_SPRINT_SPEED = 8;
+const EMPTY_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
 const MAX_MINUTES = 24 * 60;
 const STEPS_PER_MINUTE = 100;
-const SLOW_MINUTES_PER_KM = 20;
+const MAX_MINUTES_PER_KM = 20;
 const DEFAULT_WEIGHT_KG = 70;
 
 /** Parses "10 km in 1:05" as hours and minutes, "a mile in 7:30" as minutes and seconds. */
-function minutesIn(clock, km = 10) {
+function parseClockTime(clock, km = 10) {
   const [first, second, third = 0] = clock.split(':').map(Number);
-  const [long, short] = [first * 60 + second + third / 60, first + second / 60];
-  return clock.split(':').length > 2 || long < km * SLOW_MINUTES_PER_KM ? long : short;
+  const [asHours, asMinutes] = [first * 60 + second + third / 60, first + second / 60];
+  return clock.split(':').length > 2 || asHours < km * MAX_MINUTES_PER_KM ? asHours : asMinutes;
 }
 
 /** Parses "1:30" as 1.5. */
-function countIn(number) {
+function parseCount(number) {
   const [whole, sixtieths = 0] = number.split(':');
   return parseWrittenNumber(whole) + Number(sixtieths) / 60;
 }
 
 /** Returns the activities and their durations or distances in the order of the sentence. */
-function readSentence(text, language) {
+function parseSentence(text, language) {
   const found = [];
-  const add = (kind, amount) => {
-    const last = found.at(-1)?.effort;
+  const addEffort = (kind, amount) => {
+    const lastEffort = found.at(-1)?.effort;
     // "Cycled 10 miles, then 15 min of weights"
-    const isNext = isLinked && kind === 'minutes' && last && !last.minutes;
-    if (!last || isNext) found.push({ effort: { ...NO_EFFORT } });
+    const isNextActivity =
+      isAfterConjunction && kind === 'minutes' && lastEffort && !lastEffort.minutes;
+    if (!lastEffort || isNextActivity) found.push({ effort: { ...EMPTY_EFFORT } });
     found.at(-1).effort[kind] += amount;
   };
-  const parts = read(text, language);
-  const isDash = parts.some(({ meaning }) => meaning?.isRide);
-  let isLinked = false;
+  const words = findPhrases(text, language);
+  const isShortSprint = words.some(({ meaning }) => meaning?.isVehicle);
+  let isAfterConjunction = false;
   let isInSets = false;
   let factor = 1;
   let count;
   /** "25 push ups", "push ups 25" */
-  const addRepeats = (areMinutes = false) => {
-    const repeats = found.at(-1)?.activity?.repeats;
-    if (!repeats && factor > 1) add('minutes', factor * SET.minutes);
-    else if (count && areMinutes) add('minutes', count);
-    else if (count && repeats && !isInSets) {
-      add('minutes', Math.max((count * factor) / repeats, 1));
+  const addRepetitions = (isCountInMinutes = false) => {
+    const repetitionsPerMinute = found.at(-1)?.activity?.repetitionsPerMinute;
+    if (!repetitionsPerMinute && factor > 1) addEffort('minutes', factor * SET_UNIT.minutes);
+    else if (count && isCountInMinutes) addEffort('minutes', count);
+    else if (count && repetitionsPerMinute && !isInSets) {
+      addEffort('minutes', Math.max((count * factor) / repetitionsPerMinute, 1));
     }
-    if (repeats || factor > 1) [factor, count] = [1, undefined];
+    if (repetitionsPerMinute || factor > 1) [factor, count] = [1, undefined];
   };
   const addActivity = (activity, name) => {
     // "10 flights of stairs" is one activity.
-    if (found.at(-1)?.effort?.floors && !isLinked) return;
+    if (found.at(-1)?.effort?.floors && !isAfterConjunction) return;
     // "Ran a marathon" is one activity.
-    if (found.at(-1)?.activity && !isLinked) found.pop();
-    const usual = isDash && activity.speed >= FAST ? DASH_MINUTES : activity.usual;
-    found.push({ activity: { ...activity, usual }, name });
+    if (found.at(-1)?.activity && !isAfterConjunction) found.pop();
+    const defaultMinutes =
+      isShortSprint && activity.speed >= MIN_SPRINT_SPEED
+        ? SPRINT_MINUTES
+        : activity.defaultMinutes;
+    found.push({ activity: { ...activity, defaultMinutes }, name });
   };
-  let last;
-  for (const [index, { word, number, meaning = {}, name }] of parts.entries()) {
+  let lastUnit;
+  for (const [index, { word, number, meaning = {}, name }] of words.entries()) {
     // "10k steps"
     const isThousand =
-      meaning.isThousand || (/^k$/i.test(word) && parts[index + 1]?.meaning?.unit?.steps);
-    const isAfterUnit = !!last?.minutes;
-    last = meaning.unit;
+      meaning.isThousand || (/^k$/i.test(word) && words[index + 1]?.meaning?.unit?.steps);
+    const isAfterMinutes = !!lastUnit?.minutes;
+    lastUnit = meaning.unit;
     if (meaning.met) {
       addActivity(meaning, name);
       // "20 min of cycling and 15 of push ups"
-      const isApart = !parts[index - 1]?.number && !parts[index - 1]?.meaning?.number;
-      addRepeats(isApart && found.some(({ effort }) => effort?.minutes));
-      isLinked = false;
-    } else if (meaning.isLink) {
-      if (factor > 1 && count) addRepeats();
-      isLinked = true;
+      const isCountSeparate = !words[index - 1]?.number && !words[index - 1]?.meaning?.number;
+      addRepetitions(isCountSeparate && found.some(({ effort }) => effort?.minutes));
+      isAfterConjunction = false;
+    } else if (meaning.isConjunction) {
+      if (factor > 1 && count) addRepetitions();
+      isAfterConjunction = true;
     } else if (isThousand) count = (count ?? 1) * 1000;
-    else if (meaning.isTimes) [factor, count] = [count ?? 1, undefined];
+    else if (meaning.isMultiplication) [factor, count] = [count ?? 1, undefined];
     else if (meaning.unit) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.
-      const isFar = meaning.unit === SHORT_M && count >= 200;
-      if (kind === 'floors') addActivity(STAIRS, read('stairs', language)[0].name);
-      if (isFar) add('km', (count * factor) / 1000);
-      else add(kind, (count ?? 1) * factor * size);
-      isInSets = meaning.unit === SET;
+      const isDistance = meaning.unit === M_UNIT && count >= 200;
+      if (kind === 'floors') addActivity(STAIRS, findPhrases('stairs', language)[0].name);
+      if (isDistance) addEffort('km', (count * factor) / 1000);
+      else addEffort(kind, (count ?? 1) * factor * size);
+      isInSets = meaning.unit === SET_UNIT;
       [factor, count] = [1, undefined];
     } else if (meaning.isSpeed) count = undefined;
-    else if (isAfterUnit && meaning.part) add('minutes', 60 * meaning.part);
+    else if (isAfterMinutes && meaning.fraction) addEffort('minutes', 60 * meaning.fraction);
     // "1h30"
-    else if (isAfterUnit && number && !parts[index + 1]?.meaning?.unit)
-      add('minutes', Number(number));
-    else if (number?.includes(':') && !parts[index + 1]?.meaning?.unit) {
-      add('minutes', minutesIn(number, found.at(-1)?.effort?.km));
-    } else if (meaning.part) count = (count ?? 0) + meaning.part;
+    else if (isAfterMinutes && number && !words[index + 1]?.meaning?.unit)
+      addEffort('minutes', Number(number));
+    else if (number?.includes(':') && !words[index + 1]?.meaning?.unit) {
+      addEffort('minutes', parseClockTime(number, found.at(-1)?.effort?.km));
+    } else if (meaning.fraction) count = (count ?? 0) + meaning.fraction;
     else if (number?.includes('/')) count = (count ?? 0) + parseWrittenNumber(number);
-    else count = meaning.number ?? (number ? countIn(number) : count);
+    else count = meaning.number ?? (number ? parseCount(number) : count);
   }
-  addRepeats();
+  addRepetitions();
   // "Ran for 20 minutes, then stretched for 10"
-  const isStillMinutes = found.length > 1 && found.at(-2).effort?.minutes && !found.at(-1).effort;
-  if (count && isStillMinutes) add('minutes', count);
+  const isCountInMinutes = found.length > 1 && found.at(-2).effort?.minutes && !found.at(-1).effort;
+  if (count && isCountInMinutes) addEffort('minutes', count);
   return found;
 }
 
-const minutesOf = ({ minutes, km, steps, floors }, { speed }) =>
+const getMinutes = ({ minutes, km, steps, floors }, { speed }) =>
   minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE || floors / FLOORS_PER_MINUTE;
 
 /**
  * Estimates duration and energy of a sentence such as "45 min cycling and an hour of yoga".
- * @param {{ text?: string, language?: string, weight?: number }} described weight in kilograms
+ * @param {{ text?: string, language?: string, weight?: number }} options `weight` in kilograms
  */
 export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_WEIGHT_KG }) {
-  const found = readSentence(text, language);
+  const found = parseSentence(text, language);
   const efforts = found.filter(({ effort }) => effort).map(({ effort }) => effort);
-  const done = found.filter(({ activity }) => activity);
-  if (!done.length && efforts.some(({ steps }) => steps)) {
-    const [{ meaning, name }] = read('walking', language);
-    done.push({ activity: meaning, name });
+  const mentionedActivities = found.filter(({ activity }) => activity);
+  if (!mentionedActivities.length && efforts.some(({ steps }) => steps)) {
+    const [{ meaning, name }] = findPhrases('walking', language);
+    mentionedActivities.push({ activity: meaning, name });
   }
   const [first, second] = efforts;
   // "5 km in 28 minutes" describes one activity.
-  if (done.length === 1 && second && !(first.minutes && second.minutes)) {
+  if (mentionedActivities.length === 1 && second && !(first.minutes && second.minutes)) {
     efforts.splice(0, 2, { ...first, minutes: first.minutes + second.minutes });
   }
   // A surplus duration belongs to an unknown activity.
-  if (!done.length || efforts.length > done.length) return undefined;
+  if (!mentionedActivities.length || efforts.length > mentionedActivities.length) return undefined;
 
-  const parts = done.map(({ activity }, index) => {
+  const estimates = mentionedActivities.map(({ activity }, index) => {
     const isShared = efforts.length === 1;
-    const effort = efforts[isShared ? 0 : index] ?? NO_EFFORT;
-    const minutes = minutesOf(effort, activity) / (isShared ? done.length : 1) || activity.usual;
+    const effort = efforts[isShared ? 0 : index] ?? EMPTY_EFFORT;
+    const minutes =
+      getMinutes(effort, activity) / (isShared ? mentionedActivities.length : 1) ||
+      activity.defaultMinutes;
     return { minutes, kcal: (activity.met * weight * minutes) / 60 };
   });
-  const total = key => parts.reduce((sum, part) => sum + part[key], 0);
-  if (total('minutes') < 0.5 || total('minutes') > MAX_MINUTES) return undefined;
+  const getTotal = key => estimates.reduce((sum, estimate) => sum + estimate[key], 0);
+  if (getTotal('minutes') < 0.5 || getTotal('minutes') > MAX_MINUTES) return undefined;
   return {
-    activityName: formatList([...new Set(done.map(({ name }) => capitalized(name)))], language),
-    durationInMinutes: Math.round(total('minutes')),
-    kcal: Math.round(total('kcal') * 10) / 10,
+    activityName: formatList(
+      [...new Set(mentionedActivities.map(({ name }) => capitalize(name)))],
+      language,
+    ),
+    durationInMinutes: Math.round(getTotal('minutes')),
+    kcal: Math.round(getTotal('kcal') * 10) / 10,
   };
 }

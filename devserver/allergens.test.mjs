@@ -14,7 +14,7 @@ it('finds the same allergens in a food as the meal plan', () => {
   for (const name of Object.keys(FOODS)) {
     const [item] = parseMeal(name.replace(/[A-Z]/g, ' $&').toLowerCase()).items;
     if (!item) continue;
-    found[name] = ALLERGENS.filter(({ mark }) => item.food.allergens.includes(mark)).map(
+    found[name] = ALLERGENS.filter(({ letter }) => item.food.allergens.includes(letter)).map(
       ({ title }) => title,
     );
     expected[name] = CHOICES.filter(allergen => FOOD_ALLERGENS[name][allergen]);

@@ -1,7 +1,7 @@
 import { isSameFood } from './dishes.mjs';
 import { CHANGES } from './foodWords.mjs';
 import {
-  canHold,
+  canHaveFilling,
   isInterchangeable,
   isSameVariety,
   isSubtypeOf,
@@ -13,9 +13,9 @@ import {
   replaceFood,
   findByNoun,
   resolveFood,
-  inBothOrders,
+  combineInBothOrders,
   isInName,
-  isName,
+  isSingleName,
   replaceInName,
   changeVariety,
   withIngredients,
@@ -29,179 +29,200 @@ import { parseLine } from './sentences.mjs';
 
 /**
  * @typedef {import('./dishes.mjs').Item} Item
- * @typedef {import('./sentences.mjs').Named} Named
+ * @typedef {import('./sentences.mjs').MentionedFood} MentionedFood
  */
 
 /**
  * Replaces the food that was mistaken for another one. Returns undefined if there is none.
  * @param {Item[]} items
- * @param {Named} named
+ * @param {MentionedFood} mention
  * @param {Item} replacement the corrected item
- * @param {{ wrong?: Named, isSaidToBe: boolean, isBare: boolean, language: string }} phrasing how the line phrases it
+ * @param {{ wrongFood?: MentionedFood, isStatement: boolean, isNameOnly: boolean, language: string }} phrasing
+ *   `isStatement` as in "it was rice", `isNameOnly` as in "rice"
  */
 function replaceMistakenFood(items, { food, name, quantity }, replacement, phrasing) {
-  const { wrong, isSaidToBe, isBare, language } = phrasing;
-  const kindsOf = dish => (quantity ? [] : inBothOrders(name, dish.name, language));
-  const namesOf = dish => kindsOf(dish).filter(phrase => isName(phrase, language));
-  const old = wrong && resolveFood(items, wrong, language);
+  const { wrongFood, isStatement, isNameOnly, language } = phrasing;
+  const getCombinedNames = dish => (quantity ? [] : combineInBothOrders(name, dish.name, language));
+  const getNewNames = dish =>
+    getCombinedNames(dish).filter(phrase => isSingleName(phrase, language));
+  const wrongItem = wrongFood && resolveFood(items, wrongFood, language);
   // "The soup was lentil"
-  const [ofWrong] = (old && changeVariety([old], namesOf, language)) ?? [];
-  if (ofWrong) return items.map(item => (item === old ? ofWrong : item));
+  const [correctedItem] = (wrongItem && changeVariety([wrongItem], getNewNames, language)) ?? [];
+  if (correctedItem) return items.map(item => (item === wrongItem ? correctedItem : item));
   // "Apple", after a juice
-  const namesOfWhole = dish => (isPreparedDish(dish.food) ? namesOf(dish) : []);
-  const ofName = isBare && changeVariety(items, namesOfWhole, language, true);
-  if (ofName) return ofName;
+  const getNewDishNames = dish => (isPreparedDish(dish.food) ? getNewNames(dish) : []);
+  const renamedItems = isNameOnly && changeVariety(items, getNewDishNames, language, true);
+  if (renamedItems) return renamedItems;
 
-  const all = withIngredients(items);
-  const mistaken =
-    old ??
+  const allItems = withIngredients(items);
+  const mistakenItem =
+    wrongItem ??
     // "Oat milk" corrects the kind of milk, "scrambled" that of eggs, "almonds" that of nuts.
-    all.find(item => isSubtypeOf(food, item.food) || canReferTo(item.food, food)) ??
-    (isBare || isSaidToBe ? items.find(item => isSameVariety(food, item.food)) : undefined) ??
-    (isSaidToBe ? findMostSimilar(items, food) : undefined);
-  if (mistaken) return replaceFood(items, mistaken.food, replacement, language);
-  const holding = dish => (canHold(dish.food, food) ? kindsOf(dish) : []);
-  if (isBare) return changeVariety(items, holding, language, true);
-  if (!isSaidToBe) return undefined;
+    allItems.find(item => isSubtypeOf(food, item.food) || canReferTo(item.food, food)) ??
+    (isNameOnly || isStatement ? items.find(item => isSameVariety(food, item.food)) : undefined) ??
+    (isStatement ? findMostSimilar(items, food) : undefined);
+  if (mistakenItem) return replaceFood(items, mistakenItem.food, replacement, language);
+  const getNamesWithFilling = dish =>
+    canHaveFilling(dish.food, food) ? getCombinedNames(dish) : [];
+  if (isNameOnly) return changeVariety(items, getNamesWithFilling, language, true);
+  if (!isStatement) return undefined;
 
   const isMistaken = (dish, other) =>
     isInterchangeable(other, food) ||
-    (wrong && isSameFood(other, wrong.food)) ||
-    [other, food].every(kind => canHold(dish.food, kind));
-  const renamed = dish =>
+    (wrongFood && isSameFood(other, wrongFood.food)) ||
+    [other, food].every(filling => canHaveFilling(dish.food, filling));
+  const getCorrectedName = dish =>
     replaceInName(dish.name, other => isMistaken(dish, other), name, language);
-  const inDish = findMostSimilar(all, food);
+  const similarItem = findMostSimilar(allItems, food);
   return (
-    changeVariety(items, dish => [renamed(dish)].filter(Boolean), language, true) ??
-    changeVariety(items, namesOf, language) ??
-    (inDish && replaceFood(items, inDish.food, replacement, language)) ??
-    changeVariety(items, holding, language, true)
+    changeVariety(items, dish => [getCorrectedName(dish)].filter(Boolean), language, true) ??
+    changeVariety(items, getNewNames, language) ??
+    (similarItem && replaceFood(items, similarItem.food, replacement, language)) ??
+    changeVariety(items, getNamesWithFilling, language, true)
   );
 }
 
 /** Applies a correction with unknown words: "it was diet", "the rice was brown", "8 wings". */
 function applyUnknownWords(items, parsed, language) {
-  const { unknown, roles, rest } = parsed;
-  const [named] = parsed.items;
-  const words = unknown.join(' ');
-  if (named) {
-    const meant = resolveFood(items, named, language);
-    const phrases = inBothOrders(words, named.name, language);
-    return changeVariety(items, item => (item === meant ? phrases : []), language);
+  const { unknown, roles, looseQuantity } = parsed;
+  const [mention] = parsed.items;
+  const unknownText = unknown.join(' ');
+  if (mention) {
+    const target = resolveFood(items, mention, language);
+    const newNames = combineInBothOrders(unknownText, mention.name, language);
+    return changeVariety(items, item => (item === target ? newNames : []), language);
   }
-  const [called] = findByNoun(items, unknown, language);
-  if (called && rest) {
-    return applyQuantity(items, called, { ...called, quantity: rest }, roles.has('only'));
+  const [referencedItem] = findByNoun(items, unknown, language);
+  if (referencedItem && looseQuantity) {
+    return applyQuantity(
+      items,
+      referencedItem,
+      { ...referencedItem, quantity: looseQuantity },
+      roles.has('only'),
+    );
   }
-  return changeVariety(items, ({ name }) => inBothOrders(words, name, language), language);
+  return changeVariety(
+    items,
+    ({ name }) => combineInBothOrders(unknownText, name, language),
+    language,
+  );
 }
 
 /**
  * Applies one food of a correction to the meal.
  * @param {Item[]} meal
- * @param {Named} item
- * @param {{ items: Item[], named: Named[], wrong?: Named, isSaidToBe: boolean, isMore: boolean,
- *   isOnly: boolean, isChange: boolean, language: string }} context
- *   the meal before the line, the other foods in it, and how it is phrased
- * @returns {{ meal: Item[], isReplaced?: boolean }} `isMended` if the food replaced another one
+ * @param {MentionedFood} mention
+ * @param {{ items: Item[], mentions: MentionedFood[], wrongFood?: MentionedFood, isStatement: boolean,
+ *   isAddition: boolean, isOnly: boolean, addsOrRemoves: boolean, language: string }} context
+ *   the meal before the correction, all foods of the correction, and how it is phrased
+ * @returns {{ meal: Item[], hasReplacedWrongFood?: boolean }}
  */
-function applyNamedFood(meal, item, context) {
-  const { items, named, isMore, isOnly, isChange, language } = context;
-  const { food, name, isUnsure, isInside, isWith } = item;
-  const quantity = isMore ? { change: CHANGES.more, ...item.quantity } : item.quantity;
-  const meant = resolveFood(meal, item, language);
-  const isOther = meant && !isSameFood(meant.food, food);
+function applyMentionedFood(meal, mention, context) {
+  const { items, mentions, isAddition, isOnly, addsOrRemoves, language } = context;
+  const { food, name, isUncertain, isInsideDish, isAfterWith } = mention;
+  const quantity = isAddition ? { change: CHANGES.more, ...mention.quantity } : mention.quantity;
+  const target = resolveFood(meal, mention, language);
+  const isDifferentFood = target && !isSameFood(target.food, food);
   // "It was potatoes" replaces mash, but "it was only one taco" may be about a shrimp taco.
-  const isMistake = isOther && (item.isDry || (context.isSaidToBe && !quantity && !isOnly));
+  const isMistake =
+    isDifferentFood && (mention.isUncooked || (context.isStatement && !quantity && !isOnly));
   // "Also rice", after a curry with rice
-  const isBeside = isOther && isMore && !item.quantity;
-  if (meant && !isMistake && !isBeside) {
+  const isSeparate = isDifferentFood && isAddition && !mention.quantity;
+  if (target && !isMistake && !isSeparate) {
     // "It was haddock"
-    const isOfKind = item.isOfKind || (context.isSaidToBe && !quantity);
-    return { meal: applyQuantity(meal, meant, { ...item, quantity, isOfKind }, isOnly) };
+    const isSpecific = mention.isSpecific || (context.isStatement && !quantity);
+    return { meal: applyQuantity(meal, target, { ...mention, quantity, isSpecific }, isOnly) };
   }
   // "On white bread" describes the bread of a sandwich instead of adding some.
-  const isItsBread = food.names[0].endsWith('bread') && !item.quantity && !isMore;
-  if (isItsBread && meal.some(old => old.food.names[0].endsWith('sandwich'))) return { meal };
-  const amount = getDefaultAmount(item, [...meal, ...named]);
-  if (!amount || (!meant && !quantity && isInName(meal, item, language))) return { meal };
+  const isPlainBread = food.names[0].endsWith('bread') && !mention.quantity && !isAddition;
+  if (isPlainBread && meal.some(item => item.food.names[0].endsWith('sandwich'))) return { meal };
+  const amount = getDefaultAmount(mention, [...meal, ...mentions]);
+  if (!amount || (!target && !quantity && isInName(meal, mention, language))) return { meal };
 
   // "Less salt" adds no salt to a pizza.
-  if (!meant && quantity?.change < 1) return { meal };
+  if (!target && quantity?.change < 1) return { meal };
 
-  const isMeasured = !!item.quantity;
-  const unit = getCountUnit(item.quantity);
-  const replacement = { food, name, amount, isUnsure, isInside, unit, isMeasured };
-  if (isMore) return { meal: [...meal, replacement] };
-  const wrong = isMistake ? meant : context.wrong;
-  const isSaidToBe = !!wrong || ((context.isSaidToBe || isOnly) && !isChange && !isWith);
-  const isBare = !isSaidToBe && !isChange && !quantity && !isWith;
-  // Foods that this line has added can't be mistakes.
-  const [before, since] = [true, false].map(is => meal.filter(old => items.includes(old) === is));
-  const replaced = replaceMistakenFood(before, item, replacement, {
-    wrong,
-    isSaidToBe,
-    isBare,
+  const hasStatedAmount = !!mention.quantity;
+  const unit = getCountUnit(mention.quantity);
+  const replacement = { food, name, amount, isUncertain, isInsideDish, unit, hasStatedAmount };
+  if (isAddition) return { meal: [...meal, replacement] };
+  const wrongFood = isMistake ? target : context.wrongFood;
+  const isStatement =
+    !!wrongFood || ((context.isStatement || isOnly) && !addsOrRemoves && !isAfterWith);
+  const isNameOnly = !isStatement && !addsOrRemoves && !quantity && !isAfterWith;
+  // Foods that this correction has added can't be mistakes.
+  const [previousItems, addedItems] = [true, false].map(isPrevious =>
+    meal.filter(item => items.includes(item) === isPrevious),
+  );
+  const corrected = replaceMistakenFood(previousItems, mention, replacement, {
+    wrongFood,
+    isStatement,
+    isNameOnly,
     language,
   });
-  if (replaced) return { meal: [...replaced, ...since], isReplaced: !isMistake };
-  const isInstead = isSaidToBe && !wrong && meal === items;
-  return { meal: [...(isInstead ? removeMainItem(items, food) : meal), replacement] };
+  if (corrected) return { meal: [...corrected, ...addedItems], hasReplacedWrongFood: !isMistake };
+  const replacesMainItem = isStatement && !wrongFood && meal === items;
+  return { meal: [...(replacesMainItem ? removeMainItem(items, food) : meal), replacement] };
 }
 
 /**
  * Applies a correction to the meal. Returns undefined if the line isn't understood.
  * @param {Item[]} items
  * @param {string} line
- * @param {{ language: string, isSample: boolean }} about
+ * @param {{ language: string, isSample: boolean }} options `isSample` if the meal is only a placeholder
  * @returns {Item[] | undefined}
  */
 export function applyCorrection(items, line, { language, isSample }) {
   const parsed = parseLine(line, language);
-  const { roles, rest, opening } = parsed;
+  const { roles, looseQuantity, firstRole } = parsed;
   const isOnly = roles.has('only');
   if (parsed.unknown.length) return applyUnknownWords(items, parsed, language);
-  const denied = findByNoun(items, parsed.denied, language);
-  if (!parsed.items.length && !denied.length) return rest && applyMealQuantity(items, rest, isOnly);
+  const negatedItems = findByNoun(items, parsed.unknownNegated, language);
+  if (!parsed.items.length && !negatedItems.length)
+    return looseQuantity && applyMealQuantity(items, looseQuantity, isOnly);
 
-  const named = parsed.items.filter(item => !item.isNegated && !item.isWrong);
+  const mentions = parsed.items.filter(item => !item.isNegated && !item.isWrong);
   // "One slice of pizza, not two slices of pizza" removes nothing.
-  const isNamed = ({ food }) => named.some(item => isSameFood(item.food, food));
+  const isMentioned = ({ food }) => mentions.some(item => isSameFood(item.food, food));
   const unwanted = [
-    ...parsed.items.filter(item => !named.includes(item) && !isNamed(item)),
-    ...denied,
+    ...parsed.items.filter(item => !mentions.includes(item) && !isMentioned(item)),
+    ...negatedItems,
   ];
-  const isMore = roles.has('add') || roles.has('also') || opening === 'and';
-  const isChange = unwanted.length > 0 || isMore || opening === 'with';
-  const meant = named.map(item => resolveFood(items, item, language)).filter(Boolean);
-  const isNew = meant.length < named.length;
-  if (isOnly && !isNew && !isChange && !named.some(({ quantity }) => quantity)) {
-    return items.filter(item => meant.includes(item));
+  const isAddition = roles.has('add') || roles.has('also') || firstRole === 'and';
+  const addsOrRemoves = unwanted.length > 0 || isAddition || firstRole === 'with';
+  const targets = mentions.map(mention => resolveFood(items, mention, language)).filter(Boolean);
+  const hasNewFood = targets.length < mentions.length;
+  if (isOnly && !hasNewFood && !addsOrRemoves && !mentions.some(({ quantity }) => quantity)) {
+    return items.filter(item => targets.includes(item));
   }
 
   // "Only a salad" replaces a burger, but "only five almonds" corrects mixed nuts.
-  const isElse = isOnly && !meant.length && !named.some(({ food }) => findMostSimilar(items, food));
-  let meal = isNew && !isChange && (isSample || isElse) ? [] : items;
+  const isDifferentMeal =
+    isOnly && !targets.length && !mentions.some(({ food }) => findMostSimilar(items, food));
+  let meal = hasNewFood && !addsOrRemoves && (isSample || isDifferentMeal) ? [] : items;
   // "30 g with 150 ml of milk"
-  if (rest && named.length && named.every(({ isWith }) => isWith)) {
-    meal = applyMealQuantity(items, rest, isOnly) ?? items;
+  if (looseQuantity && mentions.length && mentions.every(({ isAfterWith }) => isAfterWith)) {
+    meal = applyMealQuantity(items, looseQuantity, isOnly) ?? items;
   }
   const context = {
     items: meal,
-    named,
-    isSaidToBe: roles.has('is'),
-    isMore,
+    mentions,
+    isStatement: roles.has('is'),
+    isAddition,
     isOnly,
-    isChange,
+    addsOrRemoves,
     language,
   };
-  for (const item of named) {
-    const after = applyNamedFood(meal, item, { ...context, wrong: unwanted[0] });
-    if (after.isReplaced) unwanted.shift();
-    meal = after.meal;
+  for (const mention of mentions) {
+    const result = applyMentionedFood(meal, mention, { ...context, wrongFood: unwanted[0] });
+    if (result.hasReplacedWrongFood) unwanted.shift();
+    meal = result.meal;
   }
-  const left = unwanted.reduce((now, item) => now && removeFood(now, item, language), meal);
+  const corrected = unwanted.reduce(
+    (remaining, food) => remaining && removeFood(remaining, food, language),
+    meal,
+  );
   // A line with unknown words and no effect wasn't understood: "I picked at the beans".
-  const isUnsure = parsed.denied.length > 0 || named.some(item => item.isUnsure);
-  return left === items && isUnsure ? undefined : left;
+  const isUncertain = parsed.unknownNegated.length > 0 || mentions.some(item => item.isUncertain);
+  return corrected === items && isUncertain ? undefined : corrected;
 }

@@ -1,4 +1,4 @@
-const WRONG_VALUES = [
+const INVALID_VALUES = [
   null,
   '',
   'NaN',
@@ -18,7 +18,7 @@ const WRONG_VALUES = [
 ];
 
 /** Returns a generator of reproducible pseudo-random numbers between 0 and 1. */
-function randomFrom(seed) {
+function createRandom(seed) {
   let state = seed >>> 0;
   return () => {
     state = (state + 0x6d2b79f5) >>> 0;
@@ -30,27 +30,29 @@ function randomFrom(seed) {
 
 function listPaths(value, path = []) {
   if (typeof value !== 'object' || value === null) return [path];
-  const inside = Object.entries(value).flatMap(([key, part]) => listPaths(part, [...path, key]));
-  return path.length ? [path, ...inside] : inside;
+  const nestedPaths = Object.entries(value).flatMap(([key, part]) =>
+    listPaths(part, [...path, key]),
+  );
+  return path.length ? [path, ...nestedPaths] : nestedPaths;
 }
 
 /**
  * Returns a copy of a response in which one to four fields are missing or invalid, depending on the
  * seed.
- * @param {object} answer
+ * @param {object} response
  * @param {number} seed
  * @returns {object}
  */
-export function corruptResponse(answer, seed) {
-  const random = randomFrom(seed);
+export function corruptResponse(response, seed) {
+  const random = createRandom(seed);
   const pick = list => list[Math.floor(random() * list.length)];
-  const corrupted = structuredClone(answer);
-  for (let left = 1 + Math.floor(random() * 4); left > 0; left--) {
+  const corrupted = structuredClone(response);
+  for (let remaining = 1 + Math.floor(random() * 4); remaining > 0; remaining--) {
     const path = pick(listPaths(corrupted));
     if (!path) break;
-    const holder = path.slice(0, -1).reduce((part, key) => part[key], corrupted);
-    if (random() < 0.4) delete holder[path.at(-1)];
-    else holder[path.at(-1)] = structuredClone(pick(WRONG_VALUES));
+    const parent = path.slice(0, -1).reduce((part, key) => part[key], corrupted);
+    if (random() < 0.4) delete parent[path.at(-1)];
+    else parent[path.at(-1)] = structuredClone(pick(INVALID_VALUES));
   }
   return corrupted;
 }

@@ -7,8 +7,8 @@ import { createRecognitionApi } from './recognition.mjs';
 import { createSignInApi } from './signIn.mjs';
 
 /**
- * Mocks every remote service of the app. Resolves to false for other requests. Makes no network
- * requests unless `model` or `products` is set.
+ * Returns a request handler that mocks every remote service of the app. It resolves to false for other
+ * requests. Only `model` and `products` cause network requests.
  * @param {{ model?: Parameters<typeof createVisionModelClient>[0],
  *   products?: Parameters<typeof createProductLookup>[0] }} [upstreams]
  */
@@ -25,15 +25,15 @@ export function createDevServer({ model: modelSettings, products } = {}) {
     handleVideoRequest(req, res);
 }
 
-const PATHS = /^\/(dovu|dev|auth|rest|functions)\/|^[^?]*\/yoga\/[^/?]+\.mp4$/;
+const MOCKED_PATHS = /^\/(dovu|dev|auth|rest|functions)\/|^[^?]*\/yoga\/[^/?]+\.mp4$/;
 
 /** Forwards requests for the mocked services to a local back end in another process. */
 export const createProxy = address => async (req, res) => {
-  if (!PATHS.test(req.url)) return false;
+  if (!MOCKED_PATHS.test(req.url)) return false;
   const { method, headers } = req;
-  const proxyRequest = request(address + req.url, { method, headers }, answer => {
-    res.writeHead(answer.statusCode, answer.headers);
-    answer.pipe(res);
+  const proxyRequest = request(address + req.url, { method, headers }, response => {
+    res.writeHead(response.statusCode, response.headers);
+    response.pipe(res);
   });
   proxyRequest.on('error', () => res.destroy());
   res.on('close', () => proxyRequest.destroy());

@@ -1,5 +1,5 @@
-import { foodNamed } from './foods.mjs';
-import { capitalized } from './names.mjs';
+import { foodsByName } from './foods.mjs';
+import { capitalize } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 
 /** One dish per line: names; healthiness; grams of each ingredient. */
@@ -41,20 +41,21 @@ Nicoise salad; 8; 70 tuna, 60 lettuce, 60 tomato, 50 egg, 40 green beans, 40 pot
 Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 `;
 
-const STRICTEST = ['m', 'f', 'v', 'n'];
+/** Meat, fish, vegetarian and vegan: a dish has the first diet that one of its ingredients has. */
+const DIET_PRIORITY = ['m', 'f', 'v', 'n'];
 
 /**
  * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number, unit?: string,
- *   isInside?: boolean, isUnsure?: boolean }} Item
+ *   isInsideDish?: boolean, isUncertain?: boolean }} Item a food of a meal, with its amount in g or ml.
+ *   `unit` is the one in which the user counted it
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 
 export const isSameFood = (food, other) => food.name === other.name;
 
-/** Combines diet and allergens of several foods. Any meat makes it a meat dish. */
-export const combineMarks = foods => ({
+export const combineDietaryInfo = foods => ({
   diet: /** @type {Dish['diet']} */ (
-    STRICTEST.find(diet => foods.some(food => food.diet === diet))
+    DIET_PRIORITY.find(diet => foods.some(food => food.diet === diet))
   ),
   allergens: [...new Set(foods.flatMap(food => [...food.allergens]))].join(''),
 });
@@ -64,7 +65,7 @@ export const combineMarks = foods => ({
  * @param {Item[]} recipe
  */
 export const buildDish = recipe => ({
-  ...combineMarks(recipe.map(({ food }) => food)),
+  ...combineDietaryInfo(recipe.map(({ food }) => food)),
   perUnit: totalPerUnit(recipe),
   portion: recipe.reduce((sum, item) => sum + item.amount, 0),
   recipe,
@@ -76,9 +77,9 @@ function parseDish(line) {
   const [name] = names.split(', ');
   const recipe = ingredients.split(', ').map(ingredient => {
     const [, amount, foodName] = /^(\d+) (.+)$/.exec(ingredient);
-    const food = foodNamed.get(foodName);
+    const food = foodsByName.get(foodName);
     if (!food) throw new Error(`${name}: no food is called "${foodName}"`);
-    return { food, name: capitalized(foodName), amount: Number(amount) };
+    return { food, name: capitalize(foodName), amount: Number(amount) };
   });
   return {
     name,

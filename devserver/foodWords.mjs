@@ -1,6 +1,6 @@
 import { DISHES } from './dishes.mjs';
-import { FOODS, foodNamed } from './foods.mjs';
-import { capitalized } from './names.mjs';
+import { FOODS, foodsByName } from './foods.mjs';
+import { capitalize } from './names.mjs';
 import { STOP_WORD, createPhraseMatcher } from './phraseMatcher.mjs';
 
 const wordsIn = text => text.trim().split(/\s*,\s*/);
@@ -9,8 +9,8 @@ const wordsIn = text => text.trim().split(/\s*,\s*/);
 const parseNumberTable = text =>
   Object.fromEntries(
     wordsIn(text).map(entry => {
-      const [, word, figure] = /^(.+) (\S+)$/.exec(entry);
-      return [word, Number(figure)];
+      const [, word, number] = /^(.+) (\S+)$/.exec(entry);
+      return [word, Number(number)];
     }),
   );
 
@@ -22,13 +22,13 @@ two hundred fifty 250, two hundred and fifty 250, three hundred 300, three hundr
 five hundred 500, couple 2, few 3, several 4,
 one and a half 1.5`);
 const FEW = ['few', 'several'];
-/** "More rice" multiplies the amount. In "one more egg" and "one less", only the direction counts. */
+/** Factors for "more rice". In "one more egg" and "one less", they only determine the direction. */
 export const CHANGES = parseNumberTable(
   'more 1.5, extra 1.5, additional 1.5, another 1.5, less 0.5, fewer 0.5',
 );
 const MULTIPLIERS = { hundred: 100, dozen: 12 };
-/** Fractions and multiples of one piece, or of the previous amount. */
-const SHARES = {
+/** Fractions and multiples, of one piece or of the previous amount. */
+const FRACTIONS = {
   third: 1 / 3,
   ...parseNumberTable(`
 half 0.5, quarter 0.25, double 2, twice 2, twice as much 2, triple 3, didn't finish 0.5,
@@ -39,7 +39,7 @@ medium 1, regular 1, small 0.75, smaller 0.75, little 0.75, large 1.25, larger 1
 tiny 0.5, huge 1.5`);
 
 /** "80 %" is a fraction of a meal, but "cream 30 %" is its fat content. */
-const PERCENT = { share: 0.01, isPercent: true };
+const PERCENT = { fraction: 0.01, isPercent: true };
 
 /** Units that don't depend on the food, in grams or millilitres. */
 export const EXACT_UNITS = parseNumberTable(`
@@ -51,8 +51,7 @@ export const MEASURES = parseNumberTable(`
 cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
 wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150, skewer 75`);
-/** Synonyms of the measures. */
-const SAME_MEASURE = {
+const MEASURE_SYNONYMS = {
   tbsp: 'tablespoon',
   spoon: 'spoonful',
   tsp: 'teaspoon, drizzle',
@@ -68,6 +67,7 @@ const SAME_MEASURE = {
   plate: 'plateful',
 };
 
+/** Words with a grammatical role, by role. */
 const KEYWORDS = {
   and: 'and, plus, then, but, &, +',
   also: 'also, too, as well',
@@ -116,14 +116,14 @@ const units = new Set([
  * Whether a compound word that ends in this food can be treated as it ("Weizenbier" is beer). Not
  * for bread, sandwich and salad: their filling matters more.
  */
-const isHead = food => !/bread|sandwich|salad/.test(food.names[0]);
+const canEndCompound = food => !/bread|sandwich|salad/.test(food.names[0]);
 
 /** A plural without a number counts as two. */
-const SEVERAL = ['eggs', 'boiled eggs', 'hard boiled eggs', 'poached eggs', 'fried eggs'];
+const PLURAL_EGGS = ['eggs', 'boiled eggs', 'hard boiled eggs', 'poached eggs', 'fried eggs'];
 
-const meaning = (key, table) =>
+const meaningsOf = (key, table) =>
   Object.entries(table).map(([word, value]) => [word, { [key]: value }]);
-const wordsFor = (key, table) =>
+const synonymsFor = (key, table) =>
   Object.entries(table).flatMap(([value, words]) =>
     wordsIn(words).map(word => [word, { [key]: value }]),
   );
@@ -132,32 +132,31 @@ export const readFoodWords = createPhraseMatcher([
   ...wordsIn(STOP_WORDS).map(phrase => [phrase, STOP_WORD]),
   ['no,', STOP_WORD],
   ...[...units].map(unit => [unit, { unit }]),
-  ...wordsFor('unit', SAME_MEASURE),
-  ...meaning('number', NUMBERS),
+  ...synonymsFor('unit', MEASURE_SYNONYMS),
+  ...meaningsOf('number', NUMBERS),
   ...FEW.map(word => [word, { number: NUMBERS[word], isFew: true }]),
-  ...meaning('change', CHANGES),
-  ...meaning('times', MULTIPLIERS),
-  ...meaning('share', SHARES),
+  ...meaningsOf('change', CHANGES),
+  ...meaningsOf('times', MULTIPLIERS),
+  ...meaningsOf('fraction', FRACTIONS),
   ...['%', 'percent'].map(word => [word, PERCENT]),
   ...['inch', 'cm'].map(word => [word, { isLength: true }]),
-  ...meaning('size', SIZES),
-  ...wordsFor('role', KEYWORDS),
+  ...meaningsOf('size', SIZES),
+  ...synonymsFor('role', KEYWORDS),
   ...[...',;:()、，。'].map(sign => [sign, { role: 'with' }]),
-  ...SEVERAL.map(name => {
-    const food = foodNamed.get(name.slice(0, -1));
+  ...PLURAL_EGGS.map(name => {
+    const food = foodsByName.get(name.slice(0, -1));
     return [name, { food: { ...food, portion: 2 * food.portion } }];
   }),
   ...[...FOODS, ...DISHES]
     // Dishes such as "Steak and fries" are parsed as their ingredients.
     .filter(({ names, recipe }) => !recipe || names.length > 1 || !/ (and|with) /.test(names[0]))
     .flatMap(food => {
-      const meant = { food, isHead: isHead(food), isInAnyOrder: true };
-      return food.names.map(name => [name, meant]);
+      const meaning = { food, canEndCompound: canEndCompound(food), isInAnyOrder: true };
+      return food.names.map(name => [name, meaning]);
     }),
 ]);
 
-/** Translates the English name of a food. */
-export function nameIn(language, name) {
+export function translateFoodName(language, name) {
   const [part, ...others] = readFoodWords(name, language);
-  return language === 'en' || others.length || !part.name ? name : capitalized(part.name);
+  return language === 'en' || others.length || !part.name ? name : capitalize(part.name);
 }

@@ -1,5 +1,5 @@
 import { ALLERGENS } from './allergens.mjs';
-import { capitalized } from './names.mjs';
+import { capitalize } from './names.mjs';
 
 /**
  * Common foods with nutrients from public food composition tables.
@@ -616,19 +616,19 @@ shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
  *   measures: Record<string, number> }} Food
  */
 
-const MARKS = new RegExp(`^(\\d+)([nvfm])([${ALLERGENS.map(({ mark }) => mark).join('')}]*)$`);
+const MARKS = new RegExp(`^(\\d+)([nvfm])([${ALLERGENS.map(({ letter }) => letter).join('')}]*)$`);
 
 /** @returns {Food} */
 function parseFood(line) {
   const [names, marks, nutrients, portion, measures = ''] = line.split(';').map(s => s.trim());
-  const all = names.split(', ');
+  const allNames = names.split(', ');
   const [kcal, protein, fats, carbs, fiber, sugar, water, sodium] = nutrients
     .split(' ')
     .map(value => Number(value) / 100);
   const [, healthiness, diet, allergens] = MARKS.exec(marks);
   return {
-    name: capitalized(all[0]),
-    names: all,
+    name: capitalize(allNames[0]),
+    names: allNames,
     healthiness: Number(healthiness),
     diet: /** @type {Food['diet']} */ (diet),
     allergens,
@@ -646,4 +646,4 @@ function parseFood(line) {
 }
 
 export const FOODS = TABLE.trim().split('\n').map(parseFood);
-export const foodNamed = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));
+export const foodsByName = new Map(FOODS.flatMap(food => food.names.map(name => [name, food])));

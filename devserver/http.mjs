@@ -8,7 +8,7 @@ export function send(res, status, type, body) {
 export const sendJson = (res, status, value) =>
   send(res, status, 'application/json', JSON.stringify(value));
 
-/** Resolves to undefined if the body is larger than `most` bytes. */
+/** Resolves to undefined if the body is larger than `maxBytes`. */
 export async function readText(stream, maxBytes) {
   const parts = [];
   let size = 0;

@@ -1,4 +1,4 @@
-import { isSameFood, buildDish, combineMarks } from './dishes.mjs';
+import { isSameFood, buildDish, combineDietaryInfo } from './dishes.mjs';
 
 /** Languages with the modifier after the noun: "tacos de gambas". */
 export const MODIFIER_AFTER_NOUN = new Set(
@@ -10,13 +10,13 @@ const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.s
 
 export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 
-/** Whether `word` is the noun of a name: "tomato sauce" and "salsa de tomate" are sauces. */
+/** Whether a word is the noun of a name: "tomato sauce" and "salsa de tomate" are sauces. */
 export function hasNoun(name, word, language) {
-  const [whole, part] = [name, word].map(text => text.toLowerCase());
-  if (MODIFIER_AFTER_NOUN.has(language)) return `${whole} `.startsWith(`${part} `);
+  const [fullName, noun] = [name, word].map(text => text.toLowerCase());
+  if (MODIFIER_AFTER_NOUN.has(language)) return `${fullName} `.startsWith(`${noun} `);
   return COMPOUNDING_LANGUAGES.has(language)
-    ? whole.endsWith(part)
-    : ` ${whole}`.endsWith(` ${part}`);
+    ? fullName.endsWith(noun)
+    : ` ${fullName}`.endsWith(` ${noun}`);
 }
 
 /** Foods on the same line can replace each other in a correction. */
@@ -53,36 +53,36 @@ export const isInterchangeable = (food, other) =>
     [food, other].every(({ names: [name] }) => names.includes(name)),
   );
 
-const inSingular = name => name.replace(/e?s$/, '');
+const toSingular = name => name.replace(/e?s$/, '');
 
 /** Whether a food is a variety of another one: brown rice of rice, chicken wings of chicken. */
-export const isSubtypeOf = (food, general) => {
-  const name = inSingular(food.names[0]);
-  return general.names
-    .map(inSingular)
+export const isSubtypeOf = (food, generalFood) => {
+  const name = toSingular(food.names[0]);
+  return generalFood.names
+    .map(toSingular)
     .some(
-      one =>
-        name.endsWith(` ${one}`) ||
-        (name.startsWith(`${one} `) && isInterchangeable(food, general)),
+      generalName =>
+        name.endsWith(` ${generalName}`) ||
+        (name.startsWith(`${generalName} `) && isInterchangeable(food, generalFood)),
     );
 };
 
 /** Whether two foods are varieties of the same one, such as fried and scrambled eggs. */
 export const isSameVariety = (food, other) => {
-  const [head, otherHead] = [food, other].map(({ names: [name] }) => inSingular(name).split(' '));
-  return head.length > 1 && head.at(-1) === otherHead.at(-1);
+  const [words, otherWords] = [food, other].map(({ names: [name] }) => toSingular(name).split(' '));
+  return words.length > 1 && words.at(-1) === otherWords.at(-1);
 };
 
-const PASTA = /^(spaghetti bolognese|carbonara|alfredo|pasta bake|lasagna)$/;
+const PASTA_DISHES = /^(spaghetti bolognese|carbonara|alfredo|pasta bake|lasagna)$/;
 
 /** Whether a general name can refer to a food: "the fish" to salmon, "the pasta" to a carbonara. */
-export const canReferTo = (food, other) =>
-  (food.names[0] === 'pasta' && PASTA.test(other.names[0])) ||
+export const canReferTo = (generalFood, food) =>
+  (generalFood.names[0] === 'pasta' && PASTA_DISHES.test(food.names[0])) ||
   (['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
-    food.names[0],
+    generalFood.names[0],
   ) &&
-    isInterchangeable(food, other) &&
-    (food.diet === other.diet || food.diet === 'n'));
+    isInterchangeable(generalFood, food) &&
+    (generalFood.diet === food.diet || generalFood.diet === 'n'));
 
 /** Another food next to one of these describes its kind, as in "beef dumplings". */
 const PREPARED_DISHES = new Set(
@@ -101,7 +101,7 @@ meat pie, cheese omelette, satay, stuffed vegetables, stuffed peppers, stuffed v
 export const isPreparedDish = food =>
   PREPARED_DISHES.has(food.names[0]) || /soup$/.test(food.names[0]) || !!food.recipe;
 
-const COOKED = new Set(
+const BASIC_INGREDIENTS = new Set(
   'rice, pasta, gnocchi, potato, egg, chicken breast, beef, meat, pork chop, lamb, cod, fish, shrimp'.split(
     ', ',
   ),
@@ -114,42 +114,44 @@ const COOKED = new Set(
 export const isTooGeneric = (food, language) =>
   food.name === 'Salad' ||
   (food.name === 'Bread' && LANGUAGES_WITHOUT_SPACES.has(language)) ||
-  (MODIFIER_AFTER_NOUN.has(language) && COOKED.has(food.names[0]));
+  (MODIFIER_AFTER_NOUN.has(language) && BASIC_INGREDIENTS.has(food.names[0]));
 
-const OF_PLANTS = /juice|smoothie|jam|oil|sauce/;
+const PLANT_BASED = /juice|smoothie|jam|oil|sauce/;
 
-const SWEET = /cake|cookie|muffin|brownie|doughnut|ice cream|milkshake|smoothie|yogurt|protein/;
+const SWEET_FOODS =
+  /cake|cookie|muffin|brownie|doughnut|ice cream|milkshake|smoothie|yogurt|protein/;
 const isChocolate = ({ names: [name] }) => /^(milk|dark) chocolate$/.test(name);
 
 /** Whether one food can describe another: "beef dumplings" are one dish, "burger fries" are two. */
-export const canModify = (kind, whole) =>
-  isPreparedDish(whole) &&
-  (!isPreparedDish(kind) || (isChocolate(kind) && SWEET.test(whole.names[0]))) &&
-  (kind.unit === 'g' || whole.unit === 'ml') &&
-  (kind.diet === 'n' || !OF_PLANTS.test(whole.names[0])) &&
+export const canModify = (modifier, dish) =>
+  isPreparedDish(dish) &&
+  (!isPreparedDish(modifier) || (isChocolate(modifier) && SWEET_FOODS.test(dish.names[0]))) &&
+  (modifier.unit === 'g' || dish.unit === 'ml') &&
+  (modifier.diet === 'n' || !PLANT_BASED.test(dish.names[0])) &&
   // "Spaghetti tomato sauce" are two foods.
-  !(/sauce$/.test(whole.names[0]) && kind.perUnit.carbs > 0.18) &&
-  (!whole.recipe ||
-    whole.recipe.some(({ food }) => isSameFood(food, kind) || isSubtypeOf(kind, food)));
+  !(/sauce$/.test(dish.names[0]) && modifier.perUnit.carbs > 0.18) &&
+  (!dish.recipe ||
+    dish.recipe.some(({ food }) => isSameFood(food, modifier) || isSubtypeOf(modifier, food)));
 
 /** Applies a modifier to a dish: shrimp to a taco, oat milk to a latte. */
-export function withModifier(whole, kind) {
-  if (!whole.recipe) return { ...whole, ...combineMarks([whole, kind]) };
-  const withIt = part =>
-    isSubtypeOf(kind, part.food) ? { ...part, food: kind, name: kind.name } : part;
-  return { ...whole, ...buildDish(whole.recipe.map(withIt)) };
+export function withModifier(dish, modifier) {
+  if (!dish.recipe) return { ...dish, ...combineDietaryInfo([dish, modifier]) };
+  const replaceIngredient = part =>
+    isSubtypeOf(modifier, part.food) ? { ...part, food: modifier, name: modifier.name } : part;
+  return { ...dish, ...buildDish(dish.recipe.map(replaceIngredient)) };
 }
 
+/** Fillings have few carbs, unlike bread and rice. */
 export const isFilling = food => food.perUnit.carbs < 0.25 && food.name !== 'Salad';
 
-/** Whether a dish is named after this filling, as soups and sandwiches are. */
-export const canHold = (whole, kind) =>
-  canModify(kind, whole) &&
-  isFilling(kind) &&
-  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(whole.names[0]);
+/** Whether a dish can be named after this filling, as soups and sandwiches are. */
+export const canHaveFilling = (dish, filling) =>
+  canModify(filling, dish) &&
+  isFilling(filling) &&
+  /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(dish.names[0]);
 
 /** "Leek and potato soup" is one dish. */
-export const isAlsoKindOf = (one, whole) =>
-  !one.quantity && !whole.quantity && whole.isOfKind && canHold(whole.food, one.food);
+export const isSecondFilling = (filling, dish) =>
+  !filling.quantity && !dish.quantity && dish.isSpecific && canHaveFilling(dish.food, filling.food);
 
 export const isMadeOfEggs = ({ names: [name] }) => /omelette|scrambled eggs|fried egg/.test(name);

@@ -8,7 +8,7 @@ import {
   isSubtypeOf,
   canReferTo,
 } from './kinds.mjs';
-import { capitalized, lowercaseFirst } from './names.mjs';
+import { capitalize, lowercaseFirst } from './names.mjs';
 import { getAmount, getCountUnit, getExactAmount, getRelativeFactor } from './quantities.mjs';
 import { parseLine } from './sentences.mjs';
 
@@ -17,7 +17,8 @@ import { parseLine } from './sentences.mjs';
  * @typedef {import('./foods.mjs').Food} Food
  */
 
-const scaled = (items, factor) => items.map(item => ({ ...item, amount: item.amount * factor }));
+const scaleAmounts = (items, factor) =>
+  items.map(item => ({ ...item, amount: item.amount * factor }));
 const getEnergy = items =>
   items.reduce((sum, { food, amount }) => sum + amount * food.perUnit.kcal, 0) || 1;
 const getTotalAmount = items => items.reduce((sum, { amount }) => sum + amount, 0);
@@ -38,40 +39,40 @@ function updateFood(items, food, change) {
     if (isSameFood(item.food, food)) return change(item) ?? [];
     if (!item.food.recipe?.some(part => isSameFood(part.food, food))) return item;
     const scale = item.amount / item.food.portion;
-    const recipe = updateFood(scaled(item.food.recipe, scale), food, change);
-    const dish = buildDish(scaled(recipe, 1 / scale));
+    const recipe = updateFood(scaleAmounts(item.food.recipe, scale), food, change);
+    const dish = buildDish(scaleAmounts(recipe, 1 / scale));
     return { ...item, food: { ...item.food, ...dish }, amount: dish.portion * scale };
   });
 }
 
 /** The item most similar to a food: in chicken with rice, "it was turkey" replaces the chicken. */
 export function findMostSimilar(items, food) {
-  const distanceTo = item =>
+  const getDifference = item =>
     Math.abs(item.food.perUnit.kcal - food.perUnit.kcal) + (item.food.diet === food.diet ? 0 : 10);
   return items
     .filter(item => isInterchangeable(item.food, food))
-    .sort((one, other) => distanceTo(one) - distanceTo(other))[0];
+    .sort((one, other) => getDifference(one) - getDifference(other))[0];
 }
 
 /** Finds the item that a name refers to: "the rice" may be brown rice, "the fish" salmon. */
 export function resolveFood(items, { food, name }, language) {
-  const all = withIngredients(items);
+  const allItems = withIngredients(items);
   return (
-    all.find(item => isSameFood(item.food, food)) ??
-    all.find(item => isSubtypeOf(item.food, food) || hasNoun(item.name, name, language)) ??
-    all.find(
+    allItems.find(item => isSameFood(item.food, food)) ??
+    allItems.find(item => isSubtypeOf(item.food, food) || hasNoun(item.name, name, language)) ??
+    allItems.find(
       item =>
         canReferTo(food, item.food) ||
         // In some languages, french fries are called "potatoes".
         (isInterchangeable(food, item.food) && isInName([item], { food }, language)),
     ) ??
-    (food.name === 'Egg' ? all.find(item => isMadeOfEggs(item.food)) : undefined) ??
+    (food.name === 'Egg' ? allItems.find(item => isMadeOfEggs(item.food)) : undefined) ??
     // A sandwich with cheese is stored as bread and cheese.
-    (food.name === 'Sandwich' ? all.find(item => item.food.name === 'Bread') : undefined)
+    (food.name === 'Sandwich' ? allItems.find(item => item.food.name === 'Bread') : undefined)
   );
 }
 
-export const inBothOrders = (one, other, language) => [
+export const combineInBothOrders = (one, other, language) => [
   `${one} ${lowercaseFirst(other, language)}`,
   `${other} ${lowercaseFirst(one, language)}`,
 ];
@@ -81,47 +82,48 @@ export const findByNoun = (items, words, language) =>
   withIngredients(items).filter(({ name }) => words.some(word => hasNoun(name, word, language)));
 
 /** Returns undefined unless the phrase names exactly one food. */
-function readName(phrase, language) {
+function parseSingleFood(phrase, language) {
   const { items, unknown } = parseLine(phrase, language);
   return items.length === 1 && !unknown.length ? items[0] : undefined;
 }
 
 /** Whether a phrase is a single name: "apple juice" is, "chicken rice" isn't. */
-export const isName = (phrase, language) => readFoodWords(phrase, language).length === 1;
+export const isSingleName = (phrase, language) => readFoodWords(phrase, language).length === 1;
 
 const findFood = (word, language) => readFoodWords(word, language)[0]?.meaning?.food;
 
 /** Replaces a food in a name: "Tuna salad" becomes "Chicken salad". */
-export function replaceInName(name, isOld, replacement, language) {
+export function replaceInName(name, isReplacedFood, replacement, language) {
   const words = name.split(' ');
   // The noun is never replaced, only its modifiers.
-  const isHeadFirst = MODIFIER_AFTER_NOUN.has(language) || (language !== 'en' && words.length > 2);
+  const isNounFirst = MODIFIER_AFTER_NOUN.has(language) || (language !== 'en' && words.length > 2);
   const isBread = findFood(words[0], language)?.names[0].endsWith('bread roll');
-  const head = isHeadFirst || isBread ? 0 : words.length - 1;
+  const nounIndex = isNounFirst || isBread ? 0 : words.length - 1;
   const index = words.findIndex((word, i) => {
-    const food = i !== head && findFood(word, language);
-    return food && isOld(food);
+    const food = i !== nounIndex && findFood(word, language);
+    return food && isReplacedFood(food);
   });
   if (index < 0) return undefined;
-  return capitalized(
+  return capitalize(
     words.with(index, index ? lowercaseFirst(replacement, language) : replacement).join(' '),
   );
 }
 
 /** Replaces a food. A stated amount is kept if it fits the new food and isn't corrected as well. */
-export function replaceFood(items, old, replacement, language) {
+export function replaceFood(items, oldFood, replacement, language) {
   const change = item => {
-    const ignoresOldAmount =
+    const isOldAmountIrrelevant =
       item.amount === item.food.portion || !isInterchangeable(item.food, replacement.food);
-    const amount = replacement.isMeasured || ignoresOldAmount ? replacement.amount : item.amount;
-    return { ...replacement, amount, isInside: item.isInside };
+    const amount =
+      replacement.hasStatedAmount || isOldAmountIrrelevant ? replacement.amount : item.amount;
+    return { ...replacement, amount, isInsideDish: item.isInsideDish };
   };
   return items.flatMap(item => {
-    const [changed] = updateFood([item], old, change);
-    if (changed === item || isSameFood(item.food, old)) return changed;
+    const [changed] = updateFood([item], oldFood, change);
+    if (changed === item || isSameFood(item.food, oldFood)) return changed;
     const name = replaceInName(
       item.name,
-      food => isSameFood(food, old),
+      food => isSameFood(food, oldFood),
       replacement.name,
       language,
     );
@@ -135,17 +137,17 @@ export function replaceFood(items, old, replacement, language) {
 /**
  * Changes the kind of an item: "it was chicken" turns a tuna sandwich into a chicken sandwich.
  * @param {Item[]} items
- * @param {(item: Item) => string[]} phrasesFor returns possible new names of an item
+ * @param {(item: Item) => string[]} getNames returns possible new names of an item
  * @param {string} language
- * @param {boolean} [isAny] also accept the same food, such as a pizza with another topping
+ * @param {boolean} [canBeSameFood] also accept the same food, such as a pizza with another topping
  */
-export function changeVariety(items, phrasesFor, language, isAny = false) {
+export function changeVariety(items, getNames, language, canBeSameFood = false) {
   for (const item of items) {
-    for (const phrase of phrasesFor(item)) {
-      const read = readName(phrase, language);
-      if (read && (!isSameFood(read.food, item.food) || (isAny && read.isOfKind))) {
-        const replacement = { ...item, food: read.food, name: capitalized(phrase) };
-        return items.map(old => (old === item ? replacement : old));
+    for (const phrase of getNames(item)) {
+      const parsed = parseSingleFood(phrase, language);
+      if (parsed && (!isSameFood(parsed.food, item.food) || (canBeSameFood && parsed.isSpecific))) {
+        const replacement = { ...item, food: parsed.food, name: capitalize(phrase) };
+        return items.map(other => (other === item ? replacement : other));
       }
     }
   }
@@ -154,12 +156,13 @@ export function changeVariety(items, phrasesFor, language, isAny = false) {
 
 /** Applies a quantity without a food: "only half", "it was 300 g", "I ate 2 slices". */
 export function applyMealQuantity(items, quantity, isOnly) {
-  const exact = getExactAmount(quantity);
-  const share = exact === undefined ? getRelativeFactor(quantity) : exact / getTotalAmount(items);
+  const exactAmount = getExactAmount(quantity);
+  const amountFactor =
+    exactAmount === undefined ? getRelativeFactor(quantity) : exactAmount / getTotalAmount(items);
   const isEnergy = quantity.unit === 'kcal' && quantity.count;
-  const factor = isEnergy ? quantity.count / getEnergy(items) : share;
+  const factor = isEnergy ? quantity.count / getEnergy(items) : amountFactor;
   if (factor === 0) return undefined;
-  if (factor) return scaled(items, factor);
+  if (factor) return scaleAmounts(items, factor);
   // After "3 slices", "2" means slices.
   const unit = quantity.unit ?? items.find(item => item.unit)?.unit;
   const index = Math.max(
@@ -171,19 +174,26 @@ export function applyMealQuantity(items, quantity, isOnly) {
 }
 
 /** Applies a quantity to an item of the meal: "only one taco", "half the rice", "more cheese". */
-export function applyQuantity(before, target, { food, name, quantity, isOfKind }, isOnly = false) {
+export function applyQuantity(
+  originalItems,
+  target,
+  { food, name, quantity, isSpecific },
+  isOnly = false,
+) {
   // "That's a chicken burrito"
-  const isNamed = isOfKind && isSameFood(target.food, food) && !food.recipe;
-  const items = isNamed ? updateFood(before, food, item => ({ ...item, food, name })) : before;
+  const isRenamed = isSpecific && isSameFood(target.food, food) && !food.recipe;
+  const items = isRenamed
+    ? updateFood(originalItems, food, item => ({ ...item, food, name }))
+    : originalItems;
   if (!quantity) return items;
-  const share = getRelativeFactor(quantity);
+  const factor = getRelativeFactor(quantity);
   const statedAmount = getAmount(isMadeOfEggs(target.food) ? food : target.food, quantity);
   return updateFood(items, target.food, item => {
     const { change } = quantity;
     const changedAmount = change
       ? item.amount + (change > 1 ? statedAmount : -statedAmount)
       : statedAmount;
-    const newAmount = share ? item.amount * share : changedAmount;
+    const newAmount = factor ? item.amount * factor : changedAmount;
     const amount = isOnly ? Math.min(newAmount, item.amount) : newAmount;
     return amount > 0 ? { ...item, unit: getCountUnit(quantity) ?? item.unit, amount } : undefined;
   });
@@ -199,11 +209,13 @@ export const isInName = (items, { food }, language) =>
 export function removeFood(items, unwanted, language) {
   const target = resolveFood(items, unwanted, language);
   if (target) {
-    const { count, share } = unwanted.quantity ?? {};
+    const { count, fraction } = unwanted.quantity ?? {};
     // "Take off one pancake" leaves the others.
-    const isPart = count || share < 1;
+    const isPart = count || fraction < 1;
     return updateFood(items, target.food, item => {
-      const removedAmount = share ? item.amount * share : getAmount(item.food, unwanted.quantity);
+      const removedAmount = fraction
+        ? item.amount * fraction
+        : getAmount(item.food, unwanted.quantity);
       return isPart && removedAmount < item.amount
         ? { ...item, amount: item.amount - removedAmount }
         : undefined;

@@ -1,4 +1,4 @@
-export const capitalized = text => text[0].toUpperCase() + text.slice(1);
+export const capitalize = text => text[0].toUpperCase() + text.slice(1);
 
 /** German nouns stay capitalised. */
 export const lowercaseFirst = (text, language) =>

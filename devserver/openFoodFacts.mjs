@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
 import { parseNumber, readNutrients } from './packetNutrients.mjs';
-import { choosePortion, findKind } from './portions.mjs';
+import { choosePortion, findSimilarFood } from './portions.mjs';
 import { detectLanguage } from './phraseMatcher.mjs';
 
 /** Shorter than the app's own timeout for barcodes. */
@@ -26,9 +26,9 @@ function readName(product, language) {
   const names = [product[`product_name_${language}`], product.product_name, product.brands];
   const name = names.find(text => typeof text === 'string' && text.trim());
   if (!name || name.length > MAX_NAME_LENGTH) throw new TypeError('there is no name for it');
-  const marks = { '&quot;': '"', '&lt;': '<', '&gt;': '>', '&amp;': '&' };
+  const characters = { '&quot;': '"', '&lt;': '<', '&gt;': '>', '&amp;': '&' };
   return name
-    .replace(/&(quot|lt|gt|amp);/g, mark => marks[mark])
+    .replace(/&(quot|lt|gt|amp);/g, entity => characters[entity])
     .replace(/\s+/g, ' ')
     .trim();
 }
@@ -37,39 +37,41 @@ const UNITS = { g: 1, г: 1, kg: 1000, кг: 1000, ml: 1, мл: 1, cl: 10, dl: 1
 
 /** Older entries have the unit only in the text of a size, such as "1 cup (200 ml)". */
 function readUnit(unit, size) {
-  const [, written] = /\d ?([kк]?[gг]|[mcdм]?[lл])(?!\p{L})/iu.exec(size) ?? [];
-  return unit ?? (written && (/[lл]$/i.test(written) ? 'ml' : 'g'));
+  const [, writtenUnit] = /\d ?([kк]?[gг]|[mcdм]?[lл])(?!\p{L})/iu.exec(size) ?? [];
+  return unit ?? (writtenUnit && (/[lл]$/i.test(writtenUnit) ? 'ml' : 'g'));
 }
 
 /** Sizes of the whole package and of a single item in a multipack such as "6 x 33 cl". */
 function readSize({ quantity, product_quantity: size }) {
   const [, count, amount, unit] =
     /(\d+) ?[x×*х] ?(\d+(?:[.,]\d+)?) ?(\p{L}+)/iu.exec(quantity) ?? [];
-  const single = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
-  const whole = [parseNumber(size), count * single].find(value => value > 0);
-  return { whole, single: single > 0 ? single : whole };
+  const itemSize = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
+  const packageSize = [parseNumber(size), count * itemSize].find(value => value > 0);
+  return { packageSize, itemSize: itemSize > 0 ? itemSize : packageSize };
 }
 
 /** For corrections such as "the whole packet", which fail when the size is unknown. */
-const measuresOf = ({ whole = 0, single = 0 }) => ({
-  bag: whole,
-  ...{ bottle: single, can: single, tub: single, pot: single, bar: single },
+const createMeasures = ({ packageSize = 0, itemSize = 0 }) => ({
+  bag: packageSize,
+  ...{ bottle: itemSize, can: itemSize, tub: itemSize, pot: itemSize, bar: itemSize },
 });
 
 const readTags = value => (Array.isArray(value) ? value : []);
 
-/** Diet and allergens. `isUnsure` if the ingredients weren't fully analysed. */
-function readMarks(product) {
+/** Diet and allergens. `isUncertain` if the ingredients weren't fully analysed. */
+function readDietaryInfo(product) {
   const analysis = readTags(product.ingredients_analysis_tags);
-  const held = [...readTags(product.allergens_tags), ...readTags(product.traces_tags)];
-  const animal = readTags(product.categories_tags).includes('en:seafood') ? 'f' : 'm';
-  const diets = { 'en:vegan': 'n', 'en:non-vegetarian': animal };
+  const allergenTags = [...readTags(product.allergens_tags), ...readTags(product.traces_tags)];
+  const animalDiet = readTags(product.categories_tags).includes('en:seafood') ? 'f' : 'm';
+  const diets = { 'en:vegan': 'n', 'en:non-vegetarian': animalDiet };
   return {
     diet: diets[Object.keys(diets).find(tag => analysis.includes(tag))] ?? 'v',
-    allergens: ALLERGENS.filter(({ packetTags }) => packetTags.some(tag => held.includes(tag)))
-      .map(({ mark }) => mark)
+    allergens: ALLERGENS.filter(({ packetTags }) =>
+      packetTags.some(tag => allergenTags.includes(tag)),
+    )
+      .map(({ letter }) => letter)
       .join(''),
-    isUnsure: !analysis.length || analysis.some(tag => /unknown|maybe-vegetarian/.test(tag)),
+    isUncertain: !analysis.length || analysis.some(tag => /unknown|maybe-vegetarian/.test(tag)),
   };
 }
 
@@ -95,31 +97,31 @@ function readContents(product, name, language) {
     .map(tag => tag.slice(3).replaceAll('-', ' '));
   const isAlcoholic = categories.includes('alcoholic beverages');
   const isPowder = servingUnit === 'ml' && packetUnit === 'g';
-  const sold = readNutrients(nutriments, '_100g', isAlcoholic);
-  const prepared =
-    isPowder || !sold.length ? readNutrients(nutriments, '_prepared_100g', isAlcoholic) : [];
-  const isPrepared = prepared.length > 0;
+  const asSold = readNutrients(nutriments, '_100g', isAlcoholic);
+  const asPrepared =
+    isPowder || !asSold.length ? readNutrients(nutriments, '_prepared_100g', isAlcoholic) : [];
+  const isPrepared = asPrepared.length > 0;
   const unit = isPrepared && isPowder ? servingUnit : (packetUnit ?? servingUnit);
   const isLiquid = unit === 'ml' || product.nutrition_data_per === '100ml';
 
-  const text = {
+  const description = {
     categories,
     name,
     language: detectLanguage(name, readLanguage(product, language)),
   };
-  const readings = (isPrepared ? prepared : sold).map(reading => ({
+  const readings = (isPrepared ? asPrepared : asSold).map(reading => ({
     ...reading,
-    kind: findKind({ ...text, kcal: reading.kcal, isLiquid }),
+    match: findSimilarFood({ ...description, kcal: reading.kcal, isLiquid }),
   }));
-  const [likeliest] = readings
-    .filter(({ kind }) => kind.food)
-    .sort((one, other) => one.kind.difference - other.kind.difference);
-  const reading = likeliest ?? readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
+  const [bestMatch] = readings
+    .filter(({ match }) => match.food)
+    .sort((one, other) => one.match.difference - other.match.difference);
+  const reading = bestMatch ?? readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
   if (!reading) throw new TypeError('its energy is missing or can’t be');
   const hasServing = isPrepared || !isPowder;
   return {
     ...reading,
-    isLiquid: unit ? isLiquid : reading.kind.isDrink,
+    isLiquid: unit ? isLiquid : reading.match.isDrink,
     serving: hasServing ? parseNumber(product.serving_quantity) : undefined,
     size: isPrepared ? {} : readSize(product),
   };
@@ -136,21 +138,27 @@ function estimateNutrients(kcal, { perUnit } = {}) {
 /** Converts an entry to an item. Entries are user-generated: any field may be missing or wrong. */
 function readProduct(product, language) {
   const name = readName(product, language);
-  const { kcal, amounts, kind, isLiquid, serving, size } = readContents(product, name, language);
-  const { isUnsure, ...marks } = readMarks(product);
-  const perUnit = { kcal, ...(amounts ?? estimateNutrients(kcal, kind.food)), water: 0 };
-  const portion = choosePortion({ ...perUnit, ...size, serving, usual: kind.portion, isLiquid });
+  const { kcal, amounts, match, isLiquid, serving, size } = readContents(product, name, language);
+  const { isUncertain, ...dietaryInfo } = readDietaryInfo(product);
+  const perUnit = { kcal, ...(amounts ?? estimateNutrients(kcal, match.food)), water: 0 };
+  const portion = choosePortion({
+    ...perUnit,
+    ...size,
+    serving,
+    defaultPortion: match.portion,
+    isLiquid,
+  });
   const food = {
-    ...marks,
+    ...dietaryInfo,
     name,
     names: [name.toLowerCase()],
     healthiness: HEALTHINESS[product.nutriscore_grade],
     unit: isLiquid ? 'ml' : 'g',
     perUnit,
     portion,
-    measures: measuresOf(size),
+    measures: createMeasures(size),
   };
-  return { food, name, amount: portion, isUnsure };
+  return { food, name, amount: portion, isUncertain };
 }
 
 /**

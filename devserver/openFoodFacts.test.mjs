@@ -30,8 +30,8 @@ let address;
 /** Aborts the latest request. Tests don't use the real timeout, which a busy machine could exceed. */
 let timeout;
 
-async function listen(answer) {
-  const server = createServer(answer);
+async function listen(handleRequest) {
+  const server = createServer(handleRequest);
   servers.push(server);
   await new Promise(done => server.listen(0, '127.0.0.1', done));
   return `http://127.0.0.1:${server.address().port}`;
@@ -44,11 +44,11 @@ beforeAll(async () => {
     requests.push(req);
     respond(res);
   });
-  const answer = createDevServer({ products: { url, contact: 'cook@example.com' } });
-  const backEnd = await listen((req, res) => void answer(req, res));
+  const handleRequest = createDevServer({ products: { url, contact: 'cook@example.com' } });
+  const backEnd = await listen((req, res) => void handleRequest(req, res));
   // As in `npm run dev`, where the app connects through the bundler.
-  const relay = createProxy(backEnd);
-  address = await listen(async (req, res) => (await relay(req, res)) || res.writeHead(418).end());
+  const proxy = createProxy(backEnd);
+  address = await listen(async (req, res) => (await proxy(req, res)) || res.writeHead(418).end());
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
     timeout = new AbortController();
@@ -67,9 +67,9 @@ afterAll(() => {
 });
 
 /** Each test scans a new barcode, since products are cached. */
-let last = 400000000000;
+let lastCode = 400000000000;
 function newCode() {
-  const digits = String(++last);
+  const digits = String(++lastCode);
   const sum = [...digits].reduce((total, digit, index) => total + digit * (index % 2 ? 3 : 1), 0);
   return digits + ((10 - (sum % 10)) % 10);
 }
@@ -111,17 +111,17 @@ const { nutriments } = BISCUITS;
 it.each([
   ['only kJ', { nutriments: { energy_100g: 1883 } }, { kcalPerUnit: 4.5, proteinPerUnit: 0 }],
   [
-    'kJ for kcal',
+    'kJ in the field for kcal',
     { nutriments: { 'energy-kcal_100g': 1883, energy_100g: 1883 } },
     { kcalPerUnit: 4.5 },
   ],
   [
-    'values of what is cooked',
+    'only the values of the prepared food',
     { nutriments: { 'energy-kcal_prepared_100g': 60 } },
     { kcalPerUnit: 0.6 },
   ],
   [
-    'kJ for both',
+    'kJ in all energy fields',
     {
       nutriments: {
         ...{ 'energy-kcal_100g': 400, energy_100g: 1674 },
@@ -141,7 +141,7 @@ it.each([
     { kcalPerUnit: 4.6 },
   ],
   [
-    'the nutrients of a portion',
+    'the nutrients of a portion instead of 100 g',
     {
       categories_tags: ['en:biscuits'],
       nutriments: {
@@ -152,12 +152,12 @@ it.each([
     { kcalPerUnit: 4.8, carbsPerUnit: expect.closeTo(0.64, 1) },
   ],
   [
-    'calories alone',
+    'only kcal',
     { categories_tags: ['en:biscuits'], nutriments: { 'energy-kcal_100g': 488 } },
     { kcalPerUnit: 4.88, fatsPerUnit: 0.24 },
   ],
   [
-    'a powder whose serving is the drink',
+    'a powder and the serving size of the drink',
     {
       ...{ serving_quantity: 200, serving_quantity_unit: 'ml', product_quantity_unit: 'g' },
       nutriments: { ...BISCUITS.nutriments, 'energy-kcal_prepared_100g': 78 },
@@ -165,7 +165,7 @@ it.each([
     { unit: 'ml', amountInUnits: 200, kcalPerUnit: 0.78 },
   ],
   [
-    'a powder whose serving is a drink of unknown energy',
+    'a powder and the serving size of a drink with unknown energy',
     {
       ...{ serving_quantity: 200, serving_quantity_unit: 'ml', product_quantity_unit: 'g' },
       categories_tags: ['en:beverages', 'en:chocolate-powders'],
@@ -173,7 +173,7 @@ it.each([
     { unit: 'g', amountInUnits: 20 },
   ],
   [
-    'units only in the texts',
+    'units only in texts',
     {
       ...{ serving_quantity: 200, serving_size: '1 mug (200 ml)', quantity: '400 g' },
       categories_tags: ['en:cocoa-and-chocolate-powders'],
@@ -181,12 +181,12 @@ it.each([
     { unit: 'g', amountInUnits: 20 },
   ],
   ['a name in two lines', { product_name: 'Oat\r\nbiscuits ' }, { foodName: 'Oat biscuits' }],
-  ['a path for its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
-  ['a brand alone', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
+  ['a path as its language', { lang: '../../devserver' }, { amountInUnits: 25 }],
+  ['only a brand', { product_name: ' ', brands: 'Hornig' }, { foodName: 'Hornig' }],
 ])('reads an entry with %s', async (_, product, meal) => {
   respond = respondWith({ ...BISCUITS, ...product });
-  const answer = await scan(newCode());
-  expect({ ...answer, kcalPerUnit: Number(answer.kcalPerUnit.toFixed(2)) }).toMatchObject(meal);
+  const response = await scan(newCode());
+  expect({ ...response, kcalPerUnit: Number(response.kcalPerUnit.toFixed(2)) }).toMatchObject(meal);
 });
 
 /**
@@ -282,30 +282,30 @@ it('reports unknown dietary tags as not checked', async () => {
 });
 
 it.each([
-  ['has no such packet', res => res.writeHead(404).end('{"status":0}')],
-  ['is busy', res => res.writeHead(503).end()],
-  ['is gone', res => res.socket.destroy()],
-  ['never answers', () => timeout.abort()],
-  ['talks nonsense', res => res.end('<html>')],
-  ['holds a text for a packet', respondWith('biscuits')],
-  ['lacks the energy', respondWith({ ...BISCUITS, nutriments: { fat_100g: 3 } })],
-  ['lacks a name', respondWith({ ...BISCUITS, product_name: undefined })],
-  ['names 5000 kcal', respondWith({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
+  ['does not contain the barcode', res => res.writeHead(404).end('{"status":0}')],
+  ['is overloaded', res => res.writeHead(503).end()],
+  ['closes the connection', res => res.socket.destroy()],
+  ['does not respond', () => timeout.abort()],
+  ['returns invalid JSON', res => res.end('<html>')],
+  ['returns a string instead of a product', respondWith('biscuits')],
+  ['returns no energy', respondWith({ ...BISCUITS, nutriments: { fat_100g: 3 } })],
+  ['returns no name', respondWith({ ...BISCUITS, product_name: undefined })],
+  ['returns 5000 kcal', respondWith({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 5000 } })],
   [
-    'names less than no fat',
+    'returns a negative amount of fat',
     respondWith({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: -3 } }),
   ],
   [
-    'names no energy for biscuits',
+    'returns 0 kcal for biscuits',
     respondWith({ ...BISCUITS, nutriments: { 'energy-kcal_100g': 0 } }),
   ],
   [
-    'has more in it than fits',
+    'returns nutrients that weigh more than the food',
     respondWith({ ...BISCUITS, nutriments: { ...nutriments, fat_100g: 90 } }),
   ],
-  ['has an endless name', respondWith({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
-])('fails when the database %s, and retries on the next scan', async (_, answer) => {
-  respond = answer;
+  ['returns a very long name', respondWith({ ...BISCUITS, product_name: 'o'.repeat(10_000) })],
+])('fails when the database %s, and retries on the next scan', async (_, sendResponse) => {
+  respond = sendResponse;
   const code = newCode();
   expect(await scan(code)).toMatchObject({ error: true });
   respond = respondWith(BISCUITS);
@@ -320,17 +320,17 @@ it('only looks up valid barcodes, and expands UPC-E codes', async () => {
   for (const barcode of ['04252614', '01234531', '01234543', '01234558']) {
     await scan(barcode, { type: 'upc-e' });
   }
-  const widened = ['042100005264', '012300000451', '012340000053', '012345000058'];
-  expect(requests.map(({ url }) => /\d{8,}/.exec(url)[0])).toEqual(widened);
+  const expandedCodes = ['042100005264', '012300000451', '012340000053', '012345000058'];
+  expect(requests.map(({ url }) => /\d{8,}/.exec(url)[0])).toEqual(expandedCodes);
 });
 
 it('makes no network requests unless a product database is configured', async () => {
   const request = vi.spyOn(globalThis, 'fetch');
-  const answer = createDevServer();
-  const quiet = await listen((req, res) => void answer(req, res));
+  const handleRequest = createDevServer();
+  const offlineAddress = await listen((req, res) => void handleRequest(req, res));
   const body = JSON.stringify({ promptParams: { barcode: newCode() } });
-  const url = `${quiet}/dovu/api/v1/get-calories-by-barcode`;
+  const url = `${offlineAddress}/dovu/api/v1/get-calories-by-barcode`;
   expect(await (await fetch(url, { method: 'POST', body })).json()).toMatchObject({ error: true });
-  expect(request.mock.calls.map(([asking]) => asking)).toEqual([url]);
+  expect(request.mock.calls.map(([requestedUrl]) => requestedUrl)).toEqual([url]);
   expect((await fetch(`${address}/index.bundle?dev=true`)).status).toBe(418);
 });

@@ -1,8 +1,8 @@
-import { vocabularyFromTranslations } from './appTexts.mjs';
+import { getTranslatedVocabulary } from './translatedVocabulary.mjs';
 import { loadVocabulary } from './vocabulary.mjs';
 
-const FRACTIONS = { '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3' };
-/** Scripts without spaces, or with particles attached to words: each character is a token. */
+const FRACTION_SIGNS = { '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3' };
+/** In scripts without spaces, or with particles attached to words, each character is a token. */
 const SPACELESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
 const TOKEN = new RegExp(
   [
@@ -14,7 +14,7 @@ const TOKEN = new RegExp(
   'gu',
 );
 
-/** Endings to strip for stemming, by language. They match words after `fold`. */
+/** Endings to strip for stemming, by language. They match words after `normalizeWord`. */
 const ENDINGS = {
   ru: /(?:ью|ами|ями|ием|ия|ию|ии|ого|его|ому|ему|ыми|ими|ои|еи|ом|ем|ыи|ии|ая|яя|ое|ее|ые|ие|ую|юю|ых|их|ов|ев|ам|ям|ах|ях|[аяоеыиуюь])$/,
   de: /(?:en|er|es|em|e|n|s)$/,
@@ -100,7 +100,7 @@ const HALF_PREFIXES = { ru: /^пол(?=.{3})/, uk: /^пів(?=.{3})/ };
 /** Accents, and the diacritics that are usually omitted in Arabic and Hindi. */
 const DIACRITICS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
 
-const fold = word =>
+const normalizeWord = word =>
   word
     .normalize('NFD')
     .replace(DIACRITICS, '')
@@ -127,19 +127,19 @@ function isTypo(form, other) {
   while (start < shorter && form[start] === other[start]) start++;
   let end = 0;
   while (end < shorter - start && form.at(-1 - end) === other.at(-1 - end)) end++;
-  const [typed, meant] = [form, other].map(word => word.slice(start, word.length - end));
+  const [typed, correct] = [form, other].map(word => word.slice(start, word.length - end));
   if (!start) return false;
-  if (typed.length === 2) return meant === typed[1] + typed[0];
+  if (typed.length === 2) return correct === typed[1] + typed[0];
   // In short words, another letter usually makes another word, unless it sounds similar.
   const isDifferentWord =
-    typed && meant && shorter < LONG_WORD_LENGTH && !SIMILAR_SOUNDS.test(typed + meant);
-  return typed.length < 2 && meant.length < 2 && !isDifferentWord;
+    typed && correct && shorter < LONG_WORD_LENGTH && !SIMILAR_SOUNDS.test(typed + correct);
+  return typed.length < 2 && correct.length < 2 && !isDifferentWord;
 }
 
 /** Positions in parsed texts refer to this normalised form. */
 export const normalizeText = text =>
   text
-    .replace(/[½¼¾⅓⅔]/g, sign => FRACTIONS[sign])
+    .replace(/[½¼¾⅓⅔]/g, sign => FRACTION_SIGNS[sign])
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
     .replace(/[！-～]/g, wide => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
     // Ten thousand steps
@@ -151,7 +151,7 @@ export const normalizeText = text =>
 const tokenize = text =>
   [...normalizeText(text).matchAll(TOKEN)].map(({ 0: word, index }) => ({
     word,
-    form: fold(word),
+    form: normalizeWord(word),
     start: index,
     end: index + word.length,
   }));
@@ -168,17 +168,17 @@ function createIndex(stem) {
   /** Phrases with their words sorted, to match "pizza margherita" in any order. */
   const sorted = new Map();
   const names = new Map();
-  /** Known words by stem. */
-  const words = new Map();
-  let longest = 0;
+  const wordsByStem = new Map();
+  let maxPhraseLength = 0;
 
   function findAsWritten(tokens, position) {
-    for (let length = Math.min(longest, tokens.length - position); length > 0; length--) {
+    for (let length = Math.min(maxPhraseLength, tokens.length - position); length > 0; length--) {
       const phrase = tokens.slice(position, position + length);
       const forms = phrase.map(({ form }) => form);
-      const asTyped = accented.get(phrase.map(({ word }) => word.toLowerCase()).join(' '));
-      const isExact = !!asTyped || exact.has(forms.join(' '));
-      const found = asTyped ?? exact.get(forms.join(' ')) ?? stemmed.get(forms.map(stem).join(' '));
+      const accentedMatch = accented.get(phrase.map(({ word }) => word.toLowerCase()).join(' '));
+      const isExact = !!accentedMatch || exact.has(forms.join(' '));
+      const found =
+        accentedMatch ?? exact.get(forms.join(' ')) ?? stemmed.get(forms.map(stem).join(' '));
       if (found) return { length, isExact, ...found };
     }
     return undefined;
@@ -186,54 +186,54 @@ function createIndex(stem) {
 
   /** "Rice brown" is brown rice, but "egg fried rice" isn't a fried egg. */
   function findInAnyOrder(tokens, position) {
-    for (let length = Math.min(longest, tokens.length - position); length > 1; length--) {
+    for (let length = Math.min(maxPhraseLength, tokens.length - position); length > 1; length--) {
       const forms = tokens.slice(position, position + length).map(({ form }) => stem(form));
       const found = sorted.get(forms.sort().join(' '));
-      const isCut = forms.some(
+      const isInterrupted = forms.some(
         (_, i) => i && findAsWritten(tokens, position + i)?.length > length - i,
       );
-      if (found && !isCut) return { length, isExact: false, ...found };
+      if (found && !isInterrupted) return { length, isExact: false, ...found };
     }
     return undefined;
   }
 
   return {
     nameOf: meaning => names.get(meaning),
-    hasWord: form => words.has(stem(form)),
+    hasWord: form => wordsByStem.has(stem(form)),
 
     /** Corrects a misspelt word if exactly one known word is similar. */
     correct(form) {
       const typed = withoutDoubleLetters(stem(form));
-      const similarWords = [...words.keys()].filter(
+      const similarWords = [...wordsByStem.keys()].filter(
         word => word.length >= LONG_WORD_LENGTH - 1 && isTypo(typed, withoutDoubleLetters(word)),
       );
-      return similarWords.length === 1 ? words.get(similarWords[0]) : undefined;
+      return similarWords.length === 1 ? wordsByStem.get(similarWords[0]) : undefined;
     },
 
     /** Finds the noun at the end of a compound: "Weizenbier" is beer. */
     findCompoundNoun(form) {
       for (let position = 2; position <= form.length - 4; position++) {
         const found = exact.get(form.slice(position)) ?? stemmed.get(stem(form.slice(position)));
-        if (found?.meaning.isHead) return { length: 1, isExact: false, ...found };
+        if (found?.meaning.canEndCompound) return { length: 1, isExact: false, ...found };
       }
       return undefined;
     },
 
     findWord: form => exact.get(form) ?? stemmed.get(stem(form)),
 
-    add(text, meaning, isName = true, phrase = text) {
-      const isForm = phrase !== text;
+    add(text, meaning, canBeName = true, phrase = text) {
+      const isInflected = phrase !== text;
       const tokens = tokenize(text);
       const forms = tokens.map(({ form }) => form);
-      for (const form of forms) words.set(stem(form), form);
-      const root = forms.map(stem).join(' ');
-      const known = { phrase, isForm, meaning };
-      accented.set(tokens.map(({ word }) => word.toLowerCase()).join(' '), known);
-      exact.set(forms.join(' '), known);
-      if (stemmed.get(root)?.meaning !== meaning) stemmed.set(root, known);
-      if (meaning.isInAnyOrder) sorted.set(root.split(' ').sort().join(' '), known);
-      if (isName && !names.has(meaning)) names.set(meaning, phrase);
-      longest = Math.max(longest, forms.length);
+      for (const form of forms) wordsByStem.set(stem(form), form);
+      const stemmedPhrase = forms.map(stem).join(' ');
+      const entry = { phrase, isInflected, meaning };
+      accented.set(tokens.map(({ word }) => word.toLowerCase()).join(' '), entry);
+      exact.set(forms.join(' '), entry);
+      if (stemmed.get(stemmedPhrase)?.meaning !== meaning) stemmed.set(stemmedPhrase, entry);
+      if (meaning.isInAnyOrder) sorted.set(stemmedPhrase.split(' ').sort().join(' '), entry);
+      if (canBeName && !names.has(meaning)) names.set(meaning, phrase);
+      maxPhraseLength = Math.max(maxPhraseLength, forms.length);
     },
     find(tokens, position) {
       const asWritten = findAsWritten(tokens, position);
@@ -264,9 +264,9 @@ function createIndex(stem) {
  *
  * @template Meaning
  * @typedef {{ word: string, start: number, end: number, number?: string, meaning?: Meaning,
- *   isExact?: boolean, isForm?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
+ *   isExact?: boolean, isInflected?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
  *   name?: string }} Part
- *   `phrase` is the known phrase, `isForm` whether the text has another form of it, `name` the first
+ *   `phrase` is the known phrase, `isInflected` whether the text has another form of it, `name` the first
  *   phrase with this meaning
  */
 export function createPhraseMatcher(vocabulary) {
@@ -275,8 +275,8 @@ export function createPhraseMatcher(vocabulary) {
   const indexesByLanguage = new Map();
 
   /** "Natural honey" is added as honey, but not as its name. "Oatmeal with honey" is skipped. */
-  function addTo(index, word, phrase, displayedForm) {
-    const tokens = tokenize(phrase);
+  function addTranslation(index, word, englishPhrase, displayedForm) {
+    const tokens = tokenize(englishPhrase);
     const first = tokens.findIndex((_, position) => {
       const found = english.find(tokens, position);
       return found && found.meaning !== STOP_WORD;
@@ -292,10 +292,10 @@ export function createPhraseMatcher(vocabulary) {
       const index = createIndex(getStemmer(language));
       const codes = [...new Set([language.split('_')[0], language])];
       for (const pair of [
-        ...codes.flatMap(vocabularyFromTranslations),
+        ...codes.flatMap(getTranslatedVocabulary),
         ...codes.flatMap(loadVocabulary),
       ]) {
-        addTo(index, ...pair);
+        addTranslation(index, ...pair);
       }
       indexesByLanguage.set(language, index);
     }
@@ -307,8 +307,8 @@ export function createPhraseMatcher(vocabulary) {
     const { form } = token;
     const isShortOrPastTense = form.length < LONG_WORD_LENGTH || form.endsWith('ed');
     if (isShortOrPastTense || indexes.some(index => index.hasWord(form))) return token;
-    const better = indexes[0].correct(form);
-    return better ? { ...token, form: better, isCorrected: true } : token;
+    const corrected = indexes[0].correct(form);
+    return corrected ? { ...token, form: corrected, isCorrected: true } : token;
   }
 
   /** Splits "полстакана" into "half" and "a glass". */
@@ -329,15 +329,15 @@ export function createPhraseMatcher(vocabulary) {
     for (let position = 3; position <= form.length - 3; position++) {
       const end = find(form.slice(position));
       const start = form.slice(0, position);
-      const kind =
+      const modifier =
         end?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
-      if (kind?.meaning.food)
-        return end.meaning.isHead ? [end] : [{ ...kind, length: position }, end];
+      if (modifier?.meaning.food)
+        return end.meaning.canEndCompound ? [end] : [{ ...modifier, length: position }, end];
     }
     return [];
   }
 
-  return function read(text, language = 'en') {
+  return function findPhrases(text, language = 'en') {
     const localIndex =
       language === 'en' ? undefined : getIndex(language === 'nb' ? 'no' : language);
     const indexes = localIndex ? [localIndex, english] : [english];
@@ -352,22 +352,22 @@ export function createPhraseMatcher(vocabulary) {
       const isLocalMatch = localMatch && localMatch.length >= (englishMatch?.length ?? 0);
       const match = isLocalMatch ? localMatch : englishMatch;
       const isCompound = !match && COMPOUNDING_LANGUAGES.has(language);
-      const [kind, head = kind] = isCompound ? splitCompound(form, indexes) : [];
+      const [modifier, noun = modifier] = isCompound ? splitCompound(form, indexes) : [];
       const end = isCompound
-        ? (localIndex.findCompoundNoun(form) ?? english.findCompoundNoun(form) ?? head)
+        ? (localIndex.findCompoundNoun(form) ?? english.findCompoundNoun(form) ?? noun)
         : undefined;
-      const middle = end && end === head && kind !== head ? start + kind.length : start;
+      const middle = end && end === noun && modifier !== noun ? start + modifier.length : start;
       if (middle > start) {
-        parts.push({ ...kind, word, start, end: middle, isCorrected: false, isGuess: true });
+        parts.push({ ...modifier, word, start, end: middle, isCorrected: false, isGuess: true });
       }
-      const { length = 1, ...known } = match ?? end ?? {};
+      const { length = 1, ...entry } = match ?? end ?? {};
       const number = !match && /^\d/.test(form) ? form : undefined;
-      const name = localIndex?.nameOf(known.meaning) ?? english.nameOf(known.meaning);
+      const name = localIndex?.nameOf(entry.meaning) ?? english.nameOf(entry.meaning);
       const isCorrected = tokens
         .slice(position, position + length)
         .some(token => token.isCorrected);
       parts.push({
-        ...{ word, start: middle, end: tokens[position + length - 1].end, number, name, ...known },
+        ...{ word, start: middle, end: tokens[position + length - 1].end, number, name, ...entry },
         ...{ isCorrected, isGuess: isCorrected || !!end },
       });
       position += length;

@@ -1,4 +1,4 @@
-import { foodNamed } from './foods.mjs';
+import { foodsByName } from './foods.mjs';
 
 /**
  * Packaged foods by EAN-13: code; name; food; portion and package size in g or ml. The codes are
@@ -32,7 +32,7 @@ export const PRODUCTS = new Map(
     .split('\n')
     .map(line => line.split('; '))
     .map(([code, name, foodName, portion, size]) => {
-      const food = foodNamed.get(foodName);
+      const food = foodsByName.get(foodName);
       const measures = { ...food.measures, bag: Number(size) };
       return [code, { food: { ...food, measures }, name, amount: Number(portion) }];
     }),
@@ -51,7 +51,6 @@ export function expandUpcE(code) {
   return system + head.padEnd(10 - tail.length, '0') + tail + check;
 }
 
-/** Verifies the check digit of an EAN or UPC. */
 export function isValidBarcode(code) {
   if (!/^(\d{8}|\d{12,13})$/.test(code)) return false;
   const sum = [...code]

@@ -3,9 +3,10 @@ import { EXACT_UNITS, MEASURES } from './foodWords.mjs';
 /**
  * A quantity as described, before it is applied to a food: half an apple is half of one, half the
  * rice is half of the previous amount.
- * @typedef {{ count?: number, share?: number, size?: number, unit?: string, isArticle?: boolean,
- *   isSeveral?: boolean, isFew?: boolean, change?: number, isVague?: boolean }} Quantity
- *   `isVague` if it may belong to an unknown word
+ * @typedef {{ count?: number, fraction?: number, size?: number, unit?: string, isArticle?: boolean,
+ *   isPluralUnit?: boolean, isFew?: boolean, change?: number, isVague?: boolean }} Quantity
+ *   `fraction`, `size` and `change` ("more") are factors. `isArticle` if the count is only "a",
+ *   `isVague` if the quantity may belong to an unknown word.
  */
 
 /** "A bit of cheese" is a third of the default portion. */
@@ -17,7 +18,7 @@ const HOT_DRINKS = new Set(['coffee', 'tea', 'latte', 'cappuccino', 'flavoured l
 const DRINK_ADDITIONS = new Set(
   'milk, whole milk, skimmed milk, cream, oat milk, soy milk, almond milk'.split(', '),
 );
-const SPLASH = 30;
+const SPLASH_ML = 30;
 /** In g. A soup or sandwich contains less than a portion of a food. */
 const MAX_FILLING_AMOUNT = 60;
 
@@ -25,18 +26,18 @@ const SERVING_DISHES = new Set(['bowl', 'plate']);
 
 /** The weight of a measure for a food that doesn't define it. */
 function getDefaultMeasure(unit, { portion, measures, recipe }) {
-  const usual = MEASURES[unit] ?? portion;
+  const defaultWeight = MEASURES[unit] ?? portion;
   if (SERVING_DISHES.has(unit) && recipe) return portion;
   // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
-  if (SERVING_DISHES.has(unit)) return Math.min(usual, 1.5 * portion);
-  return unit === 'slice' ? Math.min(usual, measures.piece ?? portion) : usual;
+  if (SERVING_DISHES.has(unit)) return Math.min(defaultWeight, 1.5 * portion);
+  return unit === 'slice' ? Math.min(defaultWeight, measures.piece ?? portion) : defaultWeight;
 }
 
 const isExact = unit => Object.hasOwn(EXACT_UNITS, unit ?? '');
 
 export function parseWrittenNumber(text) {
-  const [top, bottom] = text.replace(/\s/g, '').split('/').map(Number);
-  if (bottom !== undefined) return bottom ? top / bottom : top;
+  const [numerator, denominator] = text.replace(/\s/g, '').split('/').map(Number);
+  if (denominator !== undefined) return denominator ? numerator / denominator : numerator;
   // "1,000" is a thousand, "0,250" a quarter.
   if (/^[1-9]\d{0,2}([.,]\d{3})+$/.test(text)) return Number(text.replace(/[.,]/g, ''));
   return Number(text.replace(/\s/g, '').replace(',', '.'));
@@ -44,7 +45,7 @@ export function parseWrittenNumber(text) {
 
 export const isQuantity = ({ number, meaning }) =>
   number !== undefined ||
-  ['number', 'times', 'share', 'size', 'unit', 'change'].some(key =>
+  ['number', 'times', 'fraction', 'size', 'unit', 'change'].some(key =>
     Object.hasOwn(Object(meaning), key),
   ) ||
   ['a', 'half'].includes(meaning?.role);
@@ -55,76 +56,82 @@ export const isQuantity = ({ number, meaning }) =>
  * @returns {Quantity | undefined}
  */
 export function addWord(quantity, { number, meaning, isExact: isExactMatch, word }) {
-  const { count, share = 1, unit, isArticle } = quantity;
-  const { role, size, times, share: part, unit: nextUnit } = Object(meaning);
+  const { count, fraction = 1, unit, isArticle } = quantity;
+  const { role, size, times, fraction: nextFraction, unit: nextUnit } = Object(meaning);
   if (role === 'a') return { ...quantity, count: count ?? 1, isArticle: count === undefined };
   // "Two and a half", but "soup and a half sandwich"
-  if (role === 'half' && !count && !unit) return { ...quantity, share: share / 2 };
+  if (role === 'half' && !count && !unit) return { ...quantity, fraction: fraction / 2 };
   if (role === 'half') return { ...quantity, count: (count ?? 1) + 0.5 };
   if (size) return { ...quantity, size };
   if (meaning?.change) {
     return { ...quantity, change: meaning.change, unit: unit === 'bit' ? undefined : unit };
   }
   if (nextUnit) {
-    const isSeveral = !isExactMatch && /s$/i.test(word);
+    const isPluralUnit = !isExactMatch && /s$/i.test(word);
     if (!unit || unit === 'piece' || unit === 'bit')
-      return { ...quantity, unit: nextUnit, isSeveral };
+      return { ...quantity, unit: nextUnit, isPluralUnit };
     // "A can of 330 ml" contains 330 ml.
     return isExact(unit) && !isExact(nextUnit) ? quantity : undefined;
   }
   // "Pizza slices 3"
   if (unit)
-    return quantity.isSeveral && number
+    return quantity.isPluralUnit && number
       ? { ...quantity, count: parseWrittenNumber(number) }
       : undefined;
   if (times) return { ...quantity, count: (count ?? 1) * times, isArticle: false };
   // "A third of the fries" isn't a third of one.
-  if (part) return { ...quantity, share: share * part, isArticle: false };
-  const next = meaning?.number ?? parseWrittenNumber(number);
+  if (nextFraction) return { ...quantity, fraction: fraction * nextFraction, isArticle: false };
+  const nextCount = meaning?.number ?? parseWrittenNumber(number);
   // "1 1/2", "twenty five"
-  const isMore =
+  const isAdded =
     !isArticle &&
-    (next < 1 || (count % 10 === 0 && next < 10) || (count % 100 === 0 && next < 100));
+    (nextCount < 1 ||
+      (count % 10 === 0 && nextCount < 10) ||
+      (count % 100 === 0 && nextCount < 100));
   const isFew = !!meaning?.isFew;
-  return { ...quantity, count: count && isMore ? count + next : next, isArticle: false, isFew };
+  return {
+    ...quantity,
+    count: count && isAdded ? count + nextCount : nextCount,
+    isArticle: false,
+    isFew,
+  };
 }
 
 /** The factor for the previous amount, if the quantity is relative. */
-export function getRelativeFactor({ count, share = 1, size, unit, isArticle, change }) {
-  if (unit === 'times as much') return (count ?? 1) * share;
+export function getRelativeFactor({ count, fraction = 1, size, unit, isArticle, change }) {
+  if (unit === 'times as much') return (count ?? 1) * fraction;
   if (unit === 'bit') return BIT;
   if (change && !unit && count === undefined) return change;
   if (unit && unit !== 'portion') return undefined;
   if (isArticle && !size) return undefined;
-  const isShare = share !== 1 || count < 1;
-  return isShare ? (count ?? 1) * share : (count ?? 1) === 1 ? size : undefined;
+  const isFraction = fraction !== 1 || count < 1;
+  return isFraction ? (count ?? 1) * fraction : (count ?? 1) === 1 ? size : undefined;
 }
 
-export function getExactAmount({ count, share = 1, unit }) {
+export function getExactAmount({ count, fraction = 1, unit }) {
   // "Gram" without a number is ignored.
   const isAmount =
-    isExact(unit) && (count ?? (share === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
-  return isAmount ? (count ?? 1) * share * EXACT_UNITS[unit] : undefined;
+    isExact(unit) && (count ?? (fraction === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
+  return isAmount ? (count ?? 1) * fraction * EXACT_UNITS[unit] : undefined;
 }
 
 /** The unit for a later correction that is only a number. */
 export const getCountUnit = ({ unit } = {}) => (isExact(unit) || unit === 'bit' ? undefined : unit);
 
-/** The weight of one piece. */
 function getPieceWeight({ measures, portion, unit }, { count = 1, isVague }) {
-  const isPortion = !isVague && (unit === 'ml' || count <= MAX_PORTIONS);
-  return measures.piece ?? (isPortion ? portion : portion / Math.max(count, 1));
+  const isInPortions = !isVague && (unit === 'ml' || count <= MAX_PORTIONS);
+  return measures.piece ?? (isInPortions ? portion : portion / Math.max(count, 1));
 }
 
 /** The amount in g or ml. */
 export function getAmount(food, quantity = {}) {
   const {
     count,
-    share = 1,
+    fraction = 1,
     size = 1,
     unit,
     isArticle,
-    isSeveral,
+    isPluralUnit,
     isFew,
     change = 1,
     isVague,
@@ -134,7 +141,7 @@ export function getAmount(food, quantity = {}) {
   if (exact !== undefined) return exact;
   if (unit === 'kcal') return (count ?? 1) / (food.perUnit.kcal || 1);
   if (unit === 'bit') return BIT * portion;
-  const factor = (count ?? 1) * share * size;
+  const factor = (count ?? 1) * fraction * size;
   if (unit === 'piece') {
     // A piece of pizza is a slice, a piece of baguette isn't a whole one.
     return factor * Math.min(measures.piece ?? measures.slice ?? portion, portion);
@@ -142,7 +149,7 @@ export function getAmount(food, quantity = {}) {
   if (unit) {
     const measure = measures[unit] ?? getDefaultMeasure(unit, food);
     // "Apple slices" are one apple.
-    const isUncounted = isSeveral && count === undefined && share === 1;
+    const isUncounted = isPluralUnit && count === undefined && fraction === 1;
     return isUncounted ? Math.max(portion, 2 * measure) : factor * measure;
   }
   // "A large fries", "a bunch of grapes"
@@ -154,22 +161,24 @@ export function getAmount(food, quantity = {}) {
   if (count >= 30 && (measures.piece ?? portion) > 15) return count;
   if (count !== undefined) return factor * piece;
   // Half of a portion with several pieces, or of the whole loaf
-  if (share !== 1) return factor * Math.max(piece, portion);
+  if (fraction !== 1) return factor * Math.max(piece, portion);
   return factor * portion * change;
 }
 
 /**
  * The amount of a food next to others: milk in a coffee is a splash.
- * @param {import('./sentences.mjs').Named} named
+ * @param {import('./sentences.mjs').MentionedFood} mention
  * @param {{ food: import('./foods.mjs').Food }[]} otherItems
  */
-export function getDefaultAmount({ food, quantity, isInside }, otherItems) {
+export function getDefaultAmount({ food, quantity, isInsideDish }, otherItems) {
   const isPoured =
     DRINK_ADDITIONS.has(food.names[0]) &&
     otherItems.some(item => HOT_DRINKS.has(item.food.names[0]));
-  if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH;
+  if (isPoured && (!quantity || quantity.unit === 'bit')) return SPLASH_ML;
   // "With extra cheese" has the default amount of it.
-  const isUsual = !quantity || (quantity.change && !quantity.count && !quantity.unit);
-  const amount = getAmount(food, isUsual ? undefined : quantity);
-  return isInside && isUsual && food.unit === 'g' ? Math.min(amount, MAX_FILLING_AMOUNT) : amount;
+  const isDefault = !quantity || (quantity.change && !quantity.count && !quantity.unit);
+  const amount = getAmount(food, isDefault ? undefined : quantity);
+  return isInsideDish && isDefault && food.unit === 'g'
+    ? Math.min(amount, MAX_FILLING_AMOUNT)
+    : amount;
 }

@@ -10,21 +10,21 @@ const API_PATH = '/dovu/api/v1/';
 const BEHAVIOUR_PATH = '/dev/behaviour';
 const LOCAL_ORIGIN = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** How a response is sent, by the `answer` of the behaviour. */
+/** How a response is sent, by the field `answer` of the behaviour. */
 const RESPONSE_MODES = {
-  normal: (res, answer) => sendJson(res, 200, answer),
-  fenced: (res, answer) =>
-    send(res, 200, 'text/plain', `\`\`\`json\n${JSON.stringify(answer)}\n\`\`\``),
+  normal: (res, body) => sendJson(res, 200, body),
+  fenced: (res, body) =>
+    send(res, 200, 'text/plain', `\`\`\`json\n${JSON.stringify(body)}\n\`\`\``),
   failed: res => sendJson(res, 200, { error: true, errorMessage: 'Told to fail.' }),
   status500: res => sendJson(res, 500, { error: 'Told to answer 500.' }),
   dropped: res => res.socket.destroy(),
   html: res => send(res, 200, 'text/html', '<!doctype html><title>Bad gateway</title>'),
   empty: res => send(res, 200, 'application/json', ''),
-  truncated: (res, answer) => {
-    const text = JSON.stringify(answer);
+  truncated: (res, body) => {
+    const text = JSON.stringify(body);
     send(res, 200, 'application/json', text.slice(0, text.length / 2));
   },
-  malformed: (res, answer, seed) => sendJson(res, 200, corruptResponse(answer, seed)),
+  malformed: (res, body, seed) => sendJson(res, 200, corruptResponse(body, seed)),
 };
 
 const DEFAULT_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
@@ -46,8 +46,8 @@ function allowLocalPages(req, res) {
  * host prevents DNS rebinding.
  */
 function isSameOrigin({ headers: { origin, host } }) {
-  const own = `http://${host}`;
-  return LOCAL_ORIGIN.test(own) && (!origin || origin === own);
+  const serverOrigin = `http://${host}`;
+  return LOCAL_ORIGIN.test(serverOrigin) && (!origin || origin === serverOrigin);
 }
 
 /**
@@ -55,13 +55,15 @@ function isSameOrigin({ headers: { origin, host } }) {
  * in the same network.
  */
 function isLocalOrigin({ headers: { origin, host } }) {
-  const isOwn = origin === `http://${host}` && isIP(new URL(origin).hostname.replace(/[[\]]/g, ''));
-  return !origin || LOCAL_ORIGIN.test(origin) || isOwn;
+  const isIpAddress =
+    origin === `http://${host}` && isIP(new URL(origin).hostname.replace(/[[\]]/g, ''));
+  return !origin || LOCAL_ORIGIN.test(origin) || isIpAddress;
 }
 
 function findBehaviourError(behaviour) {
-  const unknown = Object.keys(behaviour).find(key => !Object.hasOwn(DEFAULT_BEHAVIOUR, key));
-  if (unknown) return `There is no "${unknown}"; there are ${Object.keys(DEFAULT_BEHAVIOUR)}.`;
+  const unknownKey = Object.keys(behaviour).find(key => !Object.hasOwn(DEFAULT_BEHAVIOUR, key));
+  if (unknownKey)
+    return `There is no "${unknownKey}"; there are ${Object.keys(DEFAULT_BEHAVIOUR)}.`;
   if (!Object.hasOwn(RESPONSE_MODES, behaviour.answer ?? 'normal')) {
     return `"answer" is one of ${Object.keys(RESPONSE_MODES).join(', ')}.`;
   }
@@ -76,10 +78,10 @@ function findBehaviourError(behaviour) {
 
 async function createResponse(endpoint, { promptParams, images, locale }, { model, findProduct }) {
   const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
-  const about = { images, language };
+  const context = { images, language };
   try {
-    return model?.answers(endpoint)
-      ? await model.answer(endpoint, { promptParams: Object(promptParams), ...about })
+    return model?.supports(endpoint)
+      ? await model.recognize(endpoint, { promptParams: Object(promptParams), ...context })
       : await HANDLERS[endpoint](Object(promptParams), {
           images,
           language: detectLanguage(JSON.stringify(promptParams ?? ''), language),
@@ -93,13 +95,13 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
 
 /**
  * Mocks the recognition service with a table of common foods. Handles `/dovu/api/v1/` and
- * `/dev/behaviour`, and returns false for other addresses.
+ * `/dev/behaviour`, and returns false for other paths.
  *
  * `POST /dev/behaviour` simulates failures: `answer` (a key of `RESPONSE_MODES`), `delayMs`, `seed`
  * (determines how malformed responses are corrupted, and increases with each), and, to limit these,
  * `times` (the number of requests) and `endpoint`. Omitted fields are reset to their defaults, so `{}`
  * resets all. Pages of other sites are rejected.
- * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [start] the behaviour to start with and to reset to
+ * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [defaults] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts]
  * @param {{ model?: ReturnType<typeof import('./visionModel.mjs').createVisionModelClient>,
  *   findProduct?: ReturnType<typeof import('./openFoodFacts.mjs').createProductLookup> }} [upstreams]
@@ -107,31 +109,31 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(start = {}, accounts = createAccounts(), upstreams = {}) {
-  const usual = { ...DEFAULT_BEHAVIOUR, ...start };
-  let behaviour = usual;
+export function createRecognitionApi(defaults = {}, accounts = createAccounts(), upstreams = {}) {
+  const defaultBehaviour = { ...DEFAULT_BEHAVIOUR, ...defaults };
+  let behaviour = defaultBehaviour;
 
-  async function setBehaviour(req, res) {
+  async function handleBehaviourRequest(req, res) {
     if (req.method === 'POST') {
       const requested = await readJson(req);
       const problem = requested ? findBehaviourError(requested) : 'The body is not a JSON object.';
       if (problem) return sendError(res, 400, problem);
-      behaviour = { ...usual, ...requested };
+      behaviour = { ...defaultBehaviour, ...requested };
     }
     return sendJson(res, 200, behaviour);
   }
 
   /** Counts the request if the behaviour is limited to a number of requests. */
-  function behaviourFor(endpoint) {
-    const isMeant = !behaviour.endpoint || behaviour.endpoint === endpoint;
-    if (!isMeant || behaviour.times === 0) return usual;
-    const now = behaviour;
-    const times = now.times === null ? null : now.times - 1;
-    behaviour = { ...now, times, seed: now.seed + 1 };
-    return now;
+  function consumeBehaviour(endpoint) {
+    const isAffected = !behaviour.endpoint || behaviour.endpoint === endpoint;
+    if (!isAffected || behaviour.times === 0) return defaultBehaviour;
+    const current = behaviour;
+    const times = current.times === null ? null : current.times - 1;
+    behaviour = { ...current, times, seed: current.seed + 1 };
+    return current;
   }
 
-  async function answer(req, res, endpoint) {
+  async function handleApiRequest(req, res, endpoint) {
     const isDeletion = endpoint === 'account/delete';
     if (!isDeletion && !Object.hasOwn(HANDLERS, endpoint)) {
       return sendError(res, 404, `There is no endpoint "${endpoint}".`);
@@ -143,17 +145,17 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
     if (!request) return sendError(res, 400, 'The body is not a JSON object.');
 
     const token = getBearerToken(req);
-    const owner = isDeletion && token && accounts.findByToken(token);
-    if (isDeletion && token && !owner) return sendError(res, 401, 'Nobody is signed in.');
+    const account = isDeletion && token && accounts.findByToken(token);
+    if (isDeletion && token && !account) return sendError(res, 401, 'Nobody is signed in.');
 
-    const { answer: mode, delayMs, seed } = behaviourFor(endpoint);
+    const { answer: mode, delayMs, seed } = consumeBehaviour(endpoint);
     // The account is deleted even if the response gets lost.
-    if (owner && mode !== 'status500') accounts.remove(owner.user.email);
-    const reply = isDeletion
+    if (account && mode !== 'status500') accounts.remove(account.user.email);
+    const response = isDeletion
       ? { deleted: true }
       : await createResponse(endpoint, request, upstreams);
     if (delayMs) await wait(delayMs, undefined, { ref: false });
-    if (!res.destroyed) RESPONSE_MODES[mode](res, reply, seed);
+    if (!res.destroyed) RESPONSE_MODES[mode](res, response, seed);
   }
 
   async function handle(req, res, path) {
@@ -164,8 +166,8 @@ export function createRecognitionApi(start = {}, accounts = createAccounts(), up
       else if (upstreams.model && !isLocalOrigin(req))
         sendError(res, 403, 'Only for pages on this machine.');
       else if (req.method === 'OPTIONS') res.writeHead(204).end();
-      else if (isBehaviour) await setBehaviour(req, res);
-      else await answer(req, res, path.slice(API_PATH.length));
+      else if (isBehaviour) await handleBehaviourRequest(req, res);
+      else await handleApiRequest(req, res, path.slice(API_PATH.length));
     } catch (error) {
       // Errors after the client has disconnected are expected, others are bugs.
       if (res.destroyed) return true;

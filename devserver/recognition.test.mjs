@@ -23,26 +23,26 @@ const post = (path, body) =>
     body: JSON.stringify(body),
   });
 
-const behave = behaviour => post('/dev/behaviour', behaviour);
+const setBehaviour = behaviour => post('/dev/behaviour', behaviour);
 
-const ask = (endpoint, promptParams, images) =>
+const sendRequest = (endpoint, promptParams, images) =>
   post(`/dovu/api/v1/${endpoint}`, { locale: 'en', promptParams, images, userId: 'me' });
 
-const answerOf = async (...request) => (await ask(...request)).json();
+const requestJson = async (...request) => (await sendRequest(...request)).json();
 
-beforeEach(() => behave({}));
+beforeEach(() => setBehaviour({}));
 
 it('has foods whose energy matches their nutrients', () => {
   const names = FOODS.flatMap(food => food.names);
   expect(new Set(names).size).toBe(names.length);
   const alcoholic = /beer|wine|vodka|cocktail|cider/i;
-  const odd = FOODS.filter(({ name, perUnit: has }) => {
+  const inconsistentFoods = FOODS.filter(({ name, perUnit: has }) => {
     const energy = 4 * (has.protein + has.carbs) + 9 * has.fats - 2 * has.fiber;
     const mass = has.protein + has.carbs + has.fats + has.water;
     const isOff = Math.abs(energy - has.kcal) > 0.12 * has.kcal + 0.08;
     return !alcoholic.test(name) && (isOff || mass > 1.06 || has.sugar > has.carbs + 0.004);
   });
-  expect(odd.map(food => food.name)).toEqual([]);
+  expect(inconsistentFoods.map(food => food.name)).toEqual([]);
 });
 
 it.each([
@@ -55,7 +55,7 @@ it.each([
   ['rice and chicken breast\nno rice\n2 tomatoes', ['Chicken breast 150g', 'Tomatoes 240g'], 291],
   ['rice and chicken breast\nit was 660 g', ['Rice 360g', 'Chicken breast 300g'], 963],
 ])('parses %j', async (userText, foods, kcal) => {
-  const meal = await answerOf('get-calories-by-text', { userText });
+  const meal = await requestJson('get-calories-by-text', { userText });
   expect(
     meal.ingredients.map(({ name, amountInUnits, unit }) => `${name} ${amountInUnits}${unit}`),
   ).toEqual(foods);
@@ -63,31 +63,31 @@ it.each([
 });
 
 it('understands another language than that of the app', async () => {
-  const meal = await answerOf('get-calories-by-text', { userText: 'борщ со сметаной' });
+  const meal = await requestJson('get-calories-by-text', { userText: 'борщ со сметаной' });
   expect(meal.ingredients.map(({ name }) => name)).toEqual(['Борщ', 'Сметана']);
 });
 
 it('returns the same sample for the same photo, and applies corrections', async () => {
   const photo = [{ ext: 'jpg', base64: 'aGVsbG8=' }];
-  const meal = await answerOf('get-calories-by-photo', { comment: '' }, photo);
+  const meal = await requestJson('get-calories-by-photo', { comment: '' }, photo);
   expect(meal.foodName).toMatch(/^Sample: /);
-  expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(meal);
-  const added = await answerOf('get-calories-by-photo', { comment: 'and 3 kiwis' }, photo);
+  expect(await requestJson('get-calories-by-photo', { comment: '' }, photo)).toEqual(meal);
+  const added = await requestJson('get-calories-by-photo', { comment: 'and 3 kiwis' }, photo);
   expect(added.amountInUnits).toBe(meal.amountInUnits + 225);
   const comment = 'only half\nthis is lentil soup';
-  expect(await answerOf('get-calories-by-photo', { comment }, photo)).toMatchObject({
+  expect(await requestJson('get-calories-by-photo', { comment }, photo)).toMatchObject({
     foodName: 'Lentil soup',
   });
   const failed = { error: true };
-  expect(await answerOf('get-calories-by-photo', { comment: 'a qwerty' }, photo)).toMatchObject(
+  expect(await requestJson('get-calories-by-photo', { comment: 'a qwerty' }, photo)).toMatchObject(
     failed,
   );
-  expect(await answerOf('get-calories-by-photo', { comment: '' })).toMatchObject(failed);
+  expect(await requestJson('get-calories-by-photo', { comment: '' })).toMatchObject(failed);
 });
 
 it('finds products by valid barcodes, and fails for unknown ones', async () => {
   expect([...PRODUCTS.keys()].filter(code => !isValidBarcode(code))).toEqual([]);
-  const scan = barcode => answerOf('get-calories-by-barcode', { barcode, type: 'ean-13' });
+  const scan = barcode => requestJson('get-calories-by-barcode', { barcode, type: 'ean-13' });
   expect(await scan('2000000000107')).toMatchObject({ foodName: 'Cola', unit: 'ml' });
   expect(await scan('2000000000108')).toMatchObject({ error: true });
   expect(await scan('4000000000006')).toMatchObject({ error: true });
@@ -95,10 +95,12 @@ it('finds products by valid barcodes, and fails for unknown ones', async () => {
 
 it('analyses an ingredient with the values that the user has entered', async () => {
   const ingredient = { name: 'orange juice', amount: 200, kcal: 100 };
-  const answer = await answerOf('get-calories-by-ingredient', { meal: {}, ingredient });
+  const answer = await requestJson('get-calories-by-ingredient', { meal: {}, ingredient });
   expect(answer.ingredient).toMatchObject({ amountInUnits: 200, unit: 'ml', kcalPerUnit: 0.5 });
   expect(answer.ingredient.carbsPerUnit).toBeCloseTo(0.104);
-  const unknown = await answerOf('get-calories-by-ingredient', { ingredient: { name: 'qwerty' } });
+  const unknown = await requestJson('get-calories-by-ingredient', {
+    ingredient: { name: 'qwerty' },
+  });
   expect(unknown.error).toBe(true);
 });
 
@@ -112,7 +114,7 @@ it.each([
   ],
   [['Shrimp', 'Qwerty'], 'Fish attention, Lactose notChecked, Gluten notChecked, Nuts notChecked'],
 ])('tags %j', async (ingredients, tags) => {
-  const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients });
+  const { dietaryTags } = await requestJson('classify-dietary-tags', { ingredients });
   expect(dietaryTags.map(tag => `${tag.title} ${tag.status}`).join(', ')).toContain(tags);
 });
 
@@ -123,7 +125,7 @@ it.each([
   ['half an hour of yoga', 'Yoga', 30, 88],
   ['10,000 steps', 'Walking', 100, 408],
 ])('estimates %j', async (text, activityName, durationInMinutes, kcal) => {
-  const estimate = await answerOf('get-calories-by-activity', { text, weight: 70 });
+  const estimate = await requestJson('get-calories-by-activity', { text, weight: 70 });
   expect({ ...estimate, kcal: Math.round(estimate.kcal) }).toEqual({
     activityName,
     durationInMinutes,
@@ -132,36 +134,36 @@ it.each([
 });
 
 it('simulates the configured failure for the given number of requests', async () => {
-  const meal = () => ask('get-calories-by-text', { userText: 'an apple' });
+  const meal = () => sendRequest('get-calories-by-text', { userText: 'an apple' });
   const first = await (await meal()).json();
 
-  await behave({ answer: 'status500', times: 1 });
+  await setBehaviour({ answer: 'status500', times: 1 });
   expect((await meal()).status).toBe(500);
   expect((await meal()).status).toBe(200);
 
-  await behave({ answer: 'dropped' });
+  await setBehaviour({ answer: 'dropped' });
   await expect(meal()).rejects.toThrow('fetch failed');
 
-  await behave({ answer: 'truncated' });
+  await setBehaviour({ answer: 'truncated' });
   await expect(meal().then(res => res.json())).rejects.toThrow(SyntaxError);
 
-  await behave({ answer: 'fenced' });
+  await setBehaviour({ answer: 'fenced' });
   const fenced = await meal();
   expect(fenced.headers.get('content-type')).not.toContain('json');
   expect(await fenced.text()).toBe(`\`\`\`json\n${JSON.stringify(first)}\n\`\`\``);
 
-  await behave({ answer: 'malformed' });
-  const spoilt = [await (await meal()).json(), await (await meal()).json()];
-  expect(spoilt[0]).not.toEqual(first);
-  expect(spoilt[1]).not.toEqual(spoilt[0]);
+  await setBehaviour({ answer: 'malformed' });
+  const malformed = [await (await meal()).json(), await (await meal()).json()];
+  expect(malformed[0]).not.toEqual(first);
+  expect(malformed[1]).not.toEqual(malformed[0]);
 
-  await behave({ answer: 'html', endpoint: 'get-calories-by-photo' });
+  await setBehaviour({ answer: 'html', endpoint: 'get-calories-by-photo' });
   expect(await (await meal()).json()).toEqual(first);
 
-  expect((await behave({ answer: 'rudely' })).status).toBe(400);
+  expect((await setBehaviour({ answer: 'rudely' })).status).toBe(400);
 });
 
-it('allows requests from other local ports, and ignores other addresses', async () => {
+it('allows requests from other local ports, and ignores other paths', async () => {
   const preflight = origin =>
     fetch(`${address}/dovu/api/v1/account/delete`, { method: 'OPTIONS', headers: { origin } });
   const allowed = await preflight('http://localhost:8081');
@@ -176,11 +178,12 @@ it('allows requests from other local ports, and ignores other addresses', async 
 
 it('rejects behaviour changes from other sites', async () => {
   const body = JSON.stringify({ answer: 'status500' });
-  const askFrom = headers => fetch(`${address}/dev/behaviour`, { method: 'POST', body, headers });
+  const postBehaviour = headers =>
+    fetch(`${address}/dev/behaviour`, { method: 'POST', body, headers });
   for (const origin of ['https://other.example', 'http://localhost:1', 'null']) {
-    expect((await askFrom({ origin })).status).toBe(403);
+    expect((await postBehaviour({ origin })).status).toBe(403);
   }
-  const { status } = await ask('get-calories-by-text', { userText: 'an apple' });
+  const { status } = await sendRequest('get-calories-by-text', { userText: 'an apple' });
   expect(status).toBe(200);
-  expect((await askFrom({ origin: address })).status).toBe(200);
+  expect((await postBehaviour({ origin: address })).status).toBe(200);
 });

@@ -2,11 +2,12 @@ import { estimateActivity } from './activities.mjs';
 import { ALLERGENS } from './allergens.mjs';
 import { parseMeal } from './parseMeal.mjs';
 import { DISHES } from './dishes.mjs';
-import { nameIn } from './foodWords.mjs';
+import { translateFoodName } from './foodWords.mjs';
 import { formatList } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 import { PRODUCTS, isValidBarcode, expandUpcE } from './products.mjs';
 
+/** Letters in the food table, with the dietary tag and its status. The first that applies is used. */
 const DIETS = [
   ['m', 'Meat', 'attention'],
   ['f', 'Fish', 'attention'],
@@ -21,25 +22,27 @@ export class RecognitionError extends Error {}
 const logUnrecognized = (texts, language) =>
   texts.forEach(text => console.log(`Not understood (${language}): ${JSON.stringify(text)}`));
 
-const precise = value => Number(value.toFixed(7));
+const roundNumber = value => Number(value.toFixed(7));
 const isAmount = value => Number.isFinite(value) && value > 0;
 
-const perUnitFields = perUnit =>
-  Object.fromEntries(Object.entries(perUnit).map(([key, v]) => [`${key}PerUnit`, precise(v)]));
+const createPerUnitFields = perUnit =>
+  Object.fromEntries(
+    Object.entries(perUnit).map(([key, value]) => [`${key}PerUnit`, roundNumber(value)]),
+  );
 
 /**
  * Tags for the diet and each allergen. Without complete data, a food is never reported as free of
  * one.
  */
-export function dietaryTags(foods, isComplete = true) {
+export function createDietaryTags(foods, isComplete = true) {
   const [, diet, dietStatus] =
-    DIETS.find(([mark]) => foods.some(food => food.diet === mark)) ?? DIETS.at(-1);
-  const isSure = isComplete || dietStatus === 'attention';
+    DIETS.find(([letter]) => foods.some(food => food.diet === letter)) ?? DIETS.at(-1);
+  const isCertain = isComplete || dietStatus === 'attention';
   return [
-    { title: diet, status: isSure ? dietStatus : 'notChecked' },
-    ...ALLERGENS.map(({ mark, title }) => {
-      const isIn = foods.some(food => food.allergens.includes(mark));
-      return { title, status: isIn ? 'attention' : isComplete ? 'verified' : 'notChecked' };
+    { title: diet, status: isCertain ? dietStatus : 'notChecked' },
+    ...ALLERGENS.map(({ letter, title }) => {
+      const hasAllergen = foods.some(food => food.allergens.includes(letter));
+      return { title, status: hasAllergen ? 'attention' : isComplete ? 'verified' : 'notChecked' };
     }),
   ];
 }
@@ -47,120 +50,128 @@ export function dietaryTags(foods, isComplete = true) {
 /** @param {import('./dishes.mjs').Item[]} items */
 export function createMealResponse(items, language, name) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
-  const [only] = items;
+  const [firstItem] = items;
   const names = items.map(item => item.name);
-  const parts =
-    items.length === 1 && only.food.recipe
-      ? only.food.recipe.map(part => ({
+  const ingredients =
+    items.length === 1 && firstItem.food.recipe
+      ? firstItem.food.recipe.map(part => ({
           ...part,
-          name: nameIn(language, part.name),
-          amount: (part.amount * only.amount) / only.food.portion,
+          name: translateFoodName(language, part.name),
+          amount: (part.amount * firstItem.amount) / firstItem.food.portion,
         }))
       : items;
   const healthiness = items.reduce((sum, item) => sum + item.food.healthiness * item.amount, 0);
   return {
     foodName: name ?? formatList(names, language),
     healthinessFromOneToTen: Math.round(healthiness / amount),
-    amountInUnits: precise(amount),
-    servingAmountInUnits: precise(
-      items.length > 1 ? amount : (only.food.measures.piece ?? only.food.portion),
+    amountInUnits: roundNumber(amount),
+    servingAmountInUnits: roundNumber(
+      items.length > 1 ? amount : (firstItem.food.measures.piece ?? firstItem.food.portion),
     ),
     unit: items.every(item => item.food.unit === 'ml') ? 'ml' : 'g',
-    ...perUnitFields(totalPerUnit(items)),
-    dietaryTags: dietaryTags(
+    ...createPerUnitFields(totalPerUnit(items)),
+    dietaryTags: createDietaryTags(
       items.map(item => item.food),
-      !items.some(item => item.isUnsure),
+      !items.some(item => item.isUncertain),
     ),
-    ingredients: parts.map(({ food, name: part, amount: partAmount }) => ({
-      name: part,
-      unit: food.unit,
-      amountInUnits: precise(partAmount),
-      ...perUnitFields(food.perUnit),
+    ingredients: ingredients.map(ingredient => ({
+      name: ingredient.name,
+      unit: ingredient.food.unit,
+      amountInUnits: roundNumber(ingredient.amount),
+      ...createPerUnitFields(ingredient.food.perUnit),
     })),
   };
 }
 
-const asText = value => (typeof value === 'string' ? value : '');
+const toText = value => (typeof value === 'string' ? value : '');
 
-function parseMealOrThrow(text, language, about) {
-  const { items, unknown } = parseMeal(text, { language, ...about });
+function parseMealOrThrow(text, language, options) {
+  const { items, unknown } = parseMeal(text, { language, ...options });
   logUnrecognized(unknown, language);
   if (!items.length) throw new RecognitionError(`No food that is known here: ${text}`);
   return items;
 }
 
 /** Applies the user's comment to the recognised items. */
-function toCorrectedResponse(found, comment, name, { language, isSample }) {
-  const text = asText(comment);
-  if (!text.trim()) return createMealResponse(found, language, name);
-  const items = parseMealOrThrow(text, language, { known: found, isSample });
-  const isSame =
-    items.length === found.length && items.every((item, index) => item.name === found[index].name);
-  return createMealResponse(items, language, isSame ? name : undefined);
+function createCorrectedResponse(recognizedItems, comment, name, { language, isSample }) {
+  const text = toText(comment);
+  if (!text.trim()) return createMealResponse(recognizedItems, language, name);
+  const items = parseMealOrThrow(text, language, { previousItems: recognizedItems, isSample });
+  const hasSameNames =
+    items.length === recognizedItems.length &&
+    items.every((item, index) => item.name === recognizedItems[index].name);
+  return createMealResponse(items, language, hasSameNames ? name : undefined);
 }
 
 function recognizePhoto({ comment }, { images, language }) {
-  const photo = asText(images?.[0]?.base64);
+  const photo = toText(images?.[0]?.base64);
   if (!photo) throw new RecognitionError('There is no photo in the request.');
+  // The FNV-1a hash selects a dish, so that the same photo always has the same result.
   let hash = 0x811c9dc5;
   for (let index = 0; index < photo.length; index++) {
     hash = Math.imul(hash ^ photo.charCodeAt(index), 0x01000193);
   }
   const dish = DISHES[(hash >>> 0) % DISHES.length];
-  const recipe = dish.recipe.map(part => ({ ...part, name: nameIn(language, part.name) }));
-  const name = `Sample: ${nameIn(language, dish.name)}`;
-  return toCorrectedResponse(recipe, comment, name, { language, isSample: true });
+  const recipe = dish.recipe.map(part => ({
+    ...part,
+    name: translateFoodName(language, part.name),
+  }));
+  const name = `Sample: ${translateFoodName(language, dish.name)}`;
+  return createCorrectedResponse(recipe, comment, name, { language, isSample: true });
 }
 
 async function lookUpBarcode({ barcode, type, comment }, { language, findProduct }) {
-  const code = type === 'upc-e' ? expandUpcE(asText(barcode)) : asText(barcode);
+  const code = type === 'upc-e' ? expandUpcE(toText(barcode)) : toText(barcode);
   if (!isValidBarcode(code)) throw new RecognitionError(`"${code}" is not a complete barcode.`);
   const product = PRODUCTS.get(code.padStart(13, '0')) ?? (await findProduct?.(code));
   if (!product) throw new RecognitionError(`No product here has the barcode ${code}.`);
-  return toCorrectedResponse([product], comment, product.name, { language });
+  return createCorrectedResponse([product], comment, product.name, { language });
 }
 
 const recognizeText = ({ userText }, { language }) =>
-  createMealResponse(parseMealOrThrow(asText(userText), language), language);
+  createMealResponse(parseMealOrThrow(toText(userText), language), language);
 
 /** Nutrients of an ingredient. Values entered by the user take precedence. */
-export function createIngredientResponse(items, given) {
-  const amount = isAmount(given.amount)
-    ? given.amount
+export function createIngredientResponse(items, enteredValues) {
+  const amount = isAmount(enteredValues.amount)
+    ? enteredValues.amount
     : items.reduce((sum, item) => sum + item.amount, 0);
   const perUnit = totalPerUnit(items);
   for (const nutrient of Object.keys(perUnit)) {
-    if (Number.isFinite(given[nutrient])) perUnit[nutrient] = given[nutrient] / amount;
+    if (Number.isFinite(enteredValues[nutrient])) {
+      perUnit[nutrient] = enteredValues[nutrient] / amount;
+    }
   }
   const unit = items.every(item => item.food.unit === 'ml') ? 'ml' : 'g';
-  return { ingredient: { amountInUnits: amount, unit, ...perUnitFields(perUnit) } };
+  return { ingredient: { amountInUnits: amount, unit, ...createPerUnitFields(perUnit) } };
 }
 
 function analyzeIngredient({ ingredient }, { language }) {
-  const given = Object(ingredient);
-  return createIngredientResponse(parseMealOrThrow(asText(given.name), language), given);
+  const enteredValues = Object(ingredient);
+  const items = parseMealOrThrow(toText(enteredValues.name), language);
+  return createIngredientResponse(items, enteredValues);
 }
 
 function classifyDietaryTags({ ingredients }, { language }) {
-  const names = Array.isArray(ingredients) ? ingredients.map(asText) : [];
+  const names = Array.isArray(ingredients) ? ingredients.map(toText) : [];
   if (!names.length) throw new RecognitionError('There are no ingredients in the request.');
-  const known = names.map(name => parseMeal(name, { language }).items);
+  const itemsByName = names.map(name => parseMeal(name, { language }).items);
   return {
-    dietaryTags: dietaryTags(
-      known.flat().map(item => item.food),
-      known.every(items => items.length > 0 && !items.some(item => item.isUnsure)),
+    dietaryTags: createDietaryTags(
+      itemsByName.flat().map(item => item.food),
+      itemsByName.every(items => items.length > 0 && !items.some(item => item.isUncertain)),
     ),
   };
 }
 
-function estimateActivityEnergy(described, { language }) {
+function estimateActivityEnergy({ text, weight }, { language }) {
   const estimate = estimateActivity({
-    text: asText(described.text),
+    text: toText(text),
     language,
-    weight: isAmount(described.weight) ? described.weight : undefined,
+    weight: isAmount(weight) ? weight : undefined,
   });
   if (!estimate) {
-    logUnrecognized([asText(described.text)], language);
+    logUnrecognized([toText(text)], language);
     throw new RecognitionError('No activity that is known here is in the description.');
   }
   return estimate;

@@ -50,7 +50,6 @@ const createRoutes = accounts => ({
     accounts.signOut(token, query.get('scope') !== 'local');
     return [204];
   },
-  // Users can only read their own row.
   'GET /rest/v1/web2app_users'(_, { account, query }) {
     if (!account) return [401, { message: 'JWT expired' }];
     const isOwn = query.get('id') === `eq.${account.user.id}`;
@@ -63,17 +62,17 @@ const createRoutes = accounts => ({
 });
 
 /**
- * Mocks the sign-in service with test accounts, and returns false for other addresses. It sends no
+ * Mocks the sign-in service with test accounts, and returns false for other paths. It sends no
  * CORS headers, so pages of other sites can't read its responses.
  */
 export function createSignInApi(accounts) {
-  const answers = createRoutes(accounts);
+  const routes = createRoutes(accounts);
 
-  async function reply(req, res, answer) {
+  async function respond(req, res, handler) {
     const token = getBearerToken(req);
     const query = new URL(req.url, 'http://localhost').searchParams;
     const body = req.method === 'GET' ? {} : ((await readJson(req)) ?? {});
-    const [status, value] = answer(body, { account: accounts.findByToken(token), token, query });
+    const [status, value] = handler(body, { account: accounts.findByToken(token), token, query });
     if (value) sendJson(res, status, value);
     else res.writeHead(status).end();
     return true;
@@ -81,6 +80,6 @@ export function createSignInApi(accounts) {
 
   return (req, res) => {
     const name = `${req.method} ${req.url.split('?')[0]}`;
-    return Object.hasOwn(answers, name) && reply(req, res, answers[name]);
+    return Object.hasOwn(routes, name) && respond(req, res, routes[name]);
   };
 }

@@ -4,18 +4,20 @@ import { createDevServer } from './devServer.mjs';
 
 let server;
 let address;
-const printed = vi.spyOn(console, 'log').mockImplementation(() => {});
+const consoleLog = vi.spyOn(console, 'log').mockImplementation(() => {});
 
 beforeAll(async () => {
-  const answer = createDevServer();
-  server = createServer(async (req, res) => (await answer(req, res)) || res.writeHead(418).end());
+  const handleRequest = createDevServer();
+  server = createServer(
+    async (req, res) => (await handleRequest(req, res)) || res.writeHead(418).end(),
+  );
   await new Promise(done => server.listen(0, '127.0.0.1', done));
   address = `http://127.0.0.1:${server.address().port}`;
 });
 
 afterAll(() => server.close());
 
-async function ask(method, path, body, token) {
+async function sendRequest(method, path, body, token) {
   const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
   const res = await fetch(address + path, { method, headers, body: body && JSON.stringify(body) });
   const text = await res.text();
@@ -24,29 +26,29 @@ async function ask(method, path, body, token) {
 
 it('signs in with a code, returns only the user’s own row, and rejects deleted accounts', async () => {
   const email = 'ada@example.com';
-  expect((await ask('POST', '/auth/v1/otp', { email })).status).toBe(200);
-  const again = await ask('POST', '/auth/v1/otp', { email });
-  expect(again.body.msg).toMatch(/after \d+ seconds/);
-  const token = /\d{6}$/.exec(printed.mock.lastCall[0])[0];
+  expect((await sendRequest('POST', '/auth/v1/otp', { email })).status).toBe(200);
+  const secondRequest = await sendRequest('POST', '/auth/v1/otp', { email });
+  expect(secondRequest.body.msg).toMatch(/after \d+ seconds/);
+  const token = /\d{6}$/.exec(consoleLog.mock.lastCall[0])[0];
 
-  const session = (await ask('POST', '/auth/v1/verify', { email, token })).body;
-  expect((await ask('POST', '/auth/v1/verify', { email, token })).status).toBe(403);
+  const session = (await sendRequest('POST', '/auth/v1/verify', { email, token })).body;
+  expect((await sendRequest('POST', '/auth/v1/verify', { email, token })).status).toBe(403);
   const rowOf = id =>
-    ask('GET', `/rest/v1/web2app_users?id=eq.${id}`, undefined, session.access_token);
+    sendRequest('GET', `/rest/v1/web2app_users?id=eq.${id}`, undefined, session.access_token);
   expect((await rowOf(session.user.id)).body).toMatchObject([{ web2wave_user_id: 'funnel-ada' }]);
   expect((await rowOf('other')).body).toEqual([]);
 
   const remove = () =>
-    ask('DELETE', '/dovu/api/v1/account/delete', undefined, session.access_token);
+    sendRequest('DELETE', '/dovu/api/v1/account/delete', undefined, session.access_token);
   expect((await remove()).status).toBe(200);
-  const { body } = await ask('GET', '/auth/v1/user', undefined, session.access_token);
+  const { body } = await sendRequest('GET', '/auth/v1/user', undefined, session.access_token);
   expect(body.error_code).toBe('user_not_found');
   expect((await remove()).status).toBe(401);
 });
 
 it('accepts an install token once', async () => {
   const exchange = () =>
-    ask('POST', '/functions/v1/web2app-install-token-exchange', { installToken: 'ben-1' });
+    sendRequest('POST', '/functions/v1/web2app-install-token-exchange', { installToken: 'ben-1' });
   expect((await exchange()).body.session.user.email).toBe('ben+1@example.com');
   expect(await exchange()).toMatchObject({ status: 400, body: { error: /used/ } });
 });

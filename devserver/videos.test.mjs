@@ -33,7 +33,7 @@ it('serves a range of a video under both names', async () => {
   expect(whole.subarray(4, 8).toString()).toBe('ftyp');
 });
 
-it('responds with 416 to an invalid range, and ignores other addresses', async () => {
+it('responds with 416 to an invalid range, and ignores other paths', async () => {
   const headers = { Range: 'bytes=999999999-' };
   expect((await fetch(`${address}/yoga/cool_down.mp4`, { headers })).status).toBe(416);
   expect((await fetch(`${address}/yoga/ex_5.mp4`)).status).toBe(418);

@@ -4,7 +4,7 @@ import https from 'node:https';
 import { ALLERGENS } from './allergens.mjs';
 import {
   RecognitionError,
-  dietaryTags,
+  createDietaryTags,
   createIngredientResponse,
   createMealResponse,
 } from './recognitionHandlers.mjs';
@@ -12,8 +12,8 @@ import { readText } from './http.mjs';
 import { parseNumber } from './packetNutrients.mjs';
 
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
-const ALLERGEN_MARKS = Object.fromEntries(
-  ALLERGENS.map(({ title, mark }) => [title.toLowerCase(), mark]),
+const ALLERGEN_LETTERS = Object.fromEntries(
+  ALLERGENS.map(({ title, letter }) => [title.toLowerCase(), letter]),
 );
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MAX_CACHED_CONVERSATIONS = 30;
@@ -23,10 +23,10 @@ const MAX_RESPONSE_BYTES = 5e6;
 const MAX_AMOUNT = 5000;
 const TEST_IMAGE = new URL('../app/assets/app/favicon.png', import.meta.url);
 
-const text = { type: 'string' };
-const number = { type: 'number' };
-const oneOf = words => ({ type: 'string', enum: words });
-const listOf = items => ({ type: 'array', items });
+const STRING = { type: 'string' };
+const NUMBER = { type: 'number' };
+const enumSchema = values => ({ type: 'string', enum: values });
+const arraySchema = items => ({ type: 'array', items });
 /** Strict servers require all fields, and reject other fields and limits. */
 const objectSchema = properties => ({
   type: 'object',
@@ -35,20 +35,20 @@ const objectSchema = properties => ({
   additionalProperties: false,
 });
 
-const FOODS = listOf(
+const FOODS = arraySchema(
   objectSchema({
-    name: text,
-    unit: oneOf(['g', 'ml']),
-    amount: number,
-    ...Object.fromEntries(NUTRIENTS.map(nutrient => [nutrient, number])),
-    sodiumInMilligrams: number,
+    name: STRING,
+    unit: enumSchema(['g', 'ml']),
+    amount: NUMBER,
+    ...Object.fromEntries(NUTRIENTS.map(nutrient => [nutrient, NUMBER])),
+    sodiumInMilligrams: NUMBER,
   }),
 );
 const TAGS = {
-  diet: oneOf(Object.keys(DIETS)),
-  allergens: listOf(oneOf(Object.keys(ALLERGEN_MARKS))),
+  diet: enumSchema(Object.keys(DIETS)),
+  allergens: arraySchema(enumSchema(Object.keys(ALLERGEN_LETTERS))),
 };
-const MEAL = { name: text, healthinessFromOneToTen: number, foods: FOODS, ...TAGS };
+const MEAL = { name: STRING, healthinessFromOneToTen: NUMBER, foods: FOODS, ...TAGS };
 
 const AMOUNT_INSTRUCTIONS =
   'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
@@ -57,10 +57,10 @@ const DIET_INSTRUCTIONS =
   'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
 
 /** Accepts numeric strings. Throws if the value is negative or too large. */
-function readNumber(value, what, most = 1e5) {
-  const figure = parseNumber(value);
-  if (figure >= 0 && figure <= most) return figure;
-  throw new TypeError(`${what} can't be ${value}`);
+function readNumber(value, label, max = 1e5) {
+  const number = parseNumber(value);
+  if (number >= 0 && number <= max) return number;
+  throw new TypeError(`${label} can't be ${value}`);
 }
 
 function readName(value) {
@@ -68,65 +68,68 @@ function readName(value) {
   throw new TypeError('there is no name');
 }
 
-const marksIn = ({ diet, allergens }) => ({
+const readDietaryInfo = ({ diet, allergens }) => ({
   diet: DIETS[diet] ?? 'm',
-  allergens: allergens.map(name => ALLERGEN_MARKS[name]).join(''),
+  allergens: allergens.map(name => ALLERGEN_LETTERS[name]).join(''),
 });
 
-/** Converts the model's foods to items. */
-function readFoods(foods, about = {}) {
+/** Converts the model's foods to items. `properties` are added to each food. */
+function readFoods(foods, properties = {}) {
   if (!foods.length) throw new RecognitionError('The model finds no food.');
   return foods.map(food => {
     const name = readName(food.name);
     const amount = readNumber(food.amount, `the amount of ${name}`, MAX_AMOUNT) || 1;
-    const most = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
+    const getMaxPerUnit = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
     const perUnit = Object.fromEntries(
       NUTRIENTS.map(nutrient => {
         const value = readNumber(food[nutrient], `${nutrient} of ${name}`) / amount;
-        return [nutrient, readNumber(value, `${nutrient} per unit of ${name}`, most(nutrient))];
+        return [
+          nutrient,
+          readNumber(value, `${nutrient} per unit of ${name}`, getMaxPerUnit(nutrient)),
+        ];
       }),
     );
     perUnit.sodium = readNumber(food.sodiumInMilligrams, `sodium of ${name}`) / 1000 / amount;
     const unit = food.unit === 'ml' ? 'ml' : 'g';
-    return { name, amount, food: { ...about, unit, perUnit, portion: amount, measures: {} } };
+    return { name, amount, food: { ...properties, unit, perUnit, portion: amount, measures: {} } };
   });
 }
 
 function readMeal(meal, { language }) {
-  const about = {
-    ...marksIn(meal),
+  const properties = {
+    ...readDietaryInfo(meal),
     healthiness: readNumber(meal.healthinessFromOneToTen, 'the healthiness', 10),
   };
-  return createMealResponse(readFoods(meal.foods, about), language, readName(meal.name));
+  return createMealResponse(readFoods(meal.foods, properties), language, readName(meal.name));
 }
 
 /** Prompt, response schema and parser by endpoint. */
 const PROMPTS = {
   'get-calories-by-photo': {
     question: `What does somebody eat who took this photo? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
-    form: MEAL,
-    read: readMeal,
+    schema: MEAL,
+    parse: readMeal,
   },
   'get-calories-by-text': {
     question: `What does somebody eat who says this? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
-    form: MEAL,
-    read: readMeal,
+    schema: MEAL,
+    parse: readMeal,
   },
   'get-calories-by-ingredient': {
     question: `What is in this ingredient of a meal? ${AMOUNT_INSTRUCTIONS}`,
-    form: { foods: FOODS },
-    read: ({ foods }, { promptParams }) =>
+    schema: { foods: FOODS },
+    parse: ({ foods }, { promptParams }) =>
       createIngredientResponse(readFoods(foods), Object(promptParams.ingredient)),
   },
   'classify-dietary-tags': {
     question: `Whom does a meal of these ingredients suit? ${DIET_INSTRUCTIONS}`,
-    form: TAGS,
-    read: tags => ({ dietaryTags: dietaryTags([marksIn(tags)]) }),
+    schema: TAGS,
+    parse: tags => ({ dietaryTags: createDietaryTags([readDietaryInfo(tags)]) }),
   },
   'get-calories-by-activity': {
     question: 'What does this person do, for how many minutes, and how many kcal does that take?',
-    form: { name: text, minutes: number, kcal: number },
-    read({ name, minutes, kcal }) {
+    schema: { name: STRING, minutes: NUMBER, kcal: NUMBER },
+    parse({ name, minutes, kcal }) {
       const durationInMinutes = readNumber(minutes, 'the time', 1440);
       if (!durationInMinutes) throw new RecognitionError('The model finds no activity.');
       return {
@@ -143,17 +146,17 @@ function post(url, headers, body, timeoutMs) {
   const signal = AbortSignal.timeout(timeoutMs);
   const { request } = url.protocol === 'https:' ? https : http;
   return new Promise((resolve, reject) => {
-    const pending = request(url, { method: 'POST', headers, signal }, async response => {
+    const clientRequest = request(url, { method: 'POST', headers, signal }, async response => {
       try {
-        const answer = await readText(response, MAX_RESPONSE_BYTES);
-        if (answer === undefined) throw new RangeError('its answer is too large');
-        resolve({ status: response.statusCode, text: answer });
+        const text = await readText(response, MAX_RESPONSE_BYTES);
+        if (text === undefined) throw new RangeError('its answer is too large');
+        resolve({ status: response.statusCode, text });
       } catch (error) {
         reject(error);
       }
     });
-    pending.on('error', reject);
-    pending.end(JSON.stringify(body));
+    clientRequest.on('error', reject);
+    clientRequest.end(JSON.stringify(body));
   });
 }
 
@@ -181,10 +184,10 @@ function createKeyPattern(key) {
   return new RegExp(characters.join(''), 'g');
 }
 
-const nameOf = language =>
+const getLanguageName = language =>
   new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
 
-/** The text for the model by line, and its photo. */
+/** The lines of the user's text, and the photo. */
 function buildPromptInput(endpoint, { promptParams, images }) {
   const { userText, comment, meal, ...others } = promptParams;
   if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
@@ -196,11 +199,12 @@ function buildPromptInput(endpoint, { promptParams, images }) {
   return { lines: ['', ...(comment ? String(comment).split('\n') : [])], photo };
 }
 
-function withPhoto(task, photo) {
+function createPhotoMessage(prompt, photo) {
+  // PNG files start with these characters in Base64.
   const type = photo.startsWith('iVBOR') ? 'png' : 'jpeg';
   const image_url = { url: `data:image/${type};base64,${photo}` };
   return [
-    { type: 'text', text: task },
+    { type: 'text', text: prompt },
     { type: 'image_url', image_url },
   ];
 }
@@ -218,67 +222,70 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
   /** Cached responses and pending requests. */
   const conversations = new Map();
 
-  const withoutKey = said => (secret ? said.replace(createKeyPattern(secret), '…') : said);
+  const removeKey = text => (secret ? text.replace(createKeyPattern(secret), '…') : text);
 
   function logFailure({ message, code }) {
     console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);
   }
 
-  async function requestCompletion(messages, form) {
-    const schema = { name: 'answer', strict: true, schema: objectSchema(form) };
-    const response_format = { type: 'json_schema', json_schema: schema };
+  async function requestCompletion(messages, schema) {
+    const json_schema = { name: 'answer', strict: true, schema: objectSchema(schema) };
+    const response_format = { type: 'json_schema', json_schema };
     const body = { model: name, messages, response_format };
-    const reply = await post(address, headers, body, timeoutMs);
+    const response = await post(address, headers, body, timeoutMs);
     // Remove the key before the text is quoted in an error.
-    const said = withoutKey(reply.text);
-    if (reply.status !== 200) throw new Error(`${reply.status} ${said}`);
-    const { content } = JSON.parse(said).choices[0].message;
-    const value = extractJson(String(content), Object.keys(form));
+    const text = removeKey(response.text);
+    if (response.status !== 200) throw new Error(`${response.status} ${text}`);
+    const { content } = JSON.parse(text).choices[0].message;
+    const value = extractJson(String(content), Object.keys(schema));
     if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
     return [[...messages, { role: 'assistant', content }], value];
   }
 
-  async function ask(endpoint, request, { said, photo, before }) {
-    const { question, form, read } = PROMPTS[endpoint];
-    const task = `${question} Write names in ${nameOf(request.language)}.\n${said}`.trim();
-    const content = photo ? withPhoto(task, photo) : task;
-    const messages = before
-      ? [...(await before.answer).messages, { role: 'user', content: `Correct this: ${said}` }]
+  async function sendPrompt(endpoint, request, { text, photo, previous }) {
+    const { question, schema, parse } = PROMPTS[endpoint];
+    const prompt =
+      `${question} Write names in ${getLanguageName(request.language)}.\n${text}`.trim();
+    const content = photo ? createPhotoMessage(prompt, photo) : prompt;
+    const messages = previous
+      ? [...(await previous.response).messages, { role: 'user', content: `Correct this: ${text}` }]
       : [{ role: 'user', content }];
-    const [answered, value] = await requestCompletion(messages, form);
-    return { messages: answered, result: read(value, request) };
+    const [newMessages, value] = await requestCompletion(messages, schema);
+    return { messages: newMessages, result: parse(value, request) };
   }
 
   /**
    * Sends a correction together with the response it refers to. Identical requests share one cached
    * response; while it is pending, a repeated request is sent again and the first response wins.
    */
-  async function answer(endpoint, request) {
+  async function recognize(endpoint, request) {
     const { lines, photo } = buildPromptInput(endpoint, request);
     const getCacheKey = count =>
       JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
     const key = getCacheKey(lines.length);
     const conversation = conversations.get(key) ?? {};
     if (!conversation.isAnswered) {
-      let known = lines.length - 1;
-      while (known > 0 && !conversations.has(getCacheKey(known))) known--;
-      const said = lines.slice(known).join('\n').trim();
-      const before = conversations.get(getCacheKey(known));
-      const pending = ask(endpoint, request, { said, photo, before });
-      const earlier = conversation.answer?.catch(() => pending);
-      conversation.answer = earlier ? Promise.race([earlier, pending]) : pending;
+      let cachedLines = lines.length - 1;
+      while (cachedLines > 0 && !conversations.has(getCacheKey(cachedLines))) cachedLines--;
+      const text = lines.slice(cachedLines).join('\n').trim();
+      const previous = conversations.get(getCacheKey(cachedLines));
+      const newResponse = sendPrompt(endpoint, request, { text, photo, previous });
+      const pendingResponse = conversation.response?.catch(() => newResponse);
+      conversation.response = pendingResponse
+        ? Promise.race([pendingResponse, newResponse])
+        : newResponse;
       conversations.set(key, conversation);
       if (conversations.size > MAX_CACHED_CONVERSATIONS) {
         conversations.delete(conversations.keys().next().value);
       }
     }
-    const latest = conversation.answer;
+    const { response } = conversation;
     try {
-      const { result } = await latest;
+      const { result } = await response;
       conversation.isAnswered = true;
       return result;
     } catch (error) {
-      if (conversation.answer === latest) conversations.delete(key);
+      if (conversation.response === response) conversations.delete(key);
       logFailure(error);
       if (error instanceof RecognitionError) throw error;
       throw new RecognitionError('The model gave no answer.');
@@ -286,16 +293,16 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
   }
 
   return {
-    answers: endpoint => Object.hasOwn(PROMPTS, endpoint),
-    answer,
+    supports: endpoint => Object.hasOwn(PROMPTS, endpoint),
+    recognize,
 
     /** Loads a local model before the first request, and logs whether it works. */
     async warmUp() {
-      const { question, form } = PROMPTS['get-calories-by-photo'];
-      const content = withPhoto(question, readFileSync(TEST_IMAGE, 'base64'));
+      const { question, schema } = PROMPTS['get-calories-by-photo'];
+      const content = createPhotoMessage(question, readFileSync(TEST_IMAGE, 'base64'));
       console.log(`Asking the model at ${address.host}, which may take minutes to load …`);
       try {
-        await requestCompletion([{ role: 'user', content }], form);
+        await requestCompletion([{ role: 'user', content }], schema);
         console.log('The model answers: photos and words are recognised by it.');
       } catch (error) {
         logFailure(error);

@@ -33,8 +33,8 @@ const servers = [];
 let requests = [];
 let respond;
 
-async function listen(answer) {
-  const server = createServer(answer);
+async function listen(handleRequest) {
+  const server = createServer(handleRequest);
   servers.push(server);
   await new Promise(done => server.listen(0, '127.0.0.1', done));
   return `http://127.0.0.1:${server.address().port}`;
@@ -64,13 +64,13 @@ beforeEach(() => {
 
 afterAll(() => servers.forEach(server => server.close()));
 
-const ask = (endpoint, promptParams, images, headers = {}) =>
+const sendRequest = (endpoint, promptParams, images, headers = {}) =>
   fetch(`${address}/dovu/api/v1/${endpoint}`, {
     method: 'POST',
     headers,
     body: JSON.stringify({ locale: 'de', promptParams, images, userId: 'me' }),
   });
-const answerOf = async (...request) => (await ask(...request)).json();
+const requestJson = async (...request) => (await sendRequest(...request)).json();
 
 /** Strict servers require all fields, and reject other fields and limits. */
 function expectStrict({ type, properties, items, ...rest }) {
@@ -82,7 +82,7 @@ function expectStrict({ type, properties, items, ...rest }) {
 }
 
 it('recognises a photo in the user’s language, and sends a correction with the previous response', async () => {
-  const meal = await answerOf('get-calories-by-photo', { comment: '' }, PHOTO);
+  const meal = await requestJson('get-calories-by-photo', { comment: '' }, PHOTO);
   expect(meal).toMatchObject({ foodName: 'Linsensuppe', amountInUnits: 200, kcalPerUnit: 1.16 });
   expect(meal.ingredients).toMatchObject([{ name: 'Linsen', sodiumPerUnit: 0.002 }]);
   expect(meal.dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
@@ -96,7 +96,7 @@ it('recognises a photo in the user’s language, and sends a correction with the
   expect(text).toContain('German');
   expect(image_url.url).toBe(`data:image/jpeg;base64,${PHOTO[0].base64}`);
 
-  await answerOf('get-calories-by-photo', { comment: 'nur die Hälfte' }, PHOTO);
+  await requestJson('get-calories-by-photo', { comment: 'nur die Hälfte' }, PHOTO);
   const [first, answer, correction] = requests[1].body.messages;
   expect(first).toEqual(body.messages[0]);
   expect(answer).toEqual({ role: 'assistant', content: JSON.stringify(SOUP) });
@@ -104,49 +104,54 @@ it('recognises a photo in the user’s language, and sends a correction with the
 });
 
 it('handles the other endpoints, and leaves barcodes to the table', async () => {
-  expect(await answerOf('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
+  expect(await requestJson('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
     foodName: 'Linsensuppe',
   });
   const ingredient = { name: 'Linsen', amount: 100 };
-  expect(await answerOf('get-calories-by-ingredient', { ingredient })).toMatchObject({
+  expect(await requestJson('get-calories-by-ingredient', { ingredient })).toMatchObject({
     ingredient: { amountInUnits: 100, kcalPerUnit: 1.16 },
   });
-  const { dietaryTags } = await answerOf('classify-dietary-tags', { ingredients: ['Linsen'] });
+  const { dietaryTags } = await requestJson('classify-dietary-tags', { ingredients: ['Linsen'] });
   expect(dietaryTags).toContainEqual({ title: 'Gluten', status: 'attention' });
   respond = respondWith(
     '<think>Is it {cycling}?</think> ```json\n{"name": "Radfahren", "minutes": 45, "kcal": 400}\n```',
   );
-  expect(await answerOf('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
+  expect(await requestJson('get-calories-by-activity', { text: '45 Min. Rad' })).toEqual({
     activityName: 'Radfahren',
     durationInMinutes: 45,
     kcal: 400,
   });
   requests.forEach(({ body }) => expectStrict(body.response_format.json_schema.schema));
   const before = requests.length;
-  await answerOf('get-calories-by-barcode', { barcode: '2000000000107', type: 'ean-13' });
+  await requestJson('get-calories-by-barcode', { barcode: '2000000000107', type: 'ean-13' });
   expect(requests).toHaveLength(before);
 });
 
 it.each([
-  ['talks nonsense', respondWith('I am only a language model.')],
-  ['gives impossible figures', respondWith(JSON.stringify(SOUP).replace('232', '9999'))],
-  ['sees 90 kg of it', respondWith(JSON.stringify(SOUP).replace('"amount":200', '"amount":90000'))],
+  ['returns no JSON', respondWith('I am only a language model.')],
+  ['returns impossible nutrients', respondWith(JSON.stringify(SOUP).replace('232', '9999'))],
+  [
+    'returns an impossible amount',
+    respondWith(JSON.stringify(SOUP).replace('"amount":200', '"amount":90000')),
+  ],
   ['finds no food', respondWith(JSON.stringify({ ...SOUP, foods: [] }))],
-  ['refuses', res => res.writeHead(401).end(`Wrong key: ${SECRET}`)],
+  ['rejects the key', res => res.writeHead(401).end(`Wrong key: ${SECRET}`)],
   ['quotes the key escaped', res => res.writeHead(401).end('{"error":"secret\\/key\\u002B1"}')],
-  ['quotes the key where its words are cut', res => res.end(`${'.'.repeat(290)}${SECRET}`)],
-  ['quotes the key in place of an answer', res => res.end(SECRET)],
-  ['never stops', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
-  ['is gone', res => res.socket.destroy()],
-])('fails when the model %s, without exposing the key', async (name, answer) => {
+  ['quotes the key where the error is truncated', res => res.end(`${'.'.repeat(290)}${SECRET}`)],
+  ['returns only the key', res => res.end(SECRET)],
+  ['returns a huge response', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
+  ['closes the connection', res => res.socket.destroy()],
+])('fails when the model %s, without exposing the key', async (name, sendResponse) => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
-  respond = answer;
-  expect(await answerOf('get-calories-by-text', { userText: name })).toMatchObject({ error: true });
+  respond = sendResponse;
+  expect(await requestJson('get-calories-by-text', { userText: name })).toMatchObject({
+    error: true,
+  });
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   log.mockRestore();
   // A failed request isn't cached.
   respond = respondWith(JSON.stringify(SOUP));
-  expect(await answerOf('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
+  expect(await requestJson('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
 });
 
 it('removes the key from names in a response, however it is escaped', async () => {
@@ -154,14 +159,14 @@ it('removes the key from names in a response, however it is escaped', async () =
   const content = JSON.stringify({ ...SOUP, name }).replaceAll('/', '\\/');
   respond = res =>
     res.end(JSON.stringify({ choices: [{ message: { content } }] }).replaceAll('/', '\\/'));
-  expect(await answerOf('get-calories-by-text', { userText: 'key' })).toMatchObject({
+  expect(await requestJson('get-calories-by-text', { userText: 'key' })).toMatchObject({
     foodName: 'Soup …',
   });
 });
 
 it('accepts numeric strings', async () => {
   respond = respondWith(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
-  expect(await answerOf('get-calories-by-text', { userText: 'texts' })).toMatchObject({
+  expect(await requestJson('get-calories-by-text', { userText: 'texts' })).toMatchObject({
     amountInUnits: 200,
     kcalPerUnit: 1.16,
     healthinessFromOneToTen: 8,
@@ -169,19 +174,21 @@ it('accepts numeric strings', async () => {
 });
 
 it('retries in parallel and returns the first response', async () => {
-  const held = [];
-  respond = res => void held.push(res);
+  const pendingResponses = [];
+  respond = res => void pendingResponses.push(res);
   const photo = [{ base64: 'slow' }];
   const answers = [];
   for (const count of [1, 2]) {
-    answers.push(answerOf('get-calories-by-photo', { comment: '' }, photo));
-    await vi.waitFor(() => expect(held).toHaveLength(count));
+    answers.push(requestJson('get-calories-by-photo', { comment: '' }, photo));
+    await vi.waitFor(() => expect(pendingResponses).toHaveLength(count));
   }
   // The first request is still pending.
-  const [first, second] = held;
+  const [first, second] = pendingResponses;
   respondWith(JSON.stringify(SOUP))(second);
   expect(await answers[1]).toMatchObject({ foodName: 'Linsensuppe' });
-  expect(await answerOf('get-calories-by-photo', { comment: '' }, photo)).toEqual(await answers[1]);
+  expect(await requestJson('get-calories-by-photo', { comment: '' }, photo)).toEqual(
+    await answers[1],
+  );
   expect(requests).toHaveLength(2);
 
   // A late response resolves the first request.
@@ -194,14 +201,17 @@ it('times out when the model never responds', async () => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   const model = createVisionModelClient({ url: `${modelAddress}/v1`, timeoutMs: 50 });
   const request = { promptParams: { userText: 'soup' }, language: 'en' };
-  await expect(model.answer('get-calories-by-text', request)).rejects.toThrow('gave no answer');
+  await expect(model.recognize('get-calories-by-text', request)).rejects.toThrow('gave no answer');
   log.mockRestore();
 });
 
 it('rejects requests from pages of other sites', async () => {
   const statusFrom = async origin =>
-    (await ask('get-calories-by-text', { userText: `from ${origin}` }, undefined, { origin }))
-      .status;
+    (
+      await sendRequest('get-calories-by-text', { userText: `from ${origin}` }, undefined, {
+        origin,
+      })
+    ).status;
   expect(await statusFrom('https://other.example')).toBe(403);
   expect(await statusFrom('null')).toBe(403);
   // The previous test's request can still arrive on a slow machine.

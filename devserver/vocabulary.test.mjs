@@ -2,9 +2,9 @@ import { expect, it } from 'vitest';
 import { locales } from '@/app/locales';
 import { estimateActivity } from './activities.mjs';
 import { parseMeal } from './parseMeal.mjs';
-import { nameIn } from './foodWords.mjs';
+import { translateFoodName } from './foodWords.mjs';
 
-const inWords = (text, language) =>
+const describeMeal = (text, language) =>
   parseMeal(text, { language })
     .items.map(({ name, amount, food }) => `${name} ${amount}${food.unit}`)
     .join(', ') || 'unknown';
@@ -93,7 +93,7 @@ it.each([
   ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
   ['uk', 'чай з двома ложками цукру', 'Чай 250ml, Цукор 8g'],
   ['hu', 'qwerty kenyérrel', 'unknown'],
-])('parses in %s: %s', (language, text, foods) => expect(inWords(text, language)).toBe(foods));
+])('parses in %s: %s', (language, text, foods) => expect(describeMeal(text, language)).toBe(foods));
 
 it.each([
   ['pizza', 'it was only half', 'Pizza 150g'],
@@ -135,7 +135,7 @@ it.each([
   ['a big qwerty', 'a burger', 'Burger 205g'],
   ['burger', 'it was a qwerty', 'unknown'],
 ])('corrects "%s" with "%s"', (text, correction, foods) =>
-  expect(inWords(`${text}\n${correction}`)).toBe(foods),
+  expect(describeMeal(`${text}\n${correction}`)).toBe(foods),
 );
 
 it.each([
@@ -163,7 +163,7 @@ it.each([
   ['ja', 'カレーライス', 'ご飯は少なめ', 'カレーライス 350g'],
   ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
 ])('corrects in %s "%s" with "%s"', (language, text, correction, foods) =>
-  expect(inWords(`${text}\n${correction}`, language)).toBe(foods),
+  expect(describeMeal(`${text}\n${correction}`, language)).toBe(foods),
 );
 
 it.each([
@@ -197,7 +197,7 @@ it.each([
 it.each(Object.keys(locales).filter(language => language !== 'en'))(
   'translates the ingredients of a burger to %s',
   language => {
-    const names = ['Bun', 'Beef patty'].map(name => nameIn(language, name));
+    const names = ['Bun', 'Beef patty'].map(name => translateFoodName(language, name));
     expect(names).not.toContain('Beef patty');
     expect(names).not.toContain('Bread roll');
   },

@@ -26,7 +26,7 @@ import {
 } from './sharedShapes.mjs';
 import { yogi } from './yogaFigure.mjs';
 
-const part = (name, ...picture) => add(`moving/${name}.webp`, ...picture);
+const part = (name, ...picture) => add(`layers/${name}.webp`, ...picture);
 
 part('duck', [200, 200], 480, mascotWithShadow('zavevi', 100, 194, 186));
 part(

@@ -1,4 +1,4 @@
-/** Generates the typed indexes of all committed images: pictures.ts, dishes.ts, yogaStills.ts. */
+/** Generates the typed indexes of all committed images: images.ts, dishes.ts, yogaStills.ts. */
 
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { basename, extname } from 'node:path';
@@ -28,8 +28,8 @@ const groups = readdirSync(assets, { withFileTypes: true })
   .map(({ name }) => `${name}: {\n${members(name).join('\n')}\n},`);
 
 writeFileSync(
-  `${assets}pictures.ts`,
-  `${MADE}/** The app's images, by the feature that shows them. */\nexport const Pictures = {\n${groups.join('\n')}\n};\n`,
+  `${assets}images.ts`,
+  `${MADE}/** The app's images, by the feature that shows them. */\nexport const Images = {\n${groups.join('\n')}\n};\n`,
 );
 writeFileSync(
   `${assets}dishes.ts`,
@@ -65,5 +65,5 @@ const stills = [...titles].map(([, key, title]) => {
 });
 writeFileSync(
   `${assets}yogaStills.ts`,
-  `${MADE}import { Pictures } from './pictures';\n\nconst { poses } = Pictures.yoga;\n\n/** The still of each segment of the yoga videos, by the key of its title. */\nexport const yogaStills = {\n${stills.join('\n')}\n};\n`,
+  `${MADE}import { Images } from './images';\n\nconst { poses } = Images.yoga;\n\n/** The still of each segment of the yoga videos, by the key of its title. */\nexport const yogaStills = {\n${stills.join('\n')}\n};\n`,
 );

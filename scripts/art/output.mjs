@@ -7,7 +7,7 @@ import sharp from 'sharp';
 import { render, svg } from './svg.mjs';
 
 /** Layers that overlap need smooth alpha edges. */
-const FINE_EDGES = /^moving\/|^home\/sky/;
+const FINE_EDGES = /^layers\/|^home\/sky/;
 
 /** Oversampling smooths the hard edges of masks in emoji. */
 const OVERSAMPLING = 2;

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
@@ -14,7 +14,7 @@ import {
 } from './fastingTimes';
 import { useFastingDateRange } from './useFastingDateRange';
 
-const { thumbDownSmall, thumbUpSmall, cupSmall } = Pictures.fasting;
+const { thumbDownSmall, thumbUpSmall, cupSmall } = Images.fasting;
 
 export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLast: boolean }) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type RefObject } from 'react';
 import { i18n } from '@/framework/i18n/i18n';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButtonVariant } from '@/app/ui/buttons';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { DateTimePicker } from '@/app/ui/pickers';
@@ -75,7 +75,7 @@ function openLastEating(context: FastingModalContext) {
 function openFastingStartTime(context: FastingModalContext) {
   const { confirm } = context;
   show(context, {
-    image: Pictures.fasting.sandwich,
+    image: Images.fasting.sandwich,
     title: t('fasting.modals.fastingStartTime.title'),
     buttons: [
       {
@@ -95,7 +95,7 @@ function openFastingStartTime(context: FastingModalContext) {
 
 function openIntro(context: FastingModalContext) {
   show(context, {
-    image: Pictures.meal.pointer,
+    image: Images.meal.pointer,
     title: t('fasting.modals.intro.title'),
     description: t('fasting.modals.intro.description'),
     buttons: [
@@ -120,7 +120,7 @@ function openFastingEnd(context: FastingModalContext, startDate: number, initial
 function openFastingLess9(context: FastingModalContext) {
   const { confirm } = context;
   show(context, {
-    image: Pictures.fasting.thumbDownMiddle,
+    image: Images.fasting.thumbDownMiddle,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLess9.description'),
     buttons: [
@@ -133,7 +133,7 @@ function openFastingLess9(context: FastingModalContext) {
 function openFastingLessGoal(context: FastingModalContext) {
   const { confirm } = context;
   show(context, {
-    image: Pictures.fasting.halfFire,
+    image: Images.fasting.halfFire,
     title: t('fasting.endThisFast'),
     description: t('fasting.modals.fastingLessGoal.description'),
     buttons: [
@@ -146,7 +146,7 @@ function openFastingLessGoal(context: FastingModalContext) {
 function openLongFasting(context: FastingModalContext, startDate: number, hours: number) {
   const { confirm } = context;
   show(context, {
-    image: Pictures.fasting.wtf,
+    image: Images.fasting.wtf,
     title: t('fasting.modals.longFasting.title'),
     description: t('fasting.modals.longFasting.description', { hours }),
     buttons: [

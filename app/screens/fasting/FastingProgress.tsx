@@ -4,9 +4,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { FastingStatus, type FastingState } from '@/app/state/fasting/types';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { FitText } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
@@ -71,9 +71,9 @@ function FatBurnMarker({ position, time, isReached }: FatBurnMarkerProps) {
     <View pointerEvents="none" style={[styles.marker, { start: `${2 * position - 100}%` }]}>
       <View style={[styles.disc, { backgroundColor: colors.brandPale }]}>
         {isReached ? (
-          <RndFastImage source={Pictures.animations.fire} style={styles.fire} />
+          <RndFastImage source={Images.animations.fire} style={styles.fire} />
         ) : (
-          <Image source={Pictures.fasting.fire} contentFit="contain" style={styles.fire} />
+          <Image source={Images.fasting.fire} contentFit="contain" style={styles.fire} />
         )}
       </View>
       {!isReached && <FitText style={[styles.time, { color: colors.text }]}>{`~${time}`}</FitText>}

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -18,7 +18,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
 import { keepTogether } from '@/app/ui/text/keepTogether';
 import { RichText } from '@/app/ui/text';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
@@ -32,7 +32,7 @@ import {
 } from './fastingTimes';
 import { useFastingDateRange } from './useFastingDateRange';
 
-const { thumbsDown, thumbsUp, trophy } = Pictures.animations;
+const { thumbsDown, thumbsUp, trophy } = Images.animations;
 
 const VIBRATION_DELAY_MS = 850;
 
@@ -74,7 +74,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
       <StatusBar style="dark" />
       {isSuccess && (
         <LinearGradient colors={['#6DD662', '#59B74F']} style={StyleSheet.absoluteFill}>
-          <Image source={Pictures.fasting.resultBackground} style={styles.background} />
+          <Image source={Images.fasting.resultBackground} style={styles.background} />
         </LinearGradient>
       )}
       <ScrollView

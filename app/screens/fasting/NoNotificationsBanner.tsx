@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { reportError } from '@/platform/errors/errors';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { PressableScale } from '@/app/ui/buttons';
@@ -32,7 +32,7 @@ export function NoNotificationsBanner() {
       }}
       style={[styles.card, { backgroundColor: colors.background }]}
     >
-      <Image source={Pictures.fasting.noNotifications} contentFit="contain" style={styles.image} />
+      <Image source={Images.fasting.noNotifications} contentFit="contain" style={styles.image} />
       <RichText
         text={text}
         tags={{ bold: Typography.Footnote13Semibold }}

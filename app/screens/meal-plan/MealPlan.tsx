@@ -12,7 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsMealPlanSource, AnalyticsMealPlanTrigger } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { SCREEN_WIDTH } from '@/framework/utils/screen';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Selectors } from '@/app/state/redux';
@@ -120,7 +120,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
       <StatusBar style="dark" />
       {!isAccepted && (
         <Animated.View pointerEvents="none" style={[styles.image, imageStyle]}>
-          <Image source={Pictures.plan.hero} style={StyleSheet.absoluteFill} />
+          <Image source={Images.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
       {/* First in the reading order. Hidden for an offer, which has its own title. */}

@@ -6,7 +6,7 @@ import { round } from '@/app/state/formulas/MathUtils';
 import { toPortions } from '@/app/state/formulas/MealAmountUtils';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { Icons } from '@/app/ui/icons';
-import { useMealImage } from '@/app/ui/pictures/MealPhoto';
+import { useMealImage } from '@/app/ui/images/MealPhoto';
 import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { useTheme } from '@/app/ui/theme';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';

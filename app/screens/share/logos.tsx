@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Icons } from '@/app/ui/icons';
 import { AutoSizeText } from '@/app/ui/text';
 import { Fonts, Typography, useTheme } from '@/app/ui/theme';
@@ -13,7 +13,7 @@ export function Logo() {
 
   return (
     <View style={styles.mealFooter}>
-      <Image source={Pictures.brand.black} fadeDuration={0} style={styles.brand} />
+      <Image source={Images.brand.black} fadeDuration={0} style={styles.brand} />
       <AutoSizeText
         style={[Typography.Caption11Regular, styles.centered, { color: colors.textSecondary }]}
       >

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStreakTitleKey, useStreaks } from '@/app/ui/achievements/useStreaks';
@@ -78,8 +78,8 @@ export function GoldStreakView({
 
   return (
     <BadgeView
-      background={Pictures.streak.backgroundDaySeven}
-      badge={Pictures.streak.goldDaySeven}
+      background={Images.streak.backgroundDaySeven}
+      badge={Images.streak.goldDaySeven}
       label={subtitle ?? t('newYearChallenge.newBadgeEarned')}
       labelColor={colors.textHighlight}
       title={title ?? t(getStreakTitleKey(currentStreak))}
@@ -96,8 +96,8 @@ export function SilverStreakView() {
 
   return (
     <BadgeView
-      background={Pictures.streak.backgroundDayOne}
-      badge={Pictures.streak.silverDayOne}
+      background={Images.streak.backgroundDayOne}
+      badge={Images.streak.silverDayOne}
       label={t('newYearChallenge.newBadgeEarned')}
       labelColor={colors.textSecondary}
       title={t(getStreakTitleKey(currentStreak))}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { StreakChallenge } from '@/app/state/userProperties/enums';
@@ -38,7 +38,7 @@ export function ChallengeTooltip() {
       pointerEvents="none"
       style={[styles.tooltip, { backgroundColor: colors.darkSoft }]}
     >
-      <Image source={Pictures.streak.tooltip} tintColor={colors.darkSoft} style={styles.pointer} />
+      <Image source={Images.streak.tooltip} tintColor={colors.darkSoft} style={styles.pointer} />
       <Icons.px24.Eyes fill={colors.onDark} />
       <AutoSizeText style={[Typography.Subheadline15Semibold, { color: colors.onDark }]}>
         {t('streak.takeALook')}

@@ -3,7 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -34,7 +34,7 @@ export function StreakCompleted({
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar style="light" />
       <LinearGradient {...BACKGROUND_GRADIENT} style={StyleSheet.absoluteFill} />
-      <Image source={Pictures.streak.rays} resizeMode="cover" style={styles.rays} />
+      <Image source={Images.streak.rays} resizeMode="cover" style={styles.rays} />
       <View style={styles.topSpacer} />
       <StreakNumber value={DAYS_IN_WEEK} isWhite />
       <View
@@ -61,7 +61,7 @@ export function StreakCompleted({
         >
           {t('streak.rewardSkin')}
         </HyphenatedText>
-        <Image source={Pictures.streak.bunny} style={styles.bunny} />
+        <Image source={Images.streak.bunny} style={styles.bunny} />
       </View>
       <View style={styles.bottomSpacer} />
       <IconButton

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { leftToRight } from '@/app/ui/theme';
 import { BigFigure } from './BigFigure';
@@ -10,7 +10,7 @@ interface StreakNumberProps {
   isWhite?: boolean;
 }
 
-const { starsLeft, starsRight, whiteStarsLeft, whiteStarsRight } = Pictures.streak;
+const { starsLeft, starsRight, whiteStarsLeft, whiteStarsRight } = Images.streak;
 
 /** A large number between stars, tilted to alternating sides each day. */
 export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type WeightEntry } from '@/app/state/body/types';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Gender } from '@/app/state/userProperties/enums';
@@ -83,7 +83,7 @@ export const WeightItem = memo(function WeightItem({
           <Animated.View style={[styles.row, { height }, dimmedStyle]}>
             <WeightPhoto
               path={item.imgThumbPath ?? item.imgPath}
-              portrait={gender === Gender.male ? Pictures.weight.male : Pictures.weight.female}
+              portrait={gender === Gender.male ? Images.weight.male : Images.weight.female}
               style={[styles.photo, { borderColor: colors.fill }]}
             />
             <WeightHistoryColumns

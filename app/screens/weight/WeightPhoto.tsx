@@ -1,7 +1,7 @@
 import { type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
 import { usePhotoUri } from '@/platform/photos/photoUri';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 
 interface WeightPhotoProps {
   /** A stored photo, or the URI of a new one. */

@@ -1,5 +1,5 @@
 import { settings } from '@/platform/settings';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { yogaStills } from '@/app/assets/yogaStills';
 import { type TextKey } from '@/app/locales/buildTranslations';
 
@@ -73,15 +73,15 @@ function makeCourse(
   key: YogaCourseKey,
   { results, videoFile, altVideoFile = videoFile, segments, ...facts }: CourseFacts,
 ): YogaCourse {
-  const pictures: { header: number; tile: number; wide?: number } = Pictures.yoga[key];
+  const images: { header: number; tile: number; wide?: number } = Images.yoga[key];
   return {
     key,
     title: `yoga.${key}.title`,
     subtitle: `yoga.${key}.subtitle`,
     description: `yoga.${key}.description`,
-    backgroundImage: pictures.header,
-    cardImage: pictures.tile,
-    horizontalImage: pictures.wide,
+    backgroundImage: images.header,
+    cardImage: images.tile,
+    horizontalImage: images.wide,
     results: Array.from(
       { length: results },
       (_, index) => `yoga.${key}.results.${index + 1}` as TextKey,

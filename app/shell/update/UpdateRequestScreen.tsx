@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton, IconButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
@@ -56,7 +56,7 @@ export function UpdateRequestScreen({ navigation, route }: Props) {
         />
       )}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <Image source={Pictures.home.updateRequest} contentFit="cover" style={styles.image} />
+        <Image source={Images.home.updateRequest} contentFit="cover" style={styles.image} />
         <View style={styles.texts}>
           <HyphenatedText accessibilityRole="header" maxFontScale={1.4} style={styles.title}>
             {t(`updateRequest.${variant}.title`)}

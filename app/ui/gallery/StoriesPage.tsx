@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Stories, type StoriesGroup } from '@/app/ui/stories';
 
 const GROUP: StoriesGroup = {
@@ -8,7 +8,7 @@ const GROUP: StoriesGroup = {
     { title: 'What sugar does', descriptions: ['It lifts you up.', 'Then it lets you fall.'] },
     {
       title: 'A picture',
-      image: Pictures.meal.apple,
+      image: Images.meal.apple,
       textColor: '#222222',
       statusBarColor: 'dark',
     },

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SceneAnimation, type Scene } from '@/app/ui/animations';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 
 const MARGIN = 16;
 const MAX_WIDTH = 480;

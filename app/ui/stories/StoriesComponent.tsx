@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
 import { PBIcons } from '@/app/ui/icons/PBIcons';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import {
   AnimatedRerender,
   AnimatedRendererAnimations,

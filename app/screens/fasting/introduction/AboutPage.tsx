@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
 import { HyphenatedText, RichText, AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -67,7 +67,7 @@ export function AboutPage() {
         <Text style={[styles.offer, { color: colors.text }]}>
           {t('fasting.onboarding.pages.about.weOffer')}
         </Text>
-        <Image source={Pictures.onboarding.experts} contentFit="contain" style={styles.image} />
+        <Image source={Images.onboarding.experts} contentFit="contain" style={styles.image} />
         <RichText
           text={t('fasting.onboarding.pages.about.supportedBy')}
           tags={{ bold: styles.count }}

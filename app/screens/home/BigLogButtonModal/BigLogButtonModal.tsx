@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { BigScanButton } from './BigScanButton';
@@ -70,7 +70,7 @@ export function BigLogButtonModal({ ref, onAddMeal }: BigLogButtonModalProps) {
         </Text>
         <Text style={styles.description}>{t('meal.bigLogButtonModal.description')}</Text>
         <BigScanButton isAnimationEnabled={false} onPress={handleAdd} />
-        <Image source={Pictures.home.firstMeal} contentFit="cover" style={styles.image} />
+        <Image source={Images.home.firstMeal} contentFit="cover" style={styles.image} />
       </View>
     </Sheet>
   );

@@ -6,7 +6,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { AnalyticsMainAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isAndroid } from '@/platform/os';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { PressableScale } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { SequenceImage } from './SequenceImage';
@@ -48,7 +48,7 @@ export function DuckSequence({ style }: { style?: StyleProp<ViewStyle> }) {
         containerStyle={StyleSheet.absoluteFill}
         scaleValue={0.985}
       >
-        <Image source={Pictures.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
+        <Image source={Images.mascots.duck.shadow} style={StyleSheet.absoluteFill} />
         <SequenceImage source={SEQUENCES[sequenceKey].source} onLoadEnd={handleLoad} />
       </PressableScale>
     </View>

@@ -1,6 +1,6 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 
-const { blink, kick, still, turn, turnIdle } = Pictures.mascots.duck;
+const { blink, kick, still, turn, turnIdle } = Images.mascots.duck;
 
 export const SEQUENCES = {
   empty_state: { source: still, durationMs: 42 },

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { IconButton, ScalablePress } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { HomeIcons } from '@/app/ui/icons';
@@ -68,7 +68,7 @@ export function GoalBanner({ onPress, onClose }: GoalBannerProps) {
           onPress={onPress}
           style={styles.pressArea}
         >
-          <Image source={Pictures.animations.finger} style={styles.finger} />
+          <Image source={Images.animations.finger} style={styles.finger} />
           <View style={styles.texts}>
             <Text style={styles.title}>{t('main.goalTooltip.title')}</Text>
             <View style={styles.link}>

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { IconButton, PressableScale, ScalablePress } from '@/app/ui/buttons';
 import { FitText } from '@/app/ui/text';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
@@ -76,7 +76,7 @@ export function Header({ selectedDate, ...handlers }: HeaderProps) {
           style={styles.streak}
           containerStyle={styles.slot}
         >
-          <Image source={Pictures.home.star} style={styles.star} />
+          <Image source={Images.home.star} style={styles.star} />
           <FitText style={styles.streakCount}>{currentStreak}</FitText>
         </PressableScale>
       </View>

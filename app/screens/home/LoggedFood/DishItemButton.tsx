@@ -3,7 +3,7 @@ import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { type MealRecord } from '@/app/state/meals/types';
 import { PressableScale } from '@/app/ui/buttons';
-import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import {
   DishItemButtonVariant,

@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 
-const { empty1, empty2, empty3, empty4, empty5 } = Pictures.home;
+const { empty1, empty2, empty3, empty4, empty5 } = Images.home;
 const IMAGES = [empty1, empty2, empty3, empty4, empty5];
 
 const POP_ANIMATION = { mass: 1, damping: 9, stiffness: 140 };

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 
 const styles = StyleSheet.create({
   container: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 export function Background() {
   return (
     <View style={styles.container}>
-      <Image source={Pictures.home.sky} contentFit="fill" style={styles.sky} />
-      <Image source={Pictures.home.sky} contentFit="fill" style={[styles.sky, styles.mirrored]} />
+      <Image source={Images.home.sky} contentFit="fill" style={styles.sky} />
+      <Image source={Images.home.sky} contentFit="fill" style={[styles.sky, styles.mirrored]} />
     </View>
   );
 }

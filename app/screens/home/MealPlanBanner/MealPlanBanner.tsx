@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { AnalyticsMealPlanBannerState } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { WeightForecastUtils } from '@/app/screens/meal-plan';
 import { PLAN_DAYS_COUNT } from '@/app/state/mealPlan/MealPlanConstants';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
@@ -72,7 +72,7 @@ export function MealPlanBanner({ onOpenPress, onMealPress, ...data }: MealPlanBa
         />
       ) : (
         <View style={styles.complete}>
-          <Image source={Pictures.home.dayComplete} style={styles.checkmark} />
+          <Image source={Images.home.dayComplete} style={styles.checkmark} />
           <Text style={styles.promoTitle}>{t('mealPlan.banner.dayComplete')}</Text>
           <Text style={styles.completeText}>{t('mealPlan.banner.dayCompleteDescription')}</Text>
         </View>
@@ -131,7 +131,7 @@ function Promo({ startDate, onPress }: { startDate: string; onPress: () => void 
           <FitText style={styles.pillText}>{t('mealPlan.banner.getPlan')}</FitText>
         </View>
       </View>
-      <Image source={Pictures.home.planPromo} contentFit="cover" style={styles.promoImage} />
+      <Image source={Images.home.planPromo} contentFit="cover" style={styles.promoImage} />
     </PressableScale>
   );
 }

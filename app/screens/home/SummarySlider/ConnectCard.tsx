@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { isIOS } from '@/platform/os';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { HealthSync } from '@/app/screens/wellness';
 import { withHapticTap } from '@/app/ui/gestures/Haptics';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -13,12 +13,12 @@ const HEALTH_STORE = isIOS()
   ? ({
       title: 'main.health.connectToAppleHealth',
       hint: 'syncWithAppleHealthTileDescription',
-      image: Pictures.home.appleHealth,
+      image: Images.home.appleHealth,
     } as const)
   : ({
       title: 'main.health.connectToHealthConnect',
       hint: 'syncWithHealthConnectTileDescription',
-      image: Pictures.home.healthConnect,
+      image: Images.home.healthConnect,
     } as const);
 
 export function ConnectCard() {

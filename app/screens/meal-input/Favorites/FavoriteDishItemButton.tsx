@@ -11,7 +11,7 @@ import {
   useDishItemButtonStyles,
   useRowStyles,
 } from '@/app/ui/mealRow/DishItemButton.styles';
-import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
 import { collapseRow, getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';

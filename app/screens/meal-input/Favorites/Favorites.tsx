@@ -11,7 +11,7 @@ import { CloseButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { useAutoSizeStyle } from '@/app/ui/text';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { useEntryNavigation } from '../useEntryNavigation';
 import { FavoriteDishItemButton } from './FavoriteDishItemButton';
 import { useFavoritesStyles } from './Favorites.styles';
@@ -87,7 +87,7 @@ function NoFavorites() {
     <View style={styles.emptyState}>
       <Image
         accessibilityLabel=""
-        source={Pictures.meal.noFavorites}
+        source={Images.meal.noFavorites}
         contentFit="contain"
         style={styles.image}
       />

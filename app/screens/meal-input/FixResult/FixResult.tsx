@@ -6,7 +6,7 @@ import { isIOS } from '@/platform/os';
 import { ActionButton, CloseButton } from '@/app/ui/buttons';
 import { useAutoFocus } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
-import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -40,7 +40,7 @@ function useGoodPhotoModalStyles() {
   });
 }
 
-const { goodExample, goodBadge, badExample, badBadge } = Pictures.meal;
+const { goodExample, goodBadge, badExample, badBadge } = Images.meal;
 
 const EXAMPLES = [
   { image: goodExample, badge: goodBadge, caption: 'photoExampleModal.goodExample' },

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
@@ -30,7 +30,7 @@ export function SpeechToTextLanguageModal({ ref }: { ref: Ref<SheetHandle> }) {
   return (
     <Sheet ref={sheet} accessibilityLabel={title} radius={40}>
       <View style={styles.content}>
-        <Image source={Pictures.meal.voice} style={styles.image} />
+        <Image source={Images.meal.voice} style={styles.image} />
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>

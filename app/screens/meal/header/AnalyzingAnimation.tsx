@@ -11,13 +11,13 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { circle } from '@/app/ui/theme';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { OrbitingFood } from './OrbitingFood';
 import { Sparkle } from './Sparkle';
 
-const FOODS = Object.values(Pictures.foods);
+const FOODS = Object.values(Images.foods);
 const STEP_MS = 1100;
 /** Share of each step in which the foods move. They pause for the rest. */
 const MOVING_SHARE = 0.6;

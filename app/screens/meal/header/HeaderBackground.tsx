@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useDeferredValue } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { useMealState } from '@/app/state/meals/MealSession';
-import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { AnalyzingAnimation } from './AnalyzingAnimation';
 
 const GRADIENT = ['#E0702F', '#FFB060', '#FFD08C'] as const;
@@ -14,7 +14,7 @@ const TOP_SHADE = ['rgba(0, 0, 0, 0.32)', 'rgba(0, 0, 0, 0)'] as const;
 export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
   <LinearGradient colors={GRADIENT} style={StyleSheet.absoluteFill}>
     {withApple && (
-      <Image source={Pictures.meal.appleLarge} resizeMode="contain" style={styles.apple} />
+      <Image source={Images.meal.appleLarge} resizeMode="contain" style={styles.apple} />
     )}
   </LinearGradient>
 );

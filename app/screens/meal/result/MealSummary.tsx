@@ -4,7 +4,7 @@ import { useMealState } from '@/app/state/meals/MealSession';
 import { Icons } from '@/app/ui/icons';
 import { DishName } from '@/app/ui/text';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
-import { MealPhoto } from '@/app/ui/pictures/MealPhoto';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { MealDietaryTags } from '../tags/MealDietaryTags';
 import { useDietaryTagsByIngredients } from '../tags/useDietaryTagsByIngredients';

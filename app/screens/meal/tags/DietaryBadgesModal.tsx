@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton } from '@/app/ui/buttons';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
@@ -57,7 +57,7 @@ export function DietaryBadgesModal({ ref }: { ref: Ref<DietaryBadgesModalHandle>
   return (
     <Sheet ref={sheet} accessibilityLabel={t('dietaryBadgesModal.title')} radius={40}>
       <View style={styles.content}>
-        <Image source={Pictures.meal.pointer} style={styles.image} />
+        <Image source={Images.meal.pointer} style={styles.image} />
         <Text accessibilityRole="header" style={styles.title}>
           {t('dietaryBadgesModal.title')}
         </Text>

@@ -1,4 +1,4 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -36,7 +36,7 @@ const intro = page({
   getComponentProps: (_, t) => ({
     title: t('onboarding.mini.intro.title'),
     description: t('onboarding.mini.intro.description'),
-    image: Pictures.onboarding.miniIntro,
+    image: Images.onboarding.miniIntro,
   }),
   bottomButton: {},
 });

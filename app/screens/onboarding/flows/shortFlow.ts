@@ -1,6 +1,6 @@
 import { type TFunction } from 'i18next';
 import { isIOS } from '@/platform/os';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type TextKey } from '@/app/locales/buildTranslations';
 import { getBMR, getTDEE } from '@/app/state/formulas/nutritionFormulas';
 import { DietType, UsageTarget } from '@/app/state/userProperties/enums';
@@ -29,7 +29,7 @@ import { getDescriptionKey, page, question } from './question';
 type Page = FlowPageDefinition<OnboardingData>;
 type PageName = keyof typeof ShortOnboardingPageKey;
 
-const { goals } = Pictures.onboarding;
+const { goals } = Images.onboarding;
 const { custom, ...diets } = DietType;
 
 const withProps = (
@@ -96,7 +96,7 @@ const pages: Record<PageName, Page> = {
   bmr: page({
     Component: OnboardingPageRate,
     getComponentProps: (answers, t) => ({
-      image: Pictures.onboarding.bmr,
+      image: Images.onboarding.bmr,
       title: t('shortOnboarding.bmr.title'),
       subtitle: t('kcal', { count: Math.round(getBMR(answers)) }),
       description: t('shortOnboarding.bmr.description'),
@@ -148,7 +148,7 @@ const pages: Record<PageName, Page> = {
   amr: page({
     Component: OnboardingPageRate,
     getComponentProps: (answers, t) => ({
-      image: Pictures.onboarding.amr,
+      image: Images.onboarding.amr,
       title: t('shortOnboarding.amr.title'),
       subtitle: t('kcal', { count: Math.round(getTDEE(toCalorieGoalInput(answers))) }),
       description: t('shortOnboarding.amr.description'),

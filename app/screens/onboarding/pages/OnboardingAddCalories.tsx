@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton } from '@/app/ui/buttons';
 import { type PageProps } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
@@ -23,7 +23,7 @@ export function OnboardingAddCalories(props: PageProps<OnboardingData>) {
         {...props}
         title={t('onboarding.pagesUpdated.addCalories.title')}
         description={t('onboarding.pagesUpdated.addCalories.description')}
-        image={Pictures.onboarding.addCalories}
+        image={Images.onboarding.addCalories}
       />
       <View style={[styles.buttons, { bottom: bottom + 16 }]}>
         <ActionButton title={t('no')} onPress={() => answer(false)} style={styles.button} />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { isIOS } from '@/platform/os';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { type PageProps } from '@/app/ui/pageEngine';
@@ -19,14 +19,14 @@ export function OnboardingHealthData(props: PageProps) {
   return isIOS() ? (
     <OnboardingPageWithImage
       {...props}
-      image={Pictures.onboarding.appleHealthSync}
+      image={Images.onboarding.appleHealthSync}
       title={t('wellness.sync.title')}
       description={t('wellness.sync.connectAppleHealth')}
     />
   ) : (
     <OnboardingPageWithImage
       {...props}
-      image={Pictures.onboarding.healthConnectSync}
+      image={Images.onboarding.healthConnectSync}
       title={t('wellness.sync.titleAndroid')}
       description={t('onboarding.pagesUpdated.healthData.descriptionAndroid')}
     />

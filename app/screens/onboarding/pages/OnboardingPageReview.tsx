@@ -3,15 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FeedbackUtils } from '@/framework/feedback/FeedbackUtils';
 import { PBRedux } from '@/framework/redux/PBRedux';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { useAppSelector } from '@/app/state/store';
 import { Icons } from '@/app/ui/icons';
 import { FlowPage, Heading, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { LaurelWreath } from './plan/GoalDateBadge';
 
-const { author1, author2, author3, review } = Pictures.onboarding;
+const { author1, author2, author3, review } = Images.onboarding;
 
 const REVIEWS = [
   ['One', author1],

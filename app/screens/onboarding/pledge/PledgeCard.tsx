@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Icons } from '@/app/ui/icons';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const { stamp, yellowCard } = Pictures.onboarding.pledge;
+const { stamp, yellowCard } = Images.onboarding.pledge;
 
 /** Shows the promise, with a stamp once the user has confirmed it. */
 export function PledgeCard({ progress }: { progress: SharedValue<number> }) {

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/app/state/store';
 import { PageTitle } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
 import { Page } from '@/app/ui/page/Page';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 export function Profile() {

@@ -1,11 +1,11 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 
 export enum BadgeType {
   gold = 'gold',
   silver = 'silver',
 }
 
-const { goldDaySeven, silverDayOne, backgroundDaySeven, backgroundDayOne } = Pictures.streak;
+const { goldDaySeven, silverDayOne, backgroundDaySeven, backgroundDayOne } = Images.streak;
 
 export const BADGES = {
   [BadgeType.gold]: {

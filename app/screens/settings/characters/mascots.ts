@@ -1,7 +1,7 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Character } from '@/app/state/userProperties/enums';
 
-const { backgrounds, ...images } = Pictures.mascots;
+const { backgrounds, ...images } = Images.mascots;
 
 const NAMES = ['zavevi', 'robbin', 'bamboo', 'whisky', 'kurwin', 'cappy', 'blobbo'] as const;
 

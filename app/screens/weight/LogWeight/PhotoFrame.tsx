@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Gender } from '@/app/state/userProperties/enums';
 import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
@@ -33,7 +33,7 @@ export function PhotoFrame({ photo, isPending, gender, onRemove }: PhotoFramePro
     <View aria-busy={isPending}>
       <WeightPhoto
         path={photo}
-        portrait={Pictures.weight[gender ?? 'neutral']}
+        portrait={Images.weight[gender ?? 'neutral']}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
       <FadeInOut

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenSize, ScreenSizeUtils } from '@/framework/utils/ScreenSize';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton } from '@/app/ui/buttons';
 import { Sheet, type SheetHandle, useSheetHandle } from '@/app/ui/sheets';
 import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const { good1, good2, good3, bad1, bad2, bad3 } = Pictures.weight.examples;
+const { good1, good2, good3, bad1, bad2, bad3 } = Images.weight.examples;
 
 const EXAMPLES = [
   { title: 'photoWeightExampleModal.goodExample', images: [good1, good2, good3] },

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { isIOS } from '@/platform/os';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { Actions } from '@/app/state/redux';
 import { useAppDispatch } from '@/app/state/store';
 import { ActionButton, IconButton } from '@/app/ui/buttons';
@@ -18,13 +18,13 @@ import { HealthSync } from './HealthSync';
 
 const HEALTH_APP = isIOS()
   ? ({
-      image: Pictures.onboarding.appleHealthSync,
+      image: Images.onboarding.appleHealthSync,
       title: 'wellness.sync.title',
       text: 'wellness.sync.connectAppleHealth',
       event: AnalyticsWellnessAction.appleHealthScreen,
     } as const)
   : ({
-      image: Pictures.onboarding.healthConnectSync,
+      image: Images.onboarding.healthConnectSync,
       title: 'wellness.sync.titleAndroid',
       text: 'wellness.sync.connectHealthConnect',
       event: AnalyticsWellnessAction.healthConnectScreen,

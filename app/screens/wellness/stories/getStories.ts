@@ -1,5 +1,5 @@
 import { type TFunction } from 'i18next';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type StoriesGroup } from '@/app/ui/stories';
 
 /** In display order. */
@@ -34,7 +34,7 @@ export const getStories = (t: TFunction): Story[] =>
     // Not all slides have all paragraphs, so these keys can't be typed.
     const translate = (key: string): string => t(key as 'save', { defaultValue: '' });
     const pages = Array.from({ length: slides }, (_, index) => ({
-      image: Pictures.stories.pages[`story${n}`],
+      image: Images.stories.pages[`story${n}`],
       title: translate(`stories.${n}.slides.${index + 1}.title`),
       descriptions: PARAGRAPHS.map(name =>
         translate(`stories.${n}.slides.${index + 1}.${name}`),
@@ -45,12 +45,12 @@ export const getStories = (t: TFunction): Story[] =>
       id,
       title,
       backgroundColor,
-      image: Pictures.stories.cards[`story${n}`],
+      image: Images.stories.cards[`story${n}`],
       cardColor,
       textColor: '#222222',
       buttonBackgroundColor: '#0000001F',
       statusBarColor: 'dark',
-      stories: [{ image: Pictures.stories.covers[`story${n}`], title }, ...pages],
+      stories: [{ image: Images.stories.covers[`story${n}`], title }, ...pages],
     };
   });
 

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { GOAL_WATER, type WaterEntry } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -132,7 +132,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
     <View>
       <SwipeToDeleteRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
         <View style={styles.row}>
-          <Image source={Pictures.water.glass} style={styles.image} />
+          <Image source={Images.water.glass} style={styles.image} />
           <View style={styles.texts}>
             <Text style={[styles.volume, { color: colors.text }]}>
               {VolumeUtils.volumeToDisplay(item.volume, isMetric)}

@@ -1,9 +1,9 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
 import { pop } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const OUTER = [
   [18, 68, -70],
   [10, 56, -56],
@@ -38,7 +38,7 @@ export const branch: Scene = {
   durationMs: 1400,
   layers: [
     {
-      image: moving.stem,
+      image: layers.stem,
       box: [0, 0, 31, 80],
       pivot: [0.96, 0.98],
       size: [
@@ -46,7 +46,7 @@ export const branch: Scene = {
         [700, 1],
       ],
     },
-    ...OUTER.map((position, index) => createLeaf(moving.leafOut, position, 200 + index * 140)),
-    ...INNER.map((position, index) => createLeaf(moving.leafIn, position, 270 + index * 140)),
+    ...OUTER.map((position, index) => createLeaf(layers.leafOut, position, 200 + index * 140)),
+    ...INNER.map((position, index) => createLeaf(layers.leafIn, position, 270 + index * 140)),
   ],
 };

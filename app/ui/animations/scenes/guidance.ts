@@ -1,8 +1,8 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { hop, pop, type Keyframes } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const FLOOR = 356;
 
 /** Keyframes of a column that grows and of the character on top of it. */
@@ -26,24 +26,24 @@ export const guidance: Scene = {
   durationMs: 3600,
   layers: [
     {
-      image: moving.alone,
+      image: layers.alone,
       box: [68, FLOOR - 150, 104, 150],
       pivot: [0.5, 1],
       scaleY: alone.scaleY,
     },
     {
-      image: moving.guided,
+      image: layers.guided,
       box: [218, FLOOR - 230, 104, 230],
       pivot: [0.5, 1],
       scaleY: guided.scaleY,
     },
-    { image: moving.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
+    { image: layers.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
     {
       box: [210, FLOOR - 230 - 110, 120, 120],
       y: guided.y,
       layers: [
         {
-          image: moving.person,
+          image: layers.person,
           box: [-8, 6, 112, 112],
           rotate: [
             [2600, 0],
@@ -53,14 +53,14 @@ export const guidance: Scene = {
           ],
         },
         {
-          image: moving.duckHappy,
+          image: layers.duckHappy,
           box: [50, 44, 76, 76],
           pivot: [0.5, 1],
           y: [...hop(2600, 16, 180), ...hop(2960, 10, 180)],
         },
       ],
     },
-    { image: Pictures.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
-    { image: Pictures.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
+    { image: Images.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
+    { image: Images.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
   ],
 };

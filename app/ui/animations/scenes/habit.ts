@@ -1,9 +1,9 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
 import { fadeInAt, fadeOutAt, hop, pop } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const DAY_MS = 300;
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
 const COMPLETED_MS = 500 + DAYS.length * DAY_MS;
@@ -14,14 +14,14 @@ export const habit: Scene = {
   size: [390, 390],
   durationMs: 3800,
   layers: [
-    ...DAYS.map((day): SceneLayer => ({ image: moving.day, box: getDayBox(day) })),
+    ...DAYS.map((day): SceneLayer => ({ image: layers.day, box: getDayBox(day) })),
     ...DAYS.map((day): SceneLayer => ({
-      image: moving.dayDone,
+      image: layers.dayDone,
       box: getDayBox(day),
       size: pop(500 + day * DAY_MS),
     })),
     {
-      image: moving.calendar,
+      image: layers.calendar,
       box: [244, 196, 116, 116],
       rotate: [
         [COMPLETED_MS, 8],
@@ -30,7 +30,7 @@ export const habit: Scene = {
       ],
     },
     {
-      image: moving.duck,
+      image: layers.duck,
       box: [42, 152, 208, 208],
       pivot: [0.5, 0.96],
       scaleY: DAYS.flatMap(day => [
@@ -40,12 +40,12 @@ export const habit: Scene = {
       opacity: fadeOutAt(COMPLETED_MS),
     },
     {
-      image: moving.duckHappy,
+      image: layers.duckHappy,
       box: [42, 152, 208, 208],
       opacity: fadeInAt(COMPLETED_MS),
       y: [...hop(COMPLETED_MS, 24), ...hop(COMPLETED_MS + 400, 14, 180)],
     },
-    { image: moving.sparkle, box: [318, 158, 24, 24], size: pop(COMPLETED_MS + 200) },
-    { image: moving.sparkle, box: [36, 176, 20, 20], size: pop(COMPLETED_MS + 350) },
+    { image: layers.sparkle, box: [318, 158, 24, 24], size: pop(COMPLETED_MS + 200) },
+    { image: layers.sparkle, box: [36, 176, 20, 20], size: pop(COMPLETED_MS + 350) },
   ],
 };

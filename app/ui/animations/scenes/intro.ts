@@ -1,9 +1,9 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
 import { type Keyframes, sway } from '../keyframes';
 
-const { moving, foods } = Pictures;
+const { layers, foods } = Images;
 const DURATION_MS = 6000;
 
 /** Hides a bar while the phone scans, then fills it at the given time. */
@@ -26,13 +26,13 @@ export const intro: Scene = {
   durationMs: DURATION_MS,
   loop: true,
   layers: [
-    { image: moving.introPhone, box: [0, 0, 393, 437] },
+    { image: layers.introPhone, box: [0, 0, 393, 437] },
     {
       box: [146, 86, 160, 290],
       rotate: [[0, 5]],
       layers: [
         {
-          image: moving.brackets,
+          image: layers.brackets,
           box: [0, 0, 160, 160],
           size: [
             [500, 1],
@@ -43,7 +43,7 @@ export const intro: Scene = {
           ],
         },
         {
-          image: moving.scanLine,
+          image: layers.scanLine,
           box: [5, -18, 150, 44],
           y: [
             [600, 0],
@@ -63,7 +63,7 @@ export const intro: Scene = {
       ],
     },
     {
-      image: moving.duck,
+      image: layers.duck,
       box: [-2, 222, 210, 210],
       pivot: [0.5, 0.96],
       rotate: sway(2, DURATION_MS),
@@ -88,12 +88,12 @@ export const intro: Scene = {
       rotate: sway(6, DURATION_MS),
     },
     {
-      image: moving.sparkle,
+      image: layers.sparkle,
       box: [100, 46, 24, 24],
       size: sway(0.35, DURATION_MS, 3).map(toScale),
     },
     {
-      image: moving.sparkle,
+      image: layers.sparkle,
       box: [336, 196, 18, 18],
       size: sway(-0.4, DURATION_MS, 3).map(toScale),
     },

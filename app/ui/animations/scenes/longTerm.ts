@@ -1,8 +1,8 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { hop, pop } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const CHART_BOX = [0, 0, 393, 309] as const;
 
 /** Compares a weight that is regained with one that stays at the goal. */
@@ -10,9 +10,9 @@ export const longTerm: Scene = {
   size: [393, 309],
   durationMs: 3600,
   layers: [
-    { image: moving.chart, box: CHART_BOX },
+    { image: layers.chart, box: CHART_BOX },
     {
-      image: moving.chartOthers,
+      image: layers.chartOthers,
       box: CHART_BOX,
       reveal: [
         [200, 0.1],
@@ -20,7 +20,7 @@ export const longTerm: Scene = {
       ],
     },
     {
-      image: moving.chartOurs,
+      image: layers.chartOurs,
       box: CHART_BOX,
       reveal: [
         [1000, 0.1],
@@ -28,13 +28,13 @@ export const longTerm: Scene = {
       ],
     },
     {
-      image: moving.duckHappy,
+      image: layers.duckHappy,
       box: [276, 112, 104, 104],
       pivot: [0.5, 1],
       size: pop(2600),
       y: hop(2900, 14),
     },
-    { image: moving.sparkle, box: [264, 126, 20, 20], size: pop(2950) },
-    { image: moving.sparkle, box: [356, 98, 16, 16], size: pop(3100) },
+    { image: layers.sparkle, box: [264, 126, 20, 20], size: pop(2950) },
+    { image: layers.sparkle, box: [356, 98, 16, 16], size: pop(3100) },
   ],
 };

@@ -1,8 +1,8 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { type Keyframes } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 
 /** One oscillation, in sync with the number that the page shows below the dial. */
 const swing = (down: number, rest: number, up: number): Keyframes => [
@@ -19,10 +19,10 @@ export const scales: Scene = {
   size: [300, 300],
   durationMs: 3040,
   layers: [
-    { image: moving.scales, box: [0, 0, 300, 300] },
-    { image: moving.needle, box: [100, 128, 100, 100], rotate: swing(-58, 0, 58) },
+    { image: layers.scales, box: [0, 0, 300, 300] },
+    { image: layers.needle, box: [100, 128, 100, 100], rotate: swing(-58, 0, 58) },
     {
-      image: moving.duck,
+      image: layers.duck,
       box: [92, -12, 116, 116],
       pivot: [0.5, 0.96],
       scaleX: swing(0.93, 1, 1.09),

@@ -1,8 +1,8 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { pop, type Keyframes } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const TURN: Keyframes = [
   [900, 0],
   [1700, 95],
@@ -18,9 +18,9 @@ export const turnPhone: Scene = {
       box: [75, 10, 150, 280],
       rotate: TURN,
       layers: [
-        { image: moving.turnedPhone, box: [-20, -10, 190, 310] },
+        { image: layers.turnedPhone, box: [-20, -10, 190, 310] },
         {
-          image: moving.yogaFilm,
+          image: layers.yogaFilm,
           box: [-21, 86, 192, 108],
           // Counter-rotates the video so that it stays upright.
           rotate: TURN.map(([ms, angle]) => [ms, -angle]),
@@ -31,7 +31,7 @@ export const turnPhone: Scene = {
         },
       ],
     },
-    { image: moving.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
-    { image: moving.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
+    { image: layers.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
+    { image: layers.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
   ],
 };

@@ -1,11 +1,11 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Scene } from '../SceneAnimation';
 import { type SceneLayer } from '../SceneLayerView';
 import { fadeInAt, fadeOutAt, hop, pop, type Keyframes } from '../keyframes';
 
-const { moving } = Pictures;
+const { layers } = Images;
 const FLOOR = 352;
-const TREATS = [moving.pizza, moving.doughnut, moving.iceCream];
+const TREATS = [layers.pizza, layers.doughnut, layers.iceCream];
 const FREE_DAYS_START_MS = 1500;
 
 const grow = (startMs: number): Keyframes => [
@@ -22,7 +22,7 @@ function createWeekend(freeDays: readonly number[]): Scene {
     const isFree = freeDays.includes(day);
     const height = isFree ? 190 : 130;
     return {
-      image: isFree ? moving.weekend : moving.weekday,
+      image: isFree ? layers.weekend : layers.weekday,
       box: [getColumnLeft(day), FLOOR - height, 38, height],
       pivot: [0.5, 1],
       scaleY: grow(isFree ? FREE_DAYS_START_MS + freeDays.indexOf(day) * 350 : 150 + day * 110),
@@ -46,21 +46,21 @@ function createWeekend(freeDays: readonly number[]): Scene {
       ...columns,
       ...treats,
       {
-        image: moving.duck,
+        image: layers.duck,
         box: [34, FLOOR - 130 - 160, 166, 166],
         pivot: [0.5, 1],
         size: pop(1000),
         opacity: fadeOutAt(cheerMs),
       },
       {
-        image: moving.duckHappy,
+        image: layers.duckHappy,
         box: [34, FLOOR - 130 - 160, 166, 166],
         opacity: fadeInAt(cheerMs),
         y: [0, 1, 2].flatMap(jump => hop(cheerMs + jump * 420, 22 - jump * 5, 210)),
       },
-      { image: moving.sparkle, box: [212, 62, 24, 24], size: pop(cheerMs + 200) },
-      { image: moving.sparkle, box: [30, 84, 18, 18], size: pop(cheerMs + 400) },
-      { image: moving.sparkle, box: [346, 44, 20, 20], size: pop(cheerMs + 600) },
+      { image: layers.sparkle, box: [212, 62, 24, 24], size: pop(cheerMs + 200) },
+      { image: layers.sparkle, box: [30, 84, 18, 18], size: pop(cheerMs + 400) },
+      { image: layers.sparkle, box: [346, 44, 20, 20], size: pop(cheerMs + 600) },
     ],
   };
 }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Notifications } from '@/framework/notifications/Notifications';
 import { PBRedux } from '@/framework/redux/PBRedux';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import { getPlannedWeightDirection } from '@/app/state/formulas/nutritionFormulas';
 import { ALLERGENS } from '@/app/state/meals/allergens';
@@ -138,7 +138,7 @@ export const eatingPages = {
     none: OnboardingDietaryRestriction.none,
   }),
 
-  clock: infoPage(OnboardingPageWithBottomImage, 'clock', Pictures.onboarding.clock),
+  clock: infoPage(OnboardingPageWithBottomImage, 'clock', Images.onboarding.clock),
 
   countMeals: page({
     dataKey: 'eatADay',
@@ -188,18 +188,13 @@ export const eatingPages = {
     emoji: onboardingOrderingStyleEmoji,
   }),
 
-  notification: infoPage(
-    OnboardingPageWithImage,
-    'notification',
-    Pictures.onboarding.notifications,
-    {
-      titleKey: 'onboarding.pagesUpdated.notification.allowNotifications',
-      async onPress(next) {
-        await requestNotificationPermission();
-        next();
-      },
+  notification: infoPage(OnboardingPageWithImage, 'notification', Images.onboarding.notifications, {
+    titleKey: 'onboarding.pagesUpdated.notification.allowNotifications',
+    async onPress(next) {
+      await requestNotificationPermission();
+      next();
     },
-  ),
+  }),
 
   magic: page({
     Component: OnboardingPageMagic,

@@ -1,4 +1,4 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import {
   OnboardingActivityLevel,
   OnboardingGender,
@@ -94,7 +94,7 @@ export const introPages = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.unhealthyHealthy.title'),
       description: t('onboarding.experiments.aiSkan.unhealthyHealthy.description'),
-      video: Pictures.videos.healthy,
+      video: Images.videos.healthy,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',
@@ -120,7 +120,7 @@ export const introPages = {
     },
   }),
 
-  weAreHere: infoPage(OnboardingPageWithImage, 'weAreHere', Pictures.onboarding.weAreHere, {
+  weAreHere: infoPage(OnboardingPageWithImage, 'weAreHere', Images.onboarding.weAreHere, {
     titleKey: 'onboarding.pagesUpdated.weAreHere.soundsGreat',
   }),
 };
@@ -131,7 +131,7 @@ export const aiSkanPages = {
     Component: OnboardingPageAISkanIntro,
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.intro.title'),
-      video: Pictures.videos.intro,
+      video: Images.videos.intro,
     }),
     bottomButton: { titleKey: 'onboarding.pagesUpdated.intro.thatGood' },
     statusBarStyle: 'light-content',
@@ -142,7 +142,7 @@ export const aiSkanPages = {
     getComponentProps: (_, t) => ({
       title: t('onboarding.experiments.aiSkan.longTerm.title'),
       description: t('onboarding.experiments.aiSkan.longTerm.description'),
-      video: Pictures.videos.longTerm,
+      video: Images.videos.longTerm,
     }),
     bottomButton: {},
     statusBarStyle: 'light-content',

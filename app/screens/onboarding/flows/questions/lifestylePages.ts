@@ -1,4 +1,4 @@
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { OnboardingEatingDisorder } from '@/app/state/userProperties/onboardingAnswers';
 import { habit } from '@/app/ui/animations';
 import { OnboardingPageNotice } from '@/app/screens/onboarding/pages/OnboardingPageNotice';
@@ -46,7 +46,7 @@ export const lifestylePages = {
     answers: OnboardingEatingDisorder,
   }),
 
-  empathy: infoPage(OnboardingPageWithImage, 'empathy', Pictures.onboarding.empathy),
+  empathy: infoPage(OnboardingPageWithImage, 'empathy', Images.onboarding.empathy),
 
   trackMeals: question({
     dataKey: 'trackMeals',
@@ -78,7 +78,7 @@ export const lifestylePages = {
   ultimateChoice: infoPage(
     OnboardingPageWithImage,
     'ultimateChoice',
-    Pictures.onboarding.ultimateChoice,
+    Images.onboarding.ultimateChoice,
   ),
 
   badEatingHabits: multipleQuestion({

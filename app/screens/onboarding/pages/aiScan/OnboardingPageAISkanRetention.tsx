@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { FlowPage, FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -17,7 +17,7 @@ export function OnboardingPageAISkanRetention({
 
   return (
     <FlowPage contentStyle={styles.page}>
-      <FlowIllustration image={Pictures.onboarding.retention} />
+      <FlowIllustration image={Images.onboarding.retention} />
       <Heading text={title} style={styles.title} />
       <Text style={[styles.footnote, { color: colors.textSecondary }]}>{footnote}</Text>
     </FlowPage>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { WeightDirection } from '@/app/state/formulas/weightDirection';
 import {
@@ -13,7 +13,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { HealthDisclaimer } from '@/app/ui/text/HealthDisclaimer';
 import { confetti, SceneAnimation } from '@/app/ui/animations';
 import { FlowPage, Heading, type PageProps, useAreAnswersAtBottom } from '@/app/ui/pageEngine';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { AutoSizeText, useIsLargeText, useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getWeeksToGoal } from './getWeeksToGoal';
@@ -44,12 +44,12 @@ export function OnboardingPagePersonalPlan({
   }));
   const { dietType, targetWeight = 0 } = goalInput;
   const advice = [
-    [Pictures.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
+    [Images.onboarding.planFood, t('onboarding.pagesUpdated.personalPlan.trackYourFood')],
     [
-      Pictures.onboarding.planFire,
+      Images.onboarding.planFire,
       t('onboarding.pagesUpdated.personalPlan.followYourDailyCalorieRecommendation'),
     ],
-    [Pictures.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
+    [Images.onboarding.planBalance, t('onboarding.pagesUpdated.personalPlan.balanceYourCarbs')],
   ] as const;
   const allAdvice = advice.map(([, text]) => text).join(' ');
   const adviceStyle = useAutoSizeStyle({ reservedWidth: isLargeText ? 88 : 160 })(

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { type Macronutrients } from '@/app/state/formulas/nutritionFormulas';
 import { DietType } from '@/app/state/userProperties/enums';
 import { FitText, AutoSizeText } from '@/app/ui/text';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { circle, leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;
@@ -19,7 +19,7 @@ interface DietChart {
   bubbles: Record<Nutrient, Position>;
 }
 
-const { charts } = Pictures.onboarding;
+const { charts } = Images.onboarding;
 
 const BALANCED_CHART: DietChart = {
   image: charts.balanced,

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Wider than the default, as short titles can consist of wide letters only (“Homme”). */

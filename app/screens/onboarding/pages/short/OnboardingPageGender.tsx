@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
 import { useAutoSizeStyle } from '@/app/ui/text';
@@ -17,7 +17,7 @@ export function OnboardingPageGender({
   const cards = (['female', 'male'] as const).map(name => ({
     value: OnboardingGender[name],
     title: t(`onboarding.pagesUpdated.gender.${name}`),
-    image: Pictures.onboarding[name],
+    image: Images.onboarding[name],
   }));
   const titles = cards.map(({ title }) => title).join(' ');
   const autoSize = useAutoSizeStyle({

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { FlowIllustration, Heading, type PageProps } from '@/app/ui/pageEngine';
 import { Typography } from '@/app/ui/theme';
 import { IntroLayout } from '../intro/IntroLayout';
@@ -7,7 +7,7 @@ import { IntroLayout } from '../intro/IntroLayout';
 export function OnboardingPageShortIntro({ title }: PageProps & { title: string }) {
   return (
     <IntroLayout>
-      <FlowIllustration image={Pictures.onboarding.intro} ratio={393 / 386} />
+      <FlowIllustration image={Images.onboarding.intro} ratio={393 / 386} />
       <Heading text={title} style={styles.title} />
     </IntroLayout>
   );

@@ -9,12 +9,12 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { round } from '@/app/state/formulas/MathUtils';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ReanimatedText, AutoSizeText } from '@/app/ui/text';
-import { RndFastImage } from '@/app/ui/pictures/RndFastImage';
+import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import {
@@ -128,7 +128,7 @@ export function SpeedSlider({
         {...adjustableProps}
         style={styles.row}
       >
-        <RndFastImage source={Pictures.animations.turtle} style={styles.animal} />
+        <RndFastImage source={Images.animations.turtle} style={styles.animal} />
         <View
           onLayout={({ nativeEvent }) => trackWidth.set(nativeEvent.layout.width)}
           style={[styles.track, { backgroundColor: colors.fill }]}
@@ -141,7 +141,7 @@ export function SpeedSlider({
             </GestureDetector>
           </Animated.View>
         </View>
-        <RndFastImage source={Pictures.animations.rabbit} style={styles.animal} />
+        <RndFastImage source={Images.animations.rabbit} style={styles.animal} />
       </View>
     </View>
   );

@@ -5,7 +5,7 @@ import { LinkingUtils } from '@/framework/links/LinkingUtils';
 import { settings } from '@/platform/settings';
 import { isAppleSignInAvailable } from '@/platform/signIn/appleSignIn';
 import { isGoogleSignInAvailable } from '@/platform/signIn/googleSignIn';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -37,7 +37,7 @@ export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   return (
     <SignInLayout>
       <View style={styles.header}>
-        <Image source={Pictures.brand.logo} style={styles.logo} />
+        <Image source={Images.brand.logo} style={styles.logo} />
         <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t('auth.title')}
         </AutoSizeText>

@@ -1,4 +1,4 @@
-/** Writes the images of the screens: node pictures.mjs [part of a path] */
+/** Writes the images of the screens: node images.mjs [part of a path] */
 
 import { save } from './output.mjs';
 import { DISHES } from './dishImages.mjs';

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp } from 'react-native';
-import { Pictures } from '@/app/assets/pictures';
+import { Images } from '@/app/assets/images';
 import { getDishImageFromPath } from '@/app/state/mealPlan/dishImages';
 import { usePhotoUri } from '@/platform/photos/photoUri';
 
@@ -24,7 +24,7 @@ export function useMealImage(path?: string, isLarge = false) {
 /** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
   const picture = useMealImage(path, isLarge);
-  const placeholder = preview ? { uri: preview } : Pictures.meal.apple;
+  const placeholder = preview ? { uri: preview } : Images.meal.apple;
   return (
     <Image
       accessibilityLabel=""

@@ -113,11 +113,12 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
         {!isOnGrayBackground && (
           <HeaderBackground
             isAnalyzing={state === MealScreenState.analyzing}
+            // A restored draft shows its stored photo.
             preview={'photoUri' in params && !params.resumed ? params.photoUri : undefined}
           />
         )}
       </Animated.View>
-      <TopButtons route={route} isChanged={hasUnsavedChanges} translationY={translationY} />
+      <TopButtons route={route} hasUnsavedChanges={hasUnsavedChanges} translationY={translationY} />
       <Animated.ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.scrollContent}

@@ -33,7 +33,7 @@ export function IngredientItem({
   const { t } = useTranslation();
   const colors = useTheme();
   const getAmountText = useAmountText();
-  const measured = amount ? getAmountText(amount, units) : undefined;
+  const measuredAmount = amount ? getAmountText(amount, units) : undefined;
   const button = row.isDeleted
     ? {
         Icon: Icons.px24.ArrowUturnBackwardMedium,
@@ -48,7 +48,7 @@ export function IngredientItem({
       {...row}
       inset={24}
       paddingEnd={isEditButtonHidden ? 24 : 88}
-      amountText={isToTaste ? t('mealPlan.toTaste') : measured}
+      amountText={isToTaste ? t('mealPlan.toTaste') : measuredAmount}
       carbsColor={colors.brand}
       onPress={onPress && (() => onPress(index))}
       button={isEditButtonHidden ? undefined : button}

@@ -17,12 +17,11 @@ import { useShareMeal } from './useShareMeal';
 
 interface TopButtonsProps {
   route: MealRoute;
-  /** Whether there are unsaved changes. */
-  isChanged: boolean;
+  hasUnsavedChanges: boolean;
   translationY: SharedValue<number>;
 }
 
-export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) {
+export function TopButtons({ route, hasUnsavedChanges, translationY }: TopButtonsProps) {
   const { mealScreenState: state } = useMealState();
   const entries = useMealMenu(route);
   const isShown = state === MealScreenState.result || state === MealScreenState.edit;
@@ -33,7 +32,7 @@ export function TopButtons({ route, isChanged, translationY }: TopButtonsProps) 
       lightTheme={useIsCardLayout() && isShown}
       hasTime={isShown && !(state === MealScreenState.edit && isFromFavorites(route.params))}
       entries={isShown ? entries : undefined}
-      onClose={useCloseMeal(route, isChanged)}
+      onClose={useCloseMeal(route, hasUnsavedChanges)}
     />
   );
 }

@@ -24,7 +24,7 @@ import {
 const isBackAction = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /** Returns the close handler. Unsaved meals need a confirmation, whatever closes the screen. */
-export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
+export function useCloseMeal({ params }: MealRoute, hasUnsavedChanges: boolean) {
   const navigation = useNavigation<MealNavigation>();
   const { changeMeal } = useMealSession();
   const { meal = params.resumed?.meal, mealScreenState = params.resumed?.mealScreenState } =
@@ -43,14 +43,14 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
     confirmDiscard(isStored ? 'changes' : 'meal', discard);
   }
 
-  usePreventRemove(isUnlogged || isFavorite || isChanged, ({ data: { action } }) => {
+  usePreventRemove(isUnlogged || isFavorite || hasUnsavedChanges, ({ data: { action } }) => {
     const proceed = () => navigation.dispatch(action);
     // The system's back action does the same as the close button.
     const exit = () =>
       isFavorite && isBackAction(action) ? returnToFavorites(navigation, params) : proceed();
 
     if (isExitConfirmed(action)) return proceed();
-    if (!isUnlogged) return isChanged ? discardAfterConfirmation(exit) : exit();
+    if (!isUnlogged) return hasUnsavedChanges ? discardAfterConfirmation(exit) : exit();
     if (action.type === 'NAVIGATE') {
       return discardAfterConfirmation(() => {
         // Closes this screen first, since a meal below it may show its own confirmation.
@@ -73,7 +73,7 @@ export function useCloseMeal({ params }: MealRoute, isChanged: boolean) {
   });
 
   return function close() {
-    if (isFavorite && !isChanged) returnToFavorites(navigation, params);
+    if (isFavorite && !hasUnsavedChanges) returnToFavorites(navigation, params);
     else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
 }

@@ -52,7 +52,7 @@ export const MealPlanDishImages = {
   sn_yogurt_honey: require('./dishes/sn_yogurt_honey.webp') as number,
 };
 
-/** The same for places as wide as the screen. */
+/** Larger versions of the same images, for photos as wide as the screen. */
 export const LargeDishImages = {
   bf_avocado_toast_egg: require('./dishesLarge/bf_avocado_toast_egg.webp') as number,
   bf_cheese_spinach_omelette: require('./dishesLarge/bf_cheese_spinach_omelette.webp') as number,

@@ -1,4 +1,4 @@
-/** The faces for `loadAsync` of expo-font, under the names that the typography table uses. */
+/** Font files by the names that `Typography` uses. Inter and Nunito replace SF Pro. */
 export const fonts = {
   'SFProText-Regular': require('./fonts/Inter-Regular.ttf') as number,
   'SFProText-Medium': require('./fonts/Inter-Medium.ttf') as number,

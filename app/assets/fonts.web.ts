@@ -1,4 +1,4 @@
-/** The same faces as on phones, packed for the browser. */
+/** The same fonts as in `fonts.ts`, compressed for browsers. */
 export const fonts = {
   'SFProText-Regular': require('./fonts/Inter-Regular.woff2') as number,
   'SFProText-Medium': require('./fonts/Inter-Medium.woff2') as number,

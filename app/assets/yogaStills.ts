@@ -4,7 +4,7 @@ import { Images } from './images';
 
 const { poses } = Images.yoga;
 
-/** The still of each segment of the yoga videos, by the key of its title. */
+/** Still image for each segment of the yoga videos, by the translation key of its title. */
 export const yogaStills = {
   ex1_1: poses.arch,
   ex1_2: poses.cobra,

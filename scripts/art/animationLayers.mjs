@@ -88,9 +88,9 @@ part(
 );
 const OTHERS = 'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
 const OURS = 'M54 78C104 88 122 196 190 202S286 208 338 208';
-part('chartOthers', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
+part('regainedWeightLine', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
 part(
-  'chartOurs',
+  'stableWeightLine',
   CHART,
   900,
   (() => {
@@ -135,10 +135,10 @@ function column(name, [width, height], color, fade = 1) {
     `${round.def}${away.def}<mask id="${mask}"><rect width="${width}" height="${height}" fill="${away.url}"/></mask><path mask="url(#${mask})" d="M0 ${height}V${r}Q0 0 ${r} 0H${width - r}Q${width} 0 ${width} ${r}V${height}Z" fill="${round.url}"/>`,
   );
 }
-column('alone', [104, 150], '#C9CDDA', 0.45);
-column('guided', [104, 230], '#6CC25A', 0.6);
-column('weekday', [38, 130], '#BFE3B4', 0.6);
-column('weekend', [38, 190], '#FFBE45', 0.7);
+column('unguidedColumn', [104, 150], '#C9CDDA', 0.45);
+column('guidedColumn', [104, 230], '#6CC25A', 0.6);
+column('weekdayColumn', [38, 130], '#BFE3B4', 0.6);
+column('weekendColumn', [38, 190], '#FFBE45', 0.7);
 part('person', [120, 120], 330, emojiWithShadow('person-standing', 60, 60, 112));
 
 // Branch with growing leaves
@@ -151,8 +151,8 @@ const leaf = (name, d, color) =>
     72,
     transform(shadedShape(d, color, { shade: 0.12 }), { x: 9, y: 18, scale: 0.95 }),
   );
-leaf('leafOut', 'M0 0C-6 -3 -7.500 -9 -5 -14C0 -11 2 -5 0 0Z', '#FFB413');
-leaf('leafIn', 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z', '#FFCB45');
+leaf('outerLeaf', 'M0 0C-6 -3 -7.500 -9 -5 -14C0 -11 2 -5 0 0Z', '#FFB413');
+leaf('innerLeaf', 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z', '#FFCB45');
 
 // Days with check marks
 
@@ -226,7 +226,7 @@ part(
   ),
 );
 part(
-  'yogaFilm',
+  'yogaVideo',
   [192, 108],
   576,
   clip(

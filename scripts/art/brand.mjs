@@ -62,7 +62,7 @@ const silhouette = color =>
   line(smile, color, 34);
 await save('app/notification-icon.png', SQUARE, silhouette('#FFFFFF'), 96);
 await save(
-  'brand/black.webp',
+  'brand/blackLogo.webp',
   [124, 36],
   transform(silhouette(INK), { x: -2, y: 0, scale: 0.035 }) +
     `<path d="${lettering('Dovu', 80, 19, 36)}" fill="${INK}"/>`,

@@ -33,7 +33,7 @@ writeFileSync(
 );
 writeFileSync(
   `${assets}dishes.ts`,
-  `${MADE}/** Images of the meal plan's dishes, by dish ID. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n\n/** The same for places as wide as the screen. */\nexport const LargeDishImages = {\n${members('dishesLarge').join('\n')}\n};\n`,
+  `${MADE}/** Images of the meal plan's dishes, by dish ID. */\nexport const MealPlanDishImages = {\n${members('dishes').join('\n')}\n};\n\n/** Larger versions of the same images, for photos as wide as the screen. */\nexport const LargeDishImages = {\n${members('dishesLarge').join('\n')}\n};\n`,
 );
 
 /** Poses for the segments of the yoga videos, by their English titles. The first match is used. */
@@ -65,5 +65,5 @@ const stills = [...titles].map(([, key, title]) => {
 });
 writeFileSync(
   `${assets}yogaStills.ts`,
-  `${MADE}import { Images } from './images';\n\nconst { poses } = Images.yoga;\n\n/** The still of each segment of the yoga videos, by the key of its title. */\nexport const yogaStills = {\n${stills.join('\n')}\n};\n`,
+  `${MADE}import { Images } from './images';\n\nconst { poses } = Images.yoga;\n\n/** Still image for each segment of the yoga videos, by the translation key of its title. */\nexport const yogaStills = {\n${stills.join('\n')}\n};\n`,
 );

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Images } from '@/app/assets/images';
 import { type FastingRecord } from '@/app/state/fasting/types';
-import { keepTogether } from '@/app/ui/text/keepTogether';
+import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import {
@@ -26,7 +26,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
     <View style={styles.row}>
       <View style={styles.texts}>
         <RichText
-          text={keepTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
+          text={keepUnitsTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
           tags={{ mono: Typography.Rounded20Semibold }}
           style={[styles.duration, { color: colors.text }]}
         />

@@ -16,7 +16,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
-import { keepTogether } from '@/app/ui/text/keepTogether';
+import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
 import { RichText } from '@/app/ui/text';
 import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
@@ -93,7 +93,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
           {t('fasting.totalFastingTime')}
         </Text>
         <RichText
-          text={keepTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
+          text={keepUnitsTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
           tags={{ mono: [Typography.Rounded40Semibold, isNarrow && styles.narrow] }}
           style={[styles.duration, isNarrow && styles.narrow, { color: colors.text }]}
         />

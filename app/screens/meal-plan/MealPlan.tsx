@@ -236,7 +236,7 @@ function NextPlanNotice({ date }: { date: string }) {
 
   return (
     <View style={[styles.notice, { backgroundColor: colors.card }]}>
-      <Icons.px32.InfoFill fill={colors.quiet} />
+      <Icons.px32.InfoFill fill={colors.decorative} />
       <Text style={[styles.noticeText, { color: colors.text }]}>
         {t('mealPlan.nextPlanNotice', { date })}
       </Text>

@@ -13,7 +13,7 @@ export function Logo() {
 
   return (
     <View style={styles.mealFooter}>
-      <Image source={Images.brand.black} fadeDuration={0} style={styles.brand} />
+      <Image source={Images.brand.blackLogo} fadeDuration={0} style={styles.brand} />
       <AutoSizeText
         style={[Typography.Caption11Regular, styles.centered, { color: colors.textSecondary }]}
       >

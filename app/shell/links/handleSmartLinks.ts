@@ -3,7 +3,7 @@ import { Root } from '@/app/state/root';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { NavigationStack, NavigatorScreens } from '@/app/ui/navigation/routes';
-import { getTabOnboarding } from '@/app/ui/navigation/tabIntroductions';
+import { getTabOnboarding } from '@/app/ui/navigation/getTabOnboarding';
 import { tabTarget } from './findLinkTarget';
 import { handleInstallLink, INSTALL_PATH, type LinkSource } from './installLink';
 import { parseDeepLink } from './parseDeepLink';

@@ -1,7 +1,7 @@
 import { type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
 import { Haptics } from '@/app/ui/gestures/Haptics';
-import { getTabOnboarding } from '@/app/ui/navigation/tabIntroductions';
+import { getTabOnboarding } from '@/app/ui/navigation/getTabOnboarding';
 
 type Route = BottomTabBarProps['state']['routes'][number];
 

@@ -15,8 +15,7 @@ export enum AchievementItemVariant {
 
 /** Text width of a tile in a row of two, less 15 % since capitals are wide. */
 const TITLE_WIDTH = 0.85 * (SCREEN_WIDTH / 2 - 42);
-/** Space next to the title for the info icon. */
-const INFO_WIDTH = 24;
+const INFO_ICON_WIDTH = 24;
 
 interface AchievementItemProps {
   title: string;
@@ -55,13 +54,13 @@ export function AchievementItem({
     >
       <View style={styles.content}>
         <HyphenatedText
-          availableWidth={TITLE_WIDTH - (onPress ? INFO_WIDTH : 0)}
+          availableWidth={TITLE_WIDTH - (onPress ? INFO_ICON_WIDTH : 0)}
           maxFontScale={1.4}
           style={[styles.title, !!onPress && styles.titleWithInfo, { color: text }]}
         >
           {title}
         </HyphenatedText>
-        <View style={styles.figure}>
+        <View style={styles.valueRow}>
           <Text style={[styles.value, { color: text }]}>{value}</Text>
           {!!emoji && <Text style={styles.emoji}>{emoji}</Text>}
         </View>
@@ -73,7 +72,7 @@ export function AchievementItem({
           onPress={onPress}
           containerStyle={styles.info}
         >
-          <Icons.px24.Info fill={colors.faint} />
+          <Icons.px24.Info fill={colors.muted} />
         </PressableScale>
       )}
     </View>
@@ -90,8 +89,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   title: { ...Typography.Caption11CapsSemibold, opacity: 0.66 },
-  titleWithInfo: { marginEnd: INFO_WIDTH },
-  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  titleWithInfo: { marginEnd: INFO_ICON_WIDTH },
+  valueRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: Typography.Rounded34Semibold,
   emoji: Typography.Title28Bold,
   info: { position: 'absolute', top: 12, end: 12 },

@@ -16,7 +16,7 @@ export enum AchievementType {
 
 interface AchievementsSectionProps {
   visibleItems?: readonly AchievementType[];
-  /** Applies to the counted days only; the streak tiles are always white. */
+  /** Doesn't apply to the streak tiles, which are always white. */
   variant?: AchievementItemVariant;
   style?: StyleProp<ViewStyle>;
 }

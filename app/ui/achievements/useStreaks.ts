@@ -5,7 +5,7 @@ import { useTodayDate } from '../dates/useTodayDate';
 export const getStreakTitleKey = (days: number) =>
   days === 1 ? 'streak.titleForOneDay' : 'streak.title';
 
-/** Streaks as of today. Show its `today` next to them, so that both change at the same moment. */
+/** Streaks up to `today`, which is also returned so that dates next to them change together. */
 export function useStreaks() {
   const today = useTodayDate();
   const streaks = useAppSelector(state => Selectors.MealsDiary.selectStreaks(state, today));

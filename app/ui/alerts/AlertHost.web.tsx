@@ -8,7 +8,7 @@ import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
-const VARIANTS = {
+const BUTTON_VARIANTS = {
   default: ActionButtonVariant.dark,
   destructive: ActionButtonVariant.grayRed,
   cancel: ActionButtonVariant.gray,
@@ -41,7 +41,7 @@ function useAlertStyles() {
   });
 }
 
-const BLOCKED_MS = 300;
+const DOUBLE_PRESS_MS = 300;
 
 /** True for a moment after an alert closes, so that a double press can't reach the screen. */
 function useDoublePressGuard(alert: QueuedAlert | undefined) {
@@ -53,7 +53,7 @@ function useDoublePressGuard(alert: QueuedAlert | undefined) {
   }
 
   useEffect(() => {
-    const timer = setTimeout(() => setClosedAlert(undefined), BLOCKED_MS);
+    const timer = setTimeout(() => setClosedAlert(undefined), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
   }, [closedAlert]);
 
@@ -134,7 +134,7 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
                 <ActionButton
                   key={button.text}
                   title={button.text}
-                  variant={VARIANTS[button.style ?? 'default']}
+                  variant={BUTTON_VARIANTS[button.style ?? 'default']}
                   numberOfLines={2}
                   onPress={() => alertQueue.press(alert, button)}
                   style={styles.button}

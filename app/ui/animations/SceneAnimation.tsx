@@ -79,7 +79,7 @@ export function SceneAnimation({
   useEffect(() => {
     if (pendingImages.current === 0) handleLoad();
     return () => cancelAnimation(time);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- on mount only
   }, []);
 
   function updateScale({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -92,7 +92,7 @@ export function SceneAnimation({
       aria-hidden
       pointerEvents="none"
       // Scenes aren't mirrored in right-to-left layouts.
-      style={[styles.frame, leftToRight, fillsContainer && styles.covering, style]}
+      style={[styles.frame, leftToRight, fillsContainer && styles.cropped, style]}
       onLayout={updateScale}
     >
       <View style={{ width, height, transform: [{ scale }] }}>
@@ -106,5 +106,5 @@ export function SceneAnimation({
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  covering: { overflow: 'hidden' },
+  cropped: { overflow: 'hidden' },
 });

@@ -16,7 +16,7 @@ export interface SceneLayer {
   x?: Keyframes;
   y?: Keyframes;
   rotate?: Keyframes;
-  size?: Keyframes;
+  scale?: Keyframes;
   scaleX?: Keyframes;
   scaleY?: Keyframes;
   opacity?: Keyframes;
@@ -38,18 +38,19 @@ export function SceneLayerView({ layer, time, onImageLoad }: SceneLayerViewProps
     const ms = time.get();
     const getValue = (keyframes: Keyframes | undefined, defaultValue: number) =>
       keyframes ? interpolateKeyframes(keyframes, ms) : defaultValue;
-    const size = getValue(layer.size, 1);
+    const scale = getValue(layer.scale, 1);
     return {
       opacity: getValue(layer.opacity, 1),
       transform: [
         { translateX: getValue(layer.x, 0) },
         { translateY: getValue(layer.y, 0) },
         { rotate: `${getValue(layer.rotate, 0)}deg` },
-        { scaleX: size * getValue(layer.scaleX, 1) },
-        { scaleY: size * getValue(layer.scaleY, 1) },
+        { scaleX: scale * getValue(layer.scaleX, 1) },
+        { scaleY: scale * getValue(layer.scaleY, 1) },
       ],
     };
   });
+  // A clipping view slides in from the left. The opposite movement keeps its content in place.
   const revealStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: reveal ? (interpolateKeyframes(reveal, time.get()) - 1) * width : 0 },
@@ -82,7 +83,7 @@ export function SceneLayerView({ layer, time, onImageLoad }: SceneLayerViewProps
       ]}
     >
       {reveal ? (
-        <Animated.View style={[styles.cover, revealStyle]}>
+        <Animated.View style={[styles.clip, revealStyle]}>
           <Animated.View style={[StyleSheet.absoluteFill, contentStyle]}>{content}</Animated.View>
         </Animated.View>
       ) : (
@@ -102,5 +103,5 @@ export const countImages = (layers: readonly SceneLayer[]): number =>
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute' },
-  cover: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  clip: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

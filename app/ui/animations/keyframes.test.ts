@@ -16,6 +16,7 @@ test.each([
 
 test('sway ends at its start value and reaches both sides', () => {
   const keyframes = sway(6, 3000, 3);
+  // Adding 0 turns -0 into 0.
   const values = [0, 250, 500, 750, 3000].map(
     ms => Math.round(interpolateKeyframes(keyframes, ms)) + 0,
   );

@@ -44,7 +44,6 @@ export function PageTitle({ title, translationY, style }: PageTitleProps) {
   );
 }
 
-/** Width reserved for the back button. */
 const BACK_BUTTON_WIDTH = 48;
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { FadeInOut } from '@/app/ui/transitions/FadeInOut';
 import { ScrollLine } from './ScrollLine';
 
 const HEIGHT = 56;
+const CLOSE_BUTTON_SIZE = 36;
 
 interface SheetNavBarProps {
   title: string;
@@ -17,7 +18,6 @@ interface SheetNavBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Title bar of a sheet. */
 export function SheetNavBar({ title, onClosePress, translationY, style }: SheetNavBarProps) {
   const colors = useTheme();
 
@@ -26,7 +26,7 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
       <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
       </FitText>
-      {/* Without it, keyboard focus would skip the button while it fades in. */}
+      {/* No fade-in on mount: keyboard focus would skip the button until it is visible. */}
       <LayoutAnimationConfig skipEntering>
         <FadeInOut isVisible={!!onClosePress} style={styles.close}>
           <CloseButton isInBar onPress={() => onClosePress?.()} />
@@ -40,5 +40,5 @@ export function SheetNavBar({ title, onClosePress, translationY, style }: SheetN
 const styles = StyleSheet.create({
   bar: { minHeight: HEIGHT, justifyContent: 'center' },
   title: { ...Typography.Body17Semibold, marginHorizontal: 60, textAlign: 'center' },
-  close: { position: 'absolute', end: 16, top: (HEIGHT - 36) / 2 },
+  close: { position: 'absolute', end: 16, top: (HEIGHT - CLOSE_BUTTON_SIZE) / 2 },
 });

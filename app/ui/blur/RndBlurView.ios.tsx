@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import { type RndBlurViewProps, TINT } from './RndBlurView.types';
+import { type RndBlurViewProps, DEFAULT_TINT } from './RndBlurView.types';
 
 /** Converts points to the percentage that `BlurView` expects. */
 const INTENSITY_PER_POINT = 4;
@@ -10,9 +10,12 @@ function useReducedTransparency() {
   const [isReduced, setReduced] = useState(false);
 
   useEffect(() => {
-    const changes = AccessibilityInfo.addEventListener('reduceTransparencyChanged', setReduced);
+    const subscription = AccessibilityInfo.addEventListener(
+      'reduceTransparencyChanged',
+      setReduced,
+    );
     void AccessibilityInfo.isReduceTransparencyEnabled().then(setReduced);
-    return () => changes.remove();
+    return () => subscription.remove();
   }, []);
 
   return isReduced;
@@ -21,7 +24,7 @@ function useReducedTransparency() {
 /** Blurs and tints the content behind it, or covers it if the user reduces transparency. */
 export function RndBlurView({
   style,
-  backgroundColor = TINT,
+  backgroundColor = DEFAULT_TINT,
   iosAmount = 3,
   iosBlurType = 'light',
   iosFallbackColor = 'rgba(255, 255, 255, 0.12)',

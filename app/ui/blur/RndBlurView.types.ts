@@ -5,6 +5,7 @@ export interface RndBlurViewProps {
   style?: StyleProp<ViewStyle>;
   /** Tint over the blurred content. */
   backgroundColor?: string;
+  /** Blur radius in points. Browsers use this one, too. */
   androidRadius?: number;
   iosAmount?: number;
   iosBlurType?: BlurTint;
@@ -13,4 +14,4 @@ export interface RndBlurViewProps {
   iosOverlayColor?: string;
 }
 
-export const TINT = 'rgba(255, 255, 255, 0.6)';
+export const DEFAULT_TINT = 'rgba(255, 255, 255, 0.6)';

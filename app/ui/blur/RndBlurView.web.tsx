@@ -1,13 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { type RndBlurViewProps, TINT } from './RndBlurView.types';
+import { type RndBlurViewProps, DEFAULT_TINT } from './RndBlurView.types';
 
 /** Browsers fade a stronger blur at its edges, where the text behind it stays legible. */
 const MAX_RADIUS = 6;
 
-/** Blurs and tints the content behind it. */
 export function RndBlurView({
   style,
-  backgroundColor = TINT,
+  backgroundColor = DEFAULT_TINT,
   androidRadius = 2,
 }: RndBlurViewProps) {
   const blur = {

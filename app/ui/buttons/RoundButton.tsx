@@ -20,7 +20,7 @@ interface RoundButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const DURATION = { duration: 120 };
+const TIMING = { duration: 120 };
 
 /** Icon button in a circle, or in a pill if it has a title. */
 export function RoundButton({
@@ -51,8 +51,8 @@ export function RoundButton({
       hitSlop={hitSlop}
       withHaptic
       onPress={onPress}
-      onPressIn={() => pressed.set(withTiming(1, DURATION))}
-      onPressOut={() => pressed.set(withTiming(0, DURATION))}
+      onPressIn={() => pressed.set(withTiming(1, TIMING))}
+      onPressOut={() => pressed.set(withTiming(0, TIMING))}
       containerStyle={style}
       style={[styles.button, { backgroundColor: backgroundColor ?? colors.fill }]}
     >

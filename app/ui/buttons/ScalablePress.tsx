@@ -15,7 +15,7 @@ interface ScalablePressProps {
   children: ReactNode;
 }
 
-const DURATION = { duration: 120 };
+const TIMING = { duration: 120 };
 
 /** Scales its pressable child down while it is pressed. */
 export function ScalablePress({
@@ -26,7 +26,7 @@ export function ScalablePress({
 }: ScalablePressProps) {
   const scale = useSharedValue(1);
   const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  const scaleTo = (value: number) => () => scale.set(withTiming(value, DURATION));
+  const scaleTo = (value: number) => () => scale.set(withTiming(value, TIMING));
 
   return (
     <Animated.View

@@ -11,13 +11,13 @@ import { useTheme } from '@/app/ui/theme';
 const TIMING = { duration: 150 };
 
 /** Briefly covers the preview with black when a photo is taken. */
-export function ShutterBlink({ isTaking }: { isTaking: boolean }) {
+export function ShutterBlink({ isTakingPhoto }: { isTakingPhoto: boolean }) {
   const colors = useTheme();
   const opacity = useSharedValue(0);
 
   useEffect(() => {
-    if (isTaking) opacity.set(withSequence(withTiming(1, TIMING), withTiming(0, TIMING)));
-  }, [isTaking, opacity]);
+    if (isTakingPhoto) opacity.set(withSequence(withTiming(1, TIMING), withTiming(0, TIMING)));
+  }, [isTakingPhoto, opacity]);
   const blinkStyle = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (

@@ -1,23 +1,25 @@
 import { cameraPermission } from '@/platform/camera/cameraPermission';
 import { type CameraPermission } from '@/platform/camera/types';
 
-let current: CameraPermission | undefined;
+let permission: CameraPermission | undefined;
 let wasRequested = false;
 let stopWatching: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
 async function updatePermission(request: Promise<CameraPermission>) {
-  current = await request;
+  permission = await request;
   listeners.forEach(listener => listener());
-  return current;
+  return permission;
 }
 
 /** Camera permission shared by all screens, for `useSyncExternalStore`. */
 export const cameraPermissionState = {
-  isGranted: () => current === 'granted',
+  isGranted: () => permission === 'granted',
   /** The user has denied the permission, or the system can't ask for it. */
   isDenied: () =>
-    current === 'blocked' || current === 'unavailable' || (current === 'denied' && wasRequested),
+    permission === 'blocked' ||
+    permission === 'unavailable' ||
+    (permission === 'denied' && wasRequested),
   check: () => updatePermission(cameraPermission.check()),
   async request() {
     const request = cameraPermission.request();

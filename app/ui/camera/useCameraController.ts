@@ -28,6 +28,7 @@ export function useCameraController({ hasPermission, paused }: CameraControllerO
     /** For error reports. */
     state: { isInitialized: !!features, isFocused, paused, cameraActive: isOn, hasPermission },
     turnOn: () => setOn(true),
+    /** Resolves in the next frame, when the camera has been unmounted. */
     async turnOff() {
       setOn(false);
       await nextFrame();

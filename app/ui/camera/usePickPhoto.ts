@@ -10,6 +10,7 @@ export function usePickPhoto() {
   return async (): Promise<string | undefined> => {
     try {
       const picked = await pickPhoto();
+      // A photo that can't be read has no width.
       if (picked?.width) return picked.uri;
       if (picked) {
         showAlert(t('insufficientMemoryAlert.title'), '', [

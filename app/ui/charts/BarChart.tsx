@@ -16,12 +16,16 @@ const SELECTED_ALPHA = 0.48;
 
 /** SVG path of diagonal stripes that cover the bar. */
 function getStripesPath(width: number, height: number) {
-  const [band, step, slope] = [9, 19, (22 / 38) * width];
+  const [stripeHeight, spacing, descent] = [9, 19, (22 / 38) * width];
+  // Stripes descend to the right, so the first one starts above the bar to cover its corner.
+  const firstTop = -28;
   const tops = Array.from(
-    { length: Math.ceil((height + 28) / step) },
-    (_, index) => index * step - 28,
+    { length: Math.ceil((height - firstTop) / spacing) },
+    (_, index) => firstTop + index * spacing,
   );
-  return tops.map(top => `M0 ${top}L${width} ${top + slope}v${band}L0 ${top + band}Z`).join('');
+  return tops
+    .map(top => `M0 ${top}L${width} ${top + descent}v${stripeHeight}L0 ${top + stripeHeight}Z`)
+    .join('');
 }
 
 interface BarProps {

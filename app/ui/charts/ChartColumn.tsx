@@ -30,6 +30,7 @@ export function ChartColumn({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={joinLabel(point.date, description)}
+      // Makes the latest point the tab stop of the chart.
       aria-current={isLatest}
       aria-hidden={!isPressable}
       disabled={!isPressable}

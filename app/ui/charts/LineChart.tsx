@@ -17,11 +17,11 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
   const isMirrored = useIsRightToLeft();
 
   function renderSegment({ firstIndex, points: segmentPoints, pointSpacing }: SegmentData<Point>) {
-    const toCurvePoints = (all: Point[], offset: number) =>
-      all.flatMap(({ value }, index) =>
+    const toCurvePoints = (dataPoints: Point[]) =>
+      dataPoints.flatMap(({ value }, index) =>
         value === undefined
           ? []
-          : [{ x: (offset + index + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
+          : [{ x: (index + 0.5) * pointSpacing, y: getHeight(value, scale) + DOT_RADIUS }],
       );
     const start = firstIndex * pointSpacing;
     const width = segmentPoints.length * pointSpacing;
@@ -35,12 +35,12 @@ export function LineChart<Point extends ChartPoint>({ color, ...props }: ChartPr
         style={[styles.plot, isMirrored && styles.mirrored]}
       >
         <Path
-          d={getCurvePath(toCurvePoints(points, 0), start, start + width, HEIGHT)}
+          d={getCurvePath(toCurvePoints(points), start, start + width, HEIGHT)}
           fill="none"
           stroke={color}
           strokeWidth={LINE_WIDTH}
         />
-        {toCurvePoints(segmentPoints, 0).map(({ x, y }) => (
+        {toCurvePoints(segmentPoints).map(({ x, y }) => (
           <Circle key={x} cx={x} cy={HEIGHT - y} r={DOT_RADIUS} fill={color} />
         ))}
       </Svg>

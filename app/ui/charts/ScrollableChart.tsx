@@ -75,6 +75,7 @@ export function ScrollableChart<Point extends ChartPoint>({
   );
   const scrollOffset = useRef<number>(undefined);
   const lastSegment = Math.ceil(points.length / SEGMENT_LENGTH) - 1;
+  // Starts at the last segment.
   const [visibleSegment, setVisibleSegment] = useState(Infinity);
   const middleSegment = Math.min(visibleSegment, lastSegment);
   const segments = [-2, -1, 0, 1, 2]

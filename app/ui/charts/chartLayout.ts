@@ -29,6 +29,7 @@ export const getGoalHeight = (goal: number, scale: ChartScale): number =>
 
 /** Values and labels of the grid lines, from the bottom up, with equal numbers of decimals. */
 export function getTicks({ bottom, top, step }: ChartScale): { value: number; label: string }[] {
+  // `0.001` compensates for rounding errors of decimal steps.
   const count = Math.floor((top - bottom) / step + 0.001) + 1;
   const values = Array.from({ length: count }, (_, index) => bottom + index * step);
   const areIntegers = values.every(value => Math.abs(value - Math.round(value)) < 0.05);

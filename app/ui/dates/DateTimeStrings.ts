@@ -15,8 +15,8 @@ const getDateFormat = (date: ConfigType, today?: ConfigType) =>
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** Formats the absolute value of a duration as `36:05:09`. The hours aren't limited to a day. */
-function getDurationString(duration: number): string {
-  const seconds = Math.floor(Math.abs(duration) / 1000);
+function getDurationString(durationMs: number): string {
+  const seconds = Math.floor(Math.abs(durationMs) / 1000);
   return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(':');
 }
 

@@ -4,11 +4,12 @@ import { store } from '@/app/state/store';
 
 interface TapStep {
   step: number;
+  /** Index of a group title in the settings, or of a hidden area in the onboarding. */
   targetGroup: number;
   taps: number;
 }
 
-/** Parses `2:4 1:2 0:4`: four taps on target 2, two on target 1, four on target 0. */
+/** Parses `2:4 1:2 0:4`: four taps on target 2, then two on 1 and four on 0. */
 const parseTapSequence = (text: string): TapStep[] =>
   text
     .split(' ')

@@ -9,8 +9,9 @@ import { Actions } from '@/app/state/redux';
 
 const { getInteger } = RandomUtils;
 
-const daysAgo = (maxDays: number) => dayjs().subtract(getInteger(0, maxDays), 'days');
-const timeInLastMonth = () => daysAgo(30).format(DATE_TIME_STRING_FORMAT);
+const getRandomPastDay = (maxDaysAgo: number) =>
+  dayjs().subtract(getInteger(0, maxDaysAgo), 'days');
+const getRandomPastTime = () => getRandomPastDay(30).format(DATE_TIME_STRING_FORMAT);
 const createRecords = <Item>(count: number, createRecord: () => Item) =>
   Array.from({ length: count }, createRecord);
 
@@ -20,30 +21,30 @@ export const WeightsTestingData = {
   seedTestingData(dispatch: Dispatch, count: number) {
     for (let index = 0; index < count; index++) {
       const value = round(40 + Math.random() * 50, 1);
-      dispatch(Actions.Weights.upsertOne({ date: toDayKey(daysAgo(count)), value }));
+      dispatch(Actions.Weights.upsertOne({ date: toDayKey(getRandomPastDay(count)), value }));
     }
   },
 };
 
 export const StepsTestingData = {
   seedTestingData(dispatch: Dispatch, count: number) {
-    const makeSample = () => {
+    const createSample = () => {
       const steps = getInteger(0, 15_000);
-      return { date: timeInLastMonth(), count: steps, caloriesBurned: Math.round(steps * 0.05) };
+      return { date: getRandomPastTime(), count: steps, caloriesBurned: Math.round(steps * 0.05) };
     };
-    dispatch(Actions.Steps.upsertMany(createRecords(count, makeSample)));
+    dispatch(Actions.Steps.upsertMany(createRecords(count, createSample)));
   },
 };
 
 export const PhysicalActivitiesTestingData = {
   seedTestingData(dispatch: Dispatch, count: number) {
-    const makeActivity = () => ({
+    const createActivity = () => ({
       id: newId(),
       titleKey: 'Test item',
       caloriesBurned: getInteger(0, 400),
       durationInMinutes: 1,
-      date: timeInLastMonth(),
+      date: getRandomPastTime(),
     });
-    dispatch(Actions.PhysicalActivities.upsertMany(createRecords(count, makeActivity)));
+    dispatch(Actions.PhysicalActivities.upsertMany(createRecords(count, createActivity)));
   },
 };

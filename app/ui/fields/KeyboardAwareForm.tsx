@@ -17,6 +17,7 @@ export interface KeyboardAwareFormProps {
 }
 
 const PADDING = 16;
+/** Distance between the focused field and the keyboard, with space for the button. */
 const KEYBOARD_OFFSET = 120;
 const BUTTON_AREA_HEIGHT = 96;
 

@@ -33,6 +33,7 @@ export function useMacroInputStyles() {
     input: {
       ...number,
       position: 'absolute',
+      // Fills the height of the box.
       top: -13,
       bottom: -13,
       start: 0,

@@ -31,14 +31,14 @@ const LABELS = {
 /** Page margins, icon and input. */
 const RESERVED_WIDTH = 164;
 
-const isCalories = (text: string) => Number(text) < 10_000;
-const isWeight = (text: string) => Number(text) < 1000;
+const isValidCalories = (text: string) => Number(text) < 10_000;
+const isValidGrams = (text: string) => Number(text) < 1000;
 
 /** Input for a meal's calories or one of its macronutrients. */
 export function NutritionField({ nutrient, ...inputProps }: NutritionFieldProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isEnergy = nutrient === 'kcal';
+  const isCalories = nutrient === 'kcal';
   const { Icon, color } = {
     kcal: { Icon: undefined, color: colors.text },
     carbs: { Icon: Icons.px20.Carbs, color: colors.carbs },
@@ -51,9 +51,9 @@ export function NutritionField({ nutrient, ...inputProps }: NutritionFieldProps)
     <MacroInput
       {...inputProps}
       accessibilityLabel={label}
-      postfix={isEnergy ? undefined : t('mealEdit.metricGram')}
-      decimalAllowed={!isEnergy}
-      validate={isEnergy ? isCalories : isWeight}
+      postfix={isCalories ? undefined : t('mealEdit.metricGram')}
+      decimalAllowed={!isCalories}
+      validate={isCalories ? isValidCalories : isValidGrams}
     >
       {Icon && <Icon fill={color} />}
       <AutoSizeText

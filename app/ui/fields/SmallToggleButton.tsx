@@ -16,10 +16,10 @@ interface SmallToggleButtonProps<Item> extends SelectionItemProps<Item, { title:
   style?: StyleProp<ViewStyle>;
 }
 
-/** Vertically 44 points in total. Horizontally, the next chip is too close. */
+/** Extends the touch target to 44 points vertically. Horizontally, the next chip is too close. */
 const HIT_SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
 /** Narrower windows need less padding for two chips to fit next to the field. */
-const WIDE_WINDOW = 360;
+const WIDE_WINDOW_WIDTH = 360;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -32,7 +32,7 @@ export function SmallToggleButton<Item>({
   disabled = false,
   style,
 }: SmallToggleButtonProps<Item>) {
-  const paddingHorizontal = useWindowDimensions().width < WIDE_WINDOW ? 10 : 16;
+  const paddingHorizontal = useWindowDimensions().width < WIDE_WINDOW_WIDTH ? 10 : 16;
   const colors = useTheme();
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,

@@ -21,7 +21,7 @@ export function TitleInput({ placeholder, onNext, value, style, ...inputProps }:
     <View style={style}>
       <View aria-hidden>
         <Text style={[styles.text, styles.measure]}>
-          {/* A zero-width space gives a trailing empty line its height. */}
+          {/* Invisible, gives the input its height. The zero-width space keeps a trailing line. */}
           {`${value || placeholder}\u200B`}
         </Text>
       </View>

@@ -4,7 +4,7 @@ import { type TextInput } from 'react-native';
 export function moveCaretToEnd(input: TextInput | null) {
   const element = input as unknown as HTMLInputElement | null;
   requestAnimationFrame(() => {
-    const isCaret = element?.selectionStart === element?.selectionEnd;
-    if (isCaret) element?.setSelectionRange(element.value.length, element.value.length);
+    const isSelectionEmpty = element?.selectionStart === element?.selectionEnd;
+    if (isSelectionEmpty) element?.setSelectionRange(element.value.length, element.value.length);
   });
 }

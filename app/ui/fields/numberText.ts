@@ -4,7 +4,10 @@ const ONE_DECIMAL = /^\d+(\.\d?)?$/;
 
 /** Converts Arabic and Persian digits to Latin ones, and a decimal comma to a point. */
 export const normalizeDigits = (text: string) =>
-  text.replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16)).replace(/[,٫]/, '.');
+  text
+    // The last hexadecimal digit of their character codes is their value.
+    .replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16))
+    .replace(/[,٫]/, '.');
 
 /** Returns the field's text after an edit, or `undefined` if the input is invalid. */
 export function sanitizeNumberInput(input: string, decimalAllowed: boolean): string | undefined {

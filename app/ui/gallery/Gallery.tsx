@@ -10,7 +10,7 @@ import { FieldsPage } from './FieldsPage';
 import { FrameworkPage } from './FrameworkPage';
 import { IconsPage } from './IconsPage';
 import { ListPage } from './ListPage';
-import { MovingPage } from './MovingPage';
+import { AnimationsPage } from './AnimationsPage';
 import { OverlaysPage } from './OverlaysPage';
 import { PickersPage } from './PickersPage';
 import { SelectionPage } from './SelectionPage';
@@ -33,7 +33,7 @@ const PAGES: Record<string, ComponentType> = {
 const FULL_SCREEN_PAGES: Record<string, ComponentType> = {
   stories: StoriesPage,
   list: ListPage,
-  moving: MovingPage,
+  moving: AnimationsPage,
 };
 
 type GalleryParams = RouteParams[typeof NavigatorScreens.DevGallery];

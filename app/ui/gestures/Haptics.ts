@@ -5,7 +5,7 @@ import { isIOS } from '@/platform/os';
 const vibrateOnce = (intensity: number) =>
   HapticEngine.vibrate({ hapticEvents: [HapticUtils.getTransientHaptic(intensity)] });
 
-/** Haptic feedback of presses. Call it before the action. */
+/** Haptic feedback for presses. Call it before the action. */
 export const Haptics = {
   /** Android vibrates only if `androidIntensity` is given. */
   tap(iosIntensity = 0.5, androidIntensity?: number) {

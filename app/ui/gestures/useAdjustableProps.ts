@@ -2,7 +2,7 @@ import { type ViewProps } from 'react-native';
 
 /** Makes an element adjustable by screen reader gestures. */
 export const useAdjustableProps = (
-  step: (by: number) => void,
+  step: (change: number) => void,
   _?: { isHorizontal: boolean },
 ): ViewProps => ({
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],

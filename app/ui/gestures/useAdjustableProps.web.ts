@@ -44,7 +44,7 @@ globalThis.window?.addEventListener('pointerdown', () => {
 });
 
 /** Makes an element adjustable by keyboard and, unless it is horizontal, by mouse wheel. */
-export function useAdjustableProps(step: (by: number) => void, { isHorizontal = false } = {}) {
+export function useAdjustableProps(step: (change: number) => void, { isHorizontal = false } = {}) {
   const ref = useRef<HTMLElement>(null);
   const wheelDelta = useRef(0);
   const isMirrored = useIsRightToLeft() && isHorizontal;
@@ -71,10 +71,10 @@ export function useAdjustableProps(step: (by: number) => void, { isHorizontal = 
   return {
     ref,
     onKeyDown(event: KeyboardEvent) {
-      const by = steps[event.key];
-      if (!by) return;
+      const change = steps[event.key];
+      if (!change) return;
       event.preventDefault();
-      step(by);
+      step(change);
     },
   } as ViewProps;
 }

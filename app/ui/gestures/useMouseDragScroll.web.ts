@@ -59,7 +59,6 @@ function addDragListeners(scrollView: HTMLElement, isPaged: boolean, signal: Abo
   scrollView.addEventListener('click', suppressClick, { signal, capture: true });
 }
 
-/** Lets users scroll horizontally by dragging with the mouse, page by page or freely. */
 export function useMouseDragScroll(scrollView: RefObject<ScrollView | null>, isPaged = true) {
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;

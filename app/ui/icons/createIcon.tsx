@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { useIsRightToLeft } from './useIsRightToLeft';
 
-/** A path filled with the icon's colour, or a shape with its own colour or stroke. */
+/** A path filled with the icon's colour, or a shape: `d` is a filled path, `line` a stroked one. */
 export type Shape =
   | string
   | {
@@ -9,13 +9,13 @@ export type Shape =
       line?: string;
       color?: string;
       opacity?: number;
-      weight?: number;
+      strokeWidth?: number;
     };
 
 export interface Drawing {
   /** Size of the view box. Defaults to 256 × 256, as in the open icon set. */
   box?: [width: number, height: number];
-  fit?: string;
+  preserveAspectRatio?: string;
   shapes: Shape[];
 }
 
@@ -38,6 +38,7 @@ interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
 export type IconComponent = (props: IconProps) => React.JSX.Element;
 
 const DEFAULT_COLOR = '#222222';
+/** From this size on, lines are as thin as in the icon set's regular weight. */
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
 /** Keeps browsers from shrinking the icon next to a long text. */
@@ -46,7 +47,7 @@ const NO_SHRINK = { flexShrink: 0 };
 export function createIcon(drawing: string | Drawing, options: IconOptions = {}): IconComponent {
   const {
     box = [256, 256],
-    fit,
+    preserveAspectRatio,
     shapes,
   }: Drawing = typeof drawing === 'string' ? { shapes: [drawing] } : drawing;
   const [boxWidth, boxHeight] = box;
@@ -59,7 +60,7 @@ export function createIcon(drawing: string | Drawing, options: IconOptions = {})
   } = options;
   const margin = (boxWidth * (1 / scale - 1)) / 2;
   const viewBox = `${-margin} ${-margin} ${boxWidth + 2 * margin} ${boxHeight + 2 * margin}`;
-  const lineWeight = (size ?? 0) >= LARGE_SIZE ? 16 : 24;
+  const defaultStrokeWidth = (size ?? 0) >= LARGE_SIZE ? 16 : 24;
   const defaultWidth = size ?? boxWidth;
   const defaultHeight = size ? (size * boxHeight) / boxWidth : boxHeight;
 
@@ -80,7 +81,7 @@ export function createIcon(drawing: string | Drawing, options: IconOptions = {})
         width={width}
         height={height}
         viewBox={viewBox}
-        preserveAspectRatio={fit}
+        preserveAspectRatio={preserveAspectRatio}
         style={[NO_SHRINK, style, isMirrored && MIRRORED]}
       >
         {circleColor && (
@@ -93,7 +94,7 @@ export function createIcon(drawing: string | Drawing, options: IconOptions = {})
         )}
         {shapes.map((shape, index) => {
           if (typeof shape === 'string') return <Path key={index} d={shape} fill={fill} />;
-          const { d, line, opacity, weight = line ? lineWeight : 0 } = shape;
+          const { d, line, opacity, strokeWidth = line ? defaultStrokeWidth : 0 } = shape;
           const shapeColor = shape.color ?? fill;
 
           return (
@@ -102,8 +103,8 @@ export function createIcon(drawing: string | Drawing, options: IconOptions = {})
               d={d ?? line}
               fill={d ? shapeColor : 'none'}
               opacity={opacity}
-              stroke={weight ? shapeColor : undefined}
-              strokeWidth={weight || undefined}
+              stroke={strokeWidth ? shapeColor : undefined}
+              strokeWidth={strokeWidth || undefined}
               strokeLinecap="round"
               strokeLinejoin="round"
             />

@@ -16,7 +16,7 @@ const TILE =
 
 const tile = (...shapes: Shape[]): Drawing => ({
   box: [48, 48],
-  shapes: [{ d: TILE, color: WHITE }, { line: TILE, color: '#E6E6E6', weight: 1 }, ...shapes],
+  shapes: [{ d: TILE, color: WHITE }, { line: TILE, color: '#E6E6E6', strokeWidth: 1 }, ...shapes],
 });
 
 const silhouette = (body: string): Drawing => ({
@@ -123,9 +123,9 @@ export const drawings = {
   googleG: {
     box: [24, 24],
     shapes: [
-      { line: 'M19.07 6.35A9 9 0 0 0 4.21 7.5', color: '#EA4335', weight: 4 },
-      { line: 'M4.21 7.5A9 9 0 0 0 4.21 16.5', color: '#FBBC05', weight: 4 },
-      { line: 'M4.21 16.5A9 9 0 0 0 17.79 18.9', color: '#34A853', weight: 4 },
+      { line: 'M19.07 6.35A9 9 0 0 0 4.21 7.5', color: '#EA4335', strokeWidth: 4 },
+      { line: 'M4.21 7.5A9 9 0 0 0 4.21 16.5', color: '#FBBC05', strokeWidth: 4 },
+      { line: 'M4.21 16.5A9 9 0 0 0 17.79 18.9', color: '#34A853', strokeWidth: 4 },
       {
         d: 'M12 10H22.8A11 11 0 0 1 19.08 20.43L16.51 17.36A7 7 0 0 0 18.7 14H12Z',
         color: '#4285F4',
@@ -140,12 +140,12 @@ export const drawings = {
     {
       line: 'M24 36C15 30 11 25.5 11 20.5C11 16.5 14 14 17.3 14C20.5 14 22.5 16 24 18.5',
       color: '#4C85FF',
-      weight: 4.5,
+      strokeWidth: 4.5,
     },
     {
       line: 'M24 18.5C25.5 16 27.5 14 30.7 14C34 14 37 16.5 37 20.5C37 25.5 33 30 24 36',
       color: GREEN,
-      weight: 4.5,
+      strokeWidth: 4.5,
     },
   ),
 
@@ -154,30 +154,30 @@ export const drawings = {
     box: [16, 16],
     shapes: [
       { d: SQUARE, opacity: 0.32 },
-      { line: 'M5.5 12.5L12.5 5.5M3.5 9.5L9.5 3.5', weight: 1.5 },
+      { line: 'M5.5 12.5L12.5 5.5M3.5 9.5L9.5 3.5', strokeWidth: 1.5 },
     ],
   },
   goalLegend: {
     box: [16, 16],
-    shapes: [{ line: 'M1.5 8H4.5M7 8H10M12.5 8H14.5', color: '#EB482F', weight: 2 }],
+    shapes: [{ line: 'M1.5 8H4.5M7 8H10M12.5 8H14.5', color: '#EB482F', strokeWidth: 2 }],
   },
 
   snapButton: {
     box: [80, 80],
     shapes: [
-      { line: disc(40, 40, 37.5), color: WHITE, weight: 4 },
+      { line: disc(40, 40, 37.5), color: WHITE, strokeWidth: 4 },
       { d: disc(40, 40, 31), color: WHITE },
     ],
   },
   cameraGrid: {
     box: [390, 520],
-    fit: 'none',
+    preserveAspectRatio: 'none',
     shapes: [
       {
         line: 'M130 0V520M260 0V520M0 173.3H390M0 346.7H390',
         color: WHITE,
         opacity: 0.4,
-        weight: 1,
+        strokeWidth: 1,
       },
     ],
   },
@@ -186,7 +186,7 @@ export const drawings = {
       {
         line: 'M12 64V44A32 32 0 0 1 44 12H64M192 12H212A32 32 0 0 1 244 44V64M244 192V212A32 32 0 0 1 212 244H192M64 244H44A32 32 0 0 1 12 212V192',
         color: WHITE,
-        weight: 6,
+        strokeWidth: 6,
       },
     ],
   },
@@ -199,13 +199,13 @@ export const drawings = {
   },
   progressPattern: {
     box: [200, 16],
-    fit: 'xMinYMid slice',
+    preserveAspectRatio: 'xMinYMid slice',
     shapes: [
       {
         line: Array.from({ length: 28 }, (_, i) => `M${i * 8 - 12} 18L${i * 8 + 8} -2`).join(''),
         color: '#222222',
         opacity: 0.12,
-        weight: 2,
+        strokeWidth: 2,
       },
     ],
   },
@@ -215,7 +215,7 @@ export const drawings = {
       {
         line: 'M40 22V50A12 12 0 0 1 16 50V18A8 8 0 0 1 32 18V46A4 4 0 0 1 24 46V24',
         color: '#A5AEBB',
-        weight: 4,
+        strokeWidth: 4,
       },
     ],
   },
@@ -231,7 +231,7 @@ export const drawings = {
   branch: {
     box: [31, 80],
     shapes: [
-      { line: 'M30 78C18 69 12 57 12 45C12 32 16 21 24 13', color: '#EAB04A', weight: 1.6 },
+      { line: 'M30 78C18 69 12 57 12 45C12 32 16 21 24 13', color: '#EAB04A', strokeWidth: 1.6 },
       {
         d: 'M24.3 13.4C20.15 9.02 20.73 3.48 24.38 0.02 27.69 4.1 27.53 9.79 24.3 13.4ZM16.2 23.3C10.48 21.38 8.39 16.22 9.99 11.45 14.82 13.5 17.36 18.59 16.2 23.3ZM12.15 35C6.13 34.52 2.86 30.02 3.26 25 8.44 25.82 12.13 30.15 12.15 35ZM11.7 47.6C5.83 49 1.32 45.73 0.15 40.84 5.34 40.02 10.19 43 11.7 47.6ZM15.3 60.2C10.04 63.17 4.81 61.27 2.34 56.88 7.09 54.66 12.58 56.19 15.3 60.2ZM22.5 71C18.12 75.15 12.58 74.57 9.12 70.92 13.2 67.61 18.89 67.77 22.5 71Z',
         color: AMBER,
@@ -248,7 +248,7 @@ export const drawings = {
       {
         d: 'M10 0.8L12.94 5.95 18.75 7.16 14.76 11.55 15.41 17.44 10 15 4.59 17.44 5.24 11.55 1.25 7.16 7.06 5.95ZM31 0.8L33.94 5.95 39.75 7.16 35.76 11.55 36.41 17.44 31 15 25.59 17.44 26.24 11.55 22.25 7.16 28.06 5.95ZM52 0.8L54.94 5.95 60.75 7.16 56.76 11.55 57.41 17.44 52 15 46.59 17.44 47.24 11.55 43.25 7.16 49.06 5.95ZM73 0.8L75.94 5.95 81.75 7.16 77.76 11.55 78.41 17.44 73 15 67.59 17.44 68.24 11.55 64.25 7.16 70.06 5.95ZM94 0.8L96.94 5.95 102.75 7.16 98.76 11.55 99.41 17.44 94 15 88.59 17.44 89.24 11.55 85.25 7.16 91.06 5.95Z',
         color: AMBER,
-        weight: 1.6,
+        strokeWidth: 1.6,
       },
     ],
   },
@@ -258,7 +258,7 @@ export const drawings = {
       {
         d: 'M6 0.48L7.76 3.57 11.25 4.29 8.85 6.93 9.24 10.47 6 9 2.76 10.47 3.15 6.93 0.75 4.29 4.24 3.57ZM20 0.48L21.76 3.57 25.25 4.29 22.85 6.93 23.24 10.47 20 9 16.76 10.47 17.15 6.93 14.75 4.29 18.24 3.57ZM34 0.48L35.76 3.57 39.25 4.29 36.85 6.93 37.24 10.47 34 9 30.76 10.47 31.15 6.93 28.75 4.29 32.24 3.57ZM48 0.48L49.76 3.57 53.25 4.29 50.85 6.93 51.24 10.47 48 9 44.76 10.47 45.15 6.93 42.75 4.29 46.24 3.57ZM62 0.48L63.76 3.57 67.25 4.29 64.85 6.93 65.24 10.47 62 9 58.76 10.47 59.15 6.93 56.75 4.29 60.24 3.57Z',
         color: AMBER,
-        weight: 0.96,
+        strokeWidth: 0.96,
       },
     ],
   },
@@ -266,7 +266,7 @@ export const drawings = {
     box: [40, 40],
     shapes: [
       { d: disc(20, 20, 20), color: AMBER },
-      { line: 'M20 11V22', color: WHITE, weight: 4 },
+      { line: 'M20 11V22', color: WHITE, strokeWidth: 4 },
       { d: disc(20, 29, 2.6), color: WHITE },
     ],
   },
@@ -274,7 +274,7 @@ export const drawings = {
     box: [40, 40],
     shapes: [
       { d: disc(20, 20, 20), color: GREEN },
-      { line: 'M12 20.5L17.5 26L28.5 15', color: WHITE, weight: 4 },
+      { line: 'M12 20.5L17.5 26L28.5 15', color: WHITE, strokeWidth: 4 },
     ],
   },
   femaleSilhouette: silhouette(

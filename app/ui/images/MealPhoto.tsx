@@ -9,7 +9,7 @@ interface MealPhotoProps {
   path?: string;
   /** URI of the original photo, shown until the stored image has loaded. */
   preview?: string;
-  /** For a place as wide as the screen. */
+  /** Loads a larger image, for photos as wide as the screen. */
   isLarge?: boolean;
   style?: StyleProp<ImageStyle>;
 }
@@ -23,12 +23,12 @@ export function useMealImage(path?: string, isLarge = false) {
 
 /** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
-  const picture = useMealImage(path, isLarge);
+  const image = useMealImage(path, isLarge);
   const placeholder = preview ? { uri: preview } : Images.meal.apple;
   return (
     <Image
       accessibilityLabel=""
-      source={picture ?? placeholder}
+      source={image ?? placeholder}
       placeholder={placeholder}
       placeholderContentFit="cover"
       contentFit="cover"

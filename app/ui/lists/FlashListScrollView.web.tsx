@@ -44,19 +44,19 @@ function sortRows(list: HTMLElement) {
 export function FlashListScrollView({ children, ...props }: ScrollViewProps) {
   const id = useId();
   const list = useFlashListContext() as unknown as ParentList;
-  const top = useRef<View & HTMLElement>(null);
+  const topMarker = useRef<View & HTMLElement>(null);
 
   // Runs on every render, since FlashList measures right afterwards and gets `onLayout` too late.
   useLayoutEffect(() => {
-    if (top.current?.offsetWidth) {
-      sortRows(top.current.parentElement!);
+    if (topMarker.current?.offsetWidth) {
+      sortRows(topMarker.current.parentElement!);
       list.unmarkChildLayoutAsPending(id);
     } else list.markChildLayoutAsPending(id);
   });
 
   return (
     <ScrollView {...props}>
-      <View ref={top} />
+      <View ref={topMarker} />
       {children}
     </ScrollView>
   );

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alerts/alert';
 import { collapseRow, type RowSwipeState } from '@/app/ui/swipeRow';
 
 /** Lets the row's swipe animation finish before the alert opens. */
-const SWIPE_DELAY = 300;
+const SWIPE_DELAY_MS = 300;
 
 /** Asks for confirmation before a meal or favourite is deleted, then collapses its row. */
 export function useDeleteMeal(
@@ -44,6 +44,6 @@ export function useDeleteMeal(
       void setTimeout(() => {
         confirmDelete();
         onConfirmOpened?.();
-      }, SWIPE_DELAY),
+      }, SWIPE_DELAY_MS),
   };
 }

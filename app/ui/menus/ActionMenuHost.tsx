@@ -40,9 +40,10 @@ export function ActionMenuHost({ children }: { children: ReactNode }) {
         accessibilityLabel={joinLabel(...actions.map(({ title }) => title))}
         backdropOpacity={0.32}
         radius={24}
-        hasHandle={false}
+        hasDragHandle={false}
       >
         <View style={[styles.entries, { paddingBottom: bottom + 16 }]}>
+          {/* `undefined` is the cancel button. */}
           {[...actions, undefined].map(action => (
             <Pressable
               key={action?.title ?? ''}

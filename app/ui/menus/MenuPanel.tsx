@@ -28,9 +28,9 @@ function useMenuPosition({ x, y, width, height }: MenuAnchor, count: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isRightToLeft = useIsRightToLeft();
-  const offsetFromCentre = x + width / 2 - window.width / 2;
+  const offsetFromCenter = x + width / 2 - window.width / 2;
   // An anchor as wide as the window gets its menu at the start edge.
-  const isAtRight = offsetFromCentre > (isRightToLeft ? -1 : 1);
+  const isAtRight = offsetFromCenter > (isRightToLeft ? -1 : 1);
   const top = insets.top + GAP;
   const bottom = insets.bottom + GAP;
   const below = y + height + GAP;

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Not called on unmount alone, since the error boundary may render the screen again. */
+/** Calls back when the screen closes, but not when the error boundary only remounts it. */
 export function useOnScreenRemoved(callback: () => void) {
   const navigation = useNavigation();
   const { key } = useRoute();

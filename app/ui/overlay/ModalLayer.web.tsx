@@ -13,9 +13,10 @@ const activeModals = new Set<HTMLElement>();
 
 /** Makes everything behind the top modal `inert`, since TalkBack ignores `aria-modal`. */
 function updateInert(container: HTMLElement) {
+  // The screens, and the overlays above them.
   const layers = [container.previousElementSibling, ...container.children] as HTMLElement[];
-  const front = layers.findLastIndex(layer => activeModals.has(layer));
-  layers.forEach((layer, index) => (layer.inert = index < front));
+  const topModalIndex = layers.findLastIndex(layer => activeModals.has(layer));
+  layers.forEach((layer, index) => (layer.inert = index < topModalIndex));
 }
 
 /** Focus trap: wraps the Tab key around at the first and last control. */
@@ -23,10 +24,10 @@ function trapFocus(layer: HTMLElement, event: KeyboardEvent) {
   const controls = getFocusable(layer).filter(({ tabIndex }) => tabIndex >= 0);
   const [first, last] = [controls[0], controls.at(-1)];
   const { activeElement } = document;
-  const isClosing = event.shiftKey
+  const isAtEdge = event.shiftKey
     ? activeElement === first || activeElement === layer
     : activeElement === last;
-  if (!isClosing && controls.length > 0) return;
+  if (!isAtEdge && controls.length > 0) return;
 
   event.preventDefault();
   (event.shiftKey ? last : first)?.focus();

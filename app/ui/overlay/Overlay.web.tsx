@@ -2,7 +2,6 @@ import { type ReactNode, use } from 'react';
 import { createPortal } from 'react-dom';
 import { OverlayContext } from './OverlayHost.web';
 
-/** Renders its children above all screens. */
 export function Overlay({ children }: { children: ReactNode }) {
   const container = use(OverlayContext);
   return container && createPortal(children, container);

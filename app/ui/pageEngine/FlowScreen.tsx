@@ -27,7 +27,7 @@ interface FlowScreenProps<Answers extends object> {
   /** From 0 to 1. Without it, the progress bar is hidden. */
   progress?: number;
   /** Distance of the button from the safe area. */
-  buttonHeight?: number;
+  buttonMargin?: number;
   /** Rendered above the page and below the controls. */
   children?: ReactNode;
 }
@@ -38,7 +38,7 @@ export function FlowScreen<Answers extends object>({
   title,
   end,
   progress,
-  buttonHeight = 16,
+  buttonMargin = 16,
   children,
 }: FlowScreenProps<Answers>) {
   const { t } = useTranslation();
@@ -47,13 +47,13 @@ export function FlowScreen<Answers extends object>({
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage } = engine;
   const isLight = currentPage?.statusBarStyle === 'light-content';
-  const aboveKeyboard = useKeyboardAvoidingStyle(bottom);
+  const keyboardStyle = useKeyboardAvoidingStyle(bottom);
   // The first page doesn't move the accessibility focus, since opening the screen already does.
   const lastFocusedPageRef = useRef(engine.currentPageId);
   const barTitle = title ?? (currentPage?.titleKey && t(currentPage.titleKey));
 
   return (
-    <Animated.View style={[styles.screen, { backgroundColor: colors.background }, aboveKeyboard]}>
+    <Animated.View style={[styles.screen, { backgroundColor: colors.background }, keyboardStyle]}>
       <StatusBar style={isLight ? 'light' : 'dark'} animated />
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
@@ -111,7 +111,7 @@ export function FlowScreen<Answers extends object>({
           // No exiting animation, since measuring the button would delay the next page in browsers.
           <Animated.View
             entering={FadeIn}
-            style={[styles.button, { bottom: bottom + buttonHeight }]}
+            style={[styles.button, { bottom: bottom + buttonMargin }]}
           >
             <ActionButton
               // Remounts the button, so that screen readers don't announce its new title.

@@ -22,7 +22,7 @@ interface OnboardingPageWheelPickerProps extends PageProps {
   below?: number;
 }
 
-const FEWER_ITEMS = 5;
+const ITEMS_ON_SHORT_SCREENS = 5;
 
 export function OnboardingPageWheelPicker({
   title,
@@ -73,7 +73,7 @@ export function OnboardingPageWheelPicker({
           initialValue={wheel.initial}
           isFractional={wheel.isFractional}
           description={wheel.unitKey && t(wheel.unitKey)}
-          itemsVisible={height < TALL_SCREEN_HEIGHT ? FEWER_ITEMS : undefined}
+          itemsVisible={height < TALL_SCREEN_HEIGHT ? ITEMS_ON_SHORT_SCREENS : undefined}
           onSelected={value => updateOnboardingData({ [dataKey]: wheel.toStored(value) })}
         />
       }

@@ -5,14 +5,13 @@ import { Heading } from './Heading';
 
 interface PageHeaderProps {
   preTitle?: string;
-  /** Words in `<highlight>` are highlighted. */
+  /** May contain `<highlight>` tags. */
   title: string;
-  /** Words in `<bold>` are bold. */
+  /** May contain `<bold>` tags. */
   description?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Title and description of a page. */
 export function PageHeader({ preTitle, title, description, style }: PageHeaderProps) {
   const colors = useTheme();
 

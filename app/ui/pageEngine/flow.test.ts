@@ -17,13 +17,13 @@ function start() {
   const finish = vi.fn();
   const getPage = () => flow.getState().pagesHistory.at(-1) ?? '';
   const next = () => flow.advance(() => NEXT[getPage()], finish);
-  const { moveCount } = flow.getState();
+  const { pageChangeCount } = flow.getState();
   return {
     flow,
     finish,
     getPage,
     next,
-    nextFrom: (from = moveCount) => flow.runIfStillOnPage(from, next),
+    nextFrom: (from = pageChangeCount) => flow.runIfStillOnPage(from, next),
   };
 }
 
@@ -65,7 +65,7 @@ test('gives a page a new ID on each visit, but keeps it when the flow ends', () 
 test('delays a page change that is requested during another one', () => {
   const { flow, getPage, next, nextFrom } = start();
   next();
-  nextFrom(flow.getState().moveCount);
+  nextFrom(flow.getState().pageChangeCount);
   expect(getPage()).toBe('pace');
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('plan');
@@ -78,9 +78,9 @@ test('ignores requests of a page that is no longer open', () => {
   nextFrom();
   expect(getPage()).toBe('pace');
 
-  const { moveCount } = flow.getState();
+  const { pageChangeCount } = flow.getState();
   flow.goBack();
-  nextFrom(moveCount);
+  nextFrom(pageChangeCount);
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('goal');
 });

@@ -10,9 +10,8 @@ export interface FlowProgress<Answers extends object> {
 }
 
 interface FlowState<Answers extends object> extends FlowProgress<Answers> {
-  /** Number of page changes. */
-  moveCount: number;
-  /** React keys of the current page and of the next one, which may be rendered in advance. */
+  pageChangeCount: number;
+  /** React keys of the current page and of the next one, which changes with every answer. */
   currentPageId: number;
   nextPageId: number;
 }
@@ -31,13 +30,13 @@ export function createFlow<Answers extends object>(
   const { get, set, subscribe } = createObservable<FlowState<Answers>>({
     pagesHistory: start.pagesHistory,
     answers: start.answers,
-    moveCount: 0,
+    pageChangeCount: 0,
     currentPageId: 0,
     nextPageId: 1,
   });
   let isLocked = false;
   let pendingAction: (() => void) | undefined;
-  let busyMoveCount: number | undefined;
+  let pendingPressPageChange: number | undefined;
 
   function unlock() {
     const action = pendingAction;
@@ -51,13 +50,14 @@ export function createFlow<Answers extends object>(
     setTimeout(unlock, LOCK_MS);
     const state = get();
     const steps = pagesHistory.length - state.pagesHistory.length;
-    // Keeps the last page mounted while the flow closes.
+    // The next page may be rendered in advance, so going back needs another key.
     const openedPageId = steps > 0 ? state.nextPageId : state.nextPageId + 1;
+    // Keeps the last page mounted while the flow closes.
     const currentPageId = steps === 0 ? state.currentPageId : openedPageId;
     set({
       ...state,
       pagesHistory,
-      moveCount: state.moveCount + 1,
+      pageChangeCount: state.pageChangeCount + 1,
       currentPageId,
       nextPageId: state.nextPageId + 2,
     });
@@ -85,22 +85,22 @@ export function createFlow<Answers extends object>(
     },
     advance,
     /** Runs an action once the page transition has ended, unless the user has left the page. */
-    runIfStillOnPage(moveCount: number, action: () => void) {
+    runIfStillOnPage(pageChangeCount: number, action: () => void) {
       const runIfCurrent = () => {
-        if (moveCount === get().moveCount) action();
+        if (pageChangeCount === get().pageChangeCount) action();
       };
       if (isLocked) pendingAction = runIfCurrent;
       else runIfCurrent();
     },
     /** Runs a button's handler, unless the previous press is still pending. */
     async runExclusive(handler: () => unknown) {
-      const { moveCount } = get();
-      if (isLocked || busyMoveCount === moveCount) return;
-      busyMoveCount = moveCount;
+      const { pageChangeCount } = get();
+      if (isLocked || pendingPressPageChange === pageChangeCount) return;
+      pendingPressPageChange = pageChangeCount;
       try {
         await handler();
       } finally {
-        if (busyMoveCount === moveCount) busyMoveCount = undefined;
+        if (pendingPressPageChange === pageChangeCount) pendingPressPageChange = undefined;
       }
     },
     /** Returns false on the first page and during a page change. */

@@ -28,8 +28,8 @@ test.each([
   ['below 75, already chosen', metric, { below: 75 }, 70.5, [20, 74, 70.5]],
   ['above 75.4', metric, { above: 75.4 }, 70, [76, 300, 76]],
   ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 661, 166]],
-  ['below the least', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
-  ['above the most', metric, { above: 300.5 }, 300.5, [301, 301, 301]],
+  ['below the minimum', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
+  ['above the maximum', metric, { above: 300.5 }, 300.5, [301, 301, 301]],
 ])('applies exclusive limits: %s in %s', (_, units, side, value, expected) => {
   const wheel = getWheelConfig({ mode: weight, units, value, ...LIMITS.weight, ...side });
   expect([wheel.min, wheel.max, wheel.initial]).toEqual(expected);

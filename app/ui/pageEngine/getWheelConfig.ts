@@ -61,7 +61,7 @@ export function getWheelConfig({
   const lowestLimit = Math.ceil(toDisplayed(minValue));
   const highestLimit = roundMax(toDisplayed(maxValue));
   const displayed = toDisplayed(value);
-  // Whole numbers include their tenths: below 75.4, the last one is 74.
+  // The last whole number must be valid with any decimal: below 75.4, it is 74.
   const highest =
     below === undefined ? highestLimit : Math.min(highestLimit, Math.floor(toDisplayed(below)) - 1);
   const min =

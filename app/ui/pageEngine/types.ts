@@ -20,7 +20,7 @@ export interface PageProps<Answers extends object = object> {
   analyticEvents: FlowEvents;
 }
 
-type Update<Answers> = (answers: Partial<Answers>) => void;
+type UpdateAnswers<Answers> = (answers: Partial<Answers>) => void;
 
 interface BottomButton<Answers extends object> {
   /** Defaults to "Next". */
@@ -30,7 +30,7 @@ interface BottomButton<Answers extends object> {
   onPress?: (
     next: () => void,
     answers: Answers,
-    update: Update<Answers>,
+    update: UpdateAnswers<Answers>,
     events: FlowEvents,
   ) => void | Promise<unknown>;
 }
@@ -40,7 +40,7 @@ interface FlowPageOptions<Answers extends object> {
   dataKey?: keyof Answers & string;
   /** Shown if defined, even if it is empty. */
   bottomButton?: BottomButton<Answers>;
-  canSkip?: true | { onPress: (answers: Answers, update: Update<Answers>) => void };
+  canSkip?: true | { onPress: (answers: Answers, update: UpdateAnswers<Answers>) => void };
   skipTextKey?: TextKey;
   /** Defaults to true. */
   canGoBack?: boolean;
@@ -95,7 +95,7 @@ export const createPageBuilder =
   ) =>
     content as unknown as FlowPageDefinition<Answers>;
 
-/** The page after each page. Pages without an entry end the flow. */
+/** Maps each page to the next one. Pages without an entry end the flow. */
 export type FlowGraph<Answers extends object, Name extends string> = Partial<
   Record<Name, Name | ((answers: Answers) => Name | undefined)>
 >;

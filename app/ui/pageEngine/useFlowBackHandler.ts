@@ -17,5 +17,5 @@ export function useFlowBackHandler(_page: number, goBack: () => boolean) {
   }, [isFocused]);
 }
 
-/** Needed only in browsers: `BackHandler` calls the latest handler first. */
+/** Only browsers need this. On phones, `BackHandler` calls the latest handler first. */
 export const installPopStateHandler = () => {};

@@ -40,7 +40,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
   // After a reload, the flow's history entries still exist.
   const [initialEntry] = useState(readEntry);
   const isResumed = initialEntry.flowPage === page;
-  const entryPage = useRef(isResumed ? page : 1);
+  const historyPage = useRef(isResumed ? page : 1);
   const flowId = useRef(isResumed ? initialEntry.id : undefined);
 
   const handlePop = useEffectEvent((event: PopStateEvent) => {
@@ -49,8 +49,8 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
     event.stopImmediatePropagation();
     const shownPage = flowPage < page && goBack() ? page - 1 : page;
     // A page that has just opened may not have a history entry yet.
-    entryPage.current = Math.min(shownPage, Math.max(entryPage.current, flowPage));
-    if (entryPage.current !== flowPage) goSilently(entryPage.current - flowPage);
+    historyPage.current = Math.min(shownPage, Math.max(historyPage.current, flowPage));
+    if (historyPage.current !== flowPage) goSilently(historyPage.current - flowPage);
   });
 
   useEffect(() => {
@@ -67,15 +67,15 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
     function syncHistory() {
       if (isGoingSilently) {
         timer = setTimeout(syncHistory, PUSH_DELAY_MS);
-      } else if (page > entryPage.current) {
+      } else if (page > historyPage.current) {
         const { id } = readEntry();
         flowId.current = id;
         // A restored flow can start at a later page and needs entries for all pages before it.
-        while (entryPage.current < page)
-          history.pushState({ id, flowPage: ++entryPage.current }, '');
-      } else if (page < entryPage.current) {
-        goSilently(page - entryPage.current);
-        entryPage.current = page;
+        while (historyPage.current < page)
+          history.pushState({ id, flowPage: ++historyPage.current }, '');
+      } else if (page < historyPage.current) {
+        goSilently(page - historyPage.current);
+        historyPage.current = page;
       }
     }
     return () => clearTimeout(timer);
@@ -84,7 +84,7 @@ export function useFlowBackHandler(page: number, goBack: () => boolean) {
   useEffect(
     () => () => {
       // Skips the flow's history entries after it has closed.
-      if (entryPage.current > 1) goSilently(1 - entryPage.current);
+      if (historyPage.current > 1) goSilently(1 - historyPage.current);
     },
     [],
   );

@@ -49,11 +49,8 @@ export function useOnboardingEngine<Answers extends object>({
       updateDependentAnswers,
     );
   });
-  const { pagesHistory, answers, moveCount, currentPageId, nextPageId } = useSyncExternalStore(
-    flow.subscribe,
-    flow.getState,
-    flow.getState,
-  );
+  const { pagesHistory, answers, pageChangeCount, currentPageId, nextPageId } =
+    useSyncExternalStore(flow.subscribe, flow.getState, flow.getState);
   const reportProgress = useEffectEvent(() => onProgress?.({ pagesHistory, answers }));
   useEffect(() => reportProgress(), [pagesHistory, answers]);
 
@@ -72,7 +69,7 @@ export function useOnboardingEngine<Answers extends object>({
     dataKey: currentPage?.dataKey,
     onboardingData: answers,
     updateOnboardingData: flow.update,
-    nextPage: () => flow.runIfStillOnPage(moveCount, nextPage),
+    nextPage: () => flow.runIfStillOnPage(pageChangeCount, nextPage),
     analyticEvents,
   };
 
@@ -101,7 +98,7 @@ export function useOnboardingEngine<Answers extends object>({
   const reportShown = useEffectEvent(() => {
     if (currentPage && !currentPage.skipsShownEvent) analyticEvents.shown(pageKey);
   });
-  useEffect(() => reportShown(), [moveCount]);
+  useEffect(() => reportShown(), [pageChangeCount]);
 
   useFlowBackHandler(pagesHistory.length, prevPage);
 
@@ -109,7 +106,6 @@ export function useOnboardingEngine<Answers extends object>({
     pagesHistory,
     currentPage,
     canGoBack,
-    /** Props of the current page. */
     pageProps,
     /** The current page, and the next one if it is rendered in advance. */
     renderedPages: [

@@ -6,7 +6,7 @@ import { toDayKey } from '@/app/state/dates';
 import { Typography } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { dateWheelStyles, numberItems } from './dateWheels';
+import { dateWheelStyles, createNumberItems } from './dateWheels';
 import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
 
@@ -41,6 +41,7 @@ export function DatePicker({
   }
 
   function select(next: Dayjs) {
+    // The middle one of the sorted days is within the range.
     const day = [minDay, toDayKey(next), maxDay].sort()[1] ?? maxDay;
     setDate(dayjs(day));
     onSelected(day);
@@ -49,7 +50,7 @@ export function DatePicker({
   const wheels = [
     {
       unit: 'day' as const,
-      items: numberItems(1, date.daysInMonth(), String),
+      items: createNumberItems(1, date.daysInMonth(), String),
       value: date.date(),
       // `dayjs` limits the day to the length of the selected month.
       getDate: (day: number) => date.date(day),
@@ -57,14 +58,16 @@ export function DatePicker({
     },
     {
       unit: 'month' as const,
-      items: numberItems(0, 11, month => formatDate(dayjs('2000-01-01').month(month), 'MMMM')),
+      items: createNumberItems(0, 11, month =>
+        formatDate(dayjs('2000-01-01').month(month), 'MMMM'),
+      ),
       value: date.month(),
       getDate: getDateInMonth,
       style: styles.wide,
     },
     {
       unit: 'year' as const,
-      items: numberItems(dayjs(minDay).year(), dayjs(maxDay).year(), String),
+      items: createNumberItems(dayjs(minDay).year(), dayjs(maxDay).year(), String),
       value: date.year(),
       getDate: (year: number) => date.year(year),
       style: styles.narrow,

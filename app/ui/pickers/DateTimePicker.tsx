@@ -9,7 +9,7 @@ import { leftToRight, Typography } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
-import { dateWheelStyles, numberItems } from './dateWheels';
+import { dateWheelStyles, createNumberItems } from './dateWheels';
 import { SelectionIndicator } from './SelectionIndicator';
 import { type WheelItem, WheelPicker } from './WheelPicker';
 
@@ -23,17 +23,15 @@ interface DateTimePickerProps {
   onSelected: (date: Date) => void;
 }
 
-const HALF_DAY = 12;
+const HALF_DAY_HOURS = 12;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-const MINUTES = numberItems(0, 59, twoDigits);
-const HOURS = numberItems(0, 23, twoDigits);
-const HALF_DAY_HOURS = numberItems(0, HALF_DAY - 1, hour => String(hour || HALF_DAY));
+const MINUTES = createNumberItems(0, 59, twoDigits);
+const HOURS_24 = createNumberItems(0, 23, twoDigits);
+const HOURS_12 = createNumberItems(0, HALF_DAY_HOURS - 1, hour => String(hour || HALF_DAY_HOURS));
 
-/**
- * Times outside the range snap back to its limits. A range within one day hides the day's wheel.
- */
+/** Times outside the range snap back to its limits. Within one day, the day's wheel is hidden. */
 export function DateTimePicker({
   accessibilityLabel,
   minDate,
@@ -45,7 +43,7 @@ export function DateTimePicker({
   const joinLabel = useJoinLabel();
   const formatDate = useFormatDate();
   const [date, setDate] = useState(() => dayjs(initialDate));
-  const isHalfDay = !getDeviceSettings().uses24hourClock;
+  const is12HourClock = !getDeviceSettings().uses24hourClock;
 
   const firstDay = dayjs(minDate).startOf('day');
   const daysCount = dayjs(maxDate).startOf('day').diff(firstDay, 'day', true);
@@ -58,7 +56,7 @@ export function DateTimePicker({
     },
   );
   // Uses 9:00 and 15:00, since some languages have separate names for noon and midnight.
-  const dayPeriods = [0, HALF_DAY].map(hour => ({
+  const dayPeriods = [0, HALF_DAY_HOURS].map(hour => ({
     title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),
     value: hour,
   }));
@@ -71,10 +69,10 @@ export function DateTimePicker({
     onSelected(picked.toDate());
   }
 
-  const dayPeriod = date.hour() < HALF_DAY ? 0 : HALF_DAY;
+  const dayPeriod = date.hour() < HALF_DAY_HOURS ? 0 : HALF_DAY_HOURS;
   const shownDay = days.length > 1 && days.find(({ value }) => value === toDayKey(date))?.title;
   const shownTime = formatDate(date, DateTimeStrings.getTimeFormat());
-  const wheel = (part: 'day' | 'hour' | 'minute' | 'dayPeriod') => ({
+  const getWheelProps = (part: 'day' | 'hour' | 'minute' | 'dayPeriod') => ({
     accessibilityLabel: joinLabel(t(`accessibility.wheels.${part}`), accessibilityLabel),
     accessibilityValueText: joinLabel(shownDay, shownTime),
     itemTextStyle: SCREEN_WIDTH < 360 ? Typography.Body17Semibold : Typography.Title20Semibold,
@@ -86,7 +84,7 @@ export function DateTimePicker({
       <SelectionIndicator />
       {days.length > 1 && (
         <WheelPicker
-          {...wheel('day')}
+          {...getWheelProps('day')}
           adjustsFontSizeToFit
           items={days}
           value={toDayKey(date)}
@@ -94,29 +92,29 @@ export function DateTimePicker({
           style={[dateWheelStyles.wheel, styles.days]}
         />
       )}
-      <View style={[styles.time, isHalfDay && styles.halfDayTime]}>
+      <View style={[styles.time, is12HourClock && styles.timeWithDayPeriod]}>
         {/* Hours and minutes are ordered left to right in every language. */}
         <View style={[styles.clock, leftToRight]}>
           <WheelPicker
-            {...wheel('hour')}
-            items={isHalfDay ? HALF_DAY_HOURS : HOURS}
-            value={isHalfDay ? date.hour() - dayPeriod : date.hour()}
-            onSelected={({ value }) => select(date.hour(isHalfDay ? dayPeriod + value : value))}
+            {...getWheelProps('hour')}
+            items={is12HourClock ? HOURS_12 : HOURS_24}
+            value={is12HourClock ? date.hour() - dayPeriod : date.hour()}
+            onSelected={({ value }) => select(date.hour(is12HourClock ? dayPeriod + value : value))}
           />
           <WheelPicker
-            {...wheel('minute')}
+            {...getWheelProps('minute')}
             items={MINUTES}
             value={date.minute()}
             onSelected={({ value }) => select(date.minute(value))}
           />
         </View>
-        {isHalfDay && (
+        {is12HourClock && (
           <WheelPicker
-            {...wheel('dayPeriod')}
+            {...getWheelProps('dayPeriod')}
             adjustsFontSizeToFit
             items={dayPeriods}
             value={dayPeriod}
-            onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY) + value))}
+            onSelected={({ value }) => select(date.hour((date.hour() % HALF_DAY_HOURS) + value))}
           />
         )}
       </View>
@@ -127,6 +125,6 @@ export function DateTimePicker({
 const styles = StyleSheet.create({
   days: { flexGrow: 1.4 },
   time: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
-  halfDayTime: { flexGrow: 1.3 },
+  timeWithDayPeriod: { flexGrow: 1.3 },
   clock: { flexGrow: 1.6, flexBasis: 0, flexDirection: 'row' },
 });

@@ -42,7 +42,6 @@ interface WheelPickerProps<Value> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Wheel picker that supports dragging, flicking and stepping. */
 export function WheelPicker<Value>({
   items,
   initialValue,
@@ -62,7 +61,7 @@ export function WheelPicker<Value>({
       0,
       items.findIndex(item => item.value === searched),
     );
-  const { position, selected, centre, pan, step } = useWheel({
+  const { position, selected, centerIndex, pan, step } = useWheel({
     itemsCount: items.length,
     itemHeight,
     initialIndex: findIndex(value ?? initialValue),
@@ -72,7 +71,7 @@ export function WheelPicker<Value>({
   const adjustableProps = useAdjustableProps(step);
   const isShortWindow = useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
   const rowsPerSide = Math.trunc(itemsVisible / 2);
-  const start = Math.max(0, centre - rowsPerSide);
+  const start = Math.max(0, centerIndex - rowsPerSide);
 
   return (
     <GestureDetector gesture={pan}>
@@ -95,7 +94,7 @@ export function WheelPicker<Value>({
       >
         {/* Browsers lose a touch when the row that it started on unmounts. */}
         <View aria-hidden pointerEvents="none" style={{ height: itemHeight }}>
-          {items.slice(start, centre + rowsPerSide + 1).map((item, offset) => (
+          {items.slice(start, centerIndex + rowsPerSide + 1).map((item, offset) => (
             <WheelPickerItem
               key={start + offset}
               title={item.title}

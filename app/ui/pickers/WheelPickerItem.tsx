@@ -39,6 +39,7 @@ export const WheelPickerItem = memo(function WheelPickerItem({
   const drumStyle = useAnimatedStyle(() => {
     const rows = index - position.get();
     const rotation = Math.min(Math.max(rows / rowsPerSide, -1), 1);
+    // Spreads the rows between the centre and the edges, as on a cylinder.
     const bulge = (Math.sin(Math.PI * rotation) * itemHeight) / 5;
     return {
       opacity: interpolate(

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ITEM_HEIGHT, ITEMS_VISIBLE } from './WheelPicker';
 
 /** Creates wheel items for a range of numbers, inclusive. */
-export const numberItems = (from: number, to: number, toTitle: (value: number) => string) =>
+export const createNumberItems = (from: number, to: number, toTitle: (value: number) => string) =>
   Array.from({ length: to - from + 1 }, (_, index) => ({
     title: toTitle(from + index),
     value: from + index,
@@ -16,6 +16,6 @@ export const dateWheelStyles = StyleSheet.create({
     paddingHorizontal: 20,
     overflow: 'hidden',
   },
-  /** The outermost rows are rotated out of view. */
+  /** Needs no space for the outermost rows, which are rotated out of view. */
   wheel: { height: (ITEMS_VISIBLE - 2) * ITEM_HEIGHT },
 });

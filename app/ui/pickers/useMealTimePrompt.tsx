@@ -13,14 +13,11 @@ export function useMealTimePrompt() {
   const modal = useRef<BaseModalHandle>(null);
   const title = t('meal.whenDidYouEat');
 
-  /**
-   * Resolves to `undefined` if the user cancels. Defaults to the given date, or to the current
-   * time.
-   */
+  /** Starts at `mealTime` or the current time. Resolves to `undefined` if the user cancels. */
   async function promptMealTime(mealTime?: string): Promise<string | undefined> {
     const now = new Date();
-    const eaten = dayjs(mealTime);
-    const initialDate = eaten.isValid() && !eaten.isAfter(now) ? eaten.toDate() : now;
+    const eatenAt = dayjs(mealTime);
+    const initialDate = eatenAt.isValid() && !eatenAt.isAfter(now) ? eatenAt.toDate() : now;
     const earliest = dayjs(now).subtract(MONTHS_BACK, 'month').toDate();
     let picked = mealTime;
 

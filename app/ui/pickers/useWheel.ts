@@ -33,12 +33,12 @@ export function useWheel({
   const lastMoveTime = useSharedValue(0);
   // A new object on each selection, so that the effect runs again for the same item.
   const [selection, setSelection] = useState({ index: initialIndex });
-  const [centre, setCentre] = useState(initialIndex);
+  const [centerIndex, setCenterIndex] = useState(initialIndex);
 
   useAnimatedReaction(
     () => Math.round(position.get()),
     (index, before) => {
-      if (before !== null && index !== before) scheduleOnRN(setCentre, index);
+      if (before !== null && index !== before) scheduleOnRN(setCenterIndex, index);
     },
   );
 
@@ -74,10 +74,10 @@ export function useWheel({
   return {
     position,
     selected,
-    centre,
+    centerIndex,
     pan,
-    step(by: number) {
-      const index = Math.min(Math.max(selected + by, 0), lastIndex);
+    step(change: number) {
+      const index = Math.min(Math.max(selected + change, 0), lastIndex);
       if (index === selected) return;
       scrollTo(index);
       select(index);

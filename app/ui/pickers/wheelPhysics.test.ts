@@ -5,7 +5,7 @@ const LAST = 19;
 
 test.each([
   ['a short drag', 3.4, 0, 3],
-  ['a longer one', 3.6, 0, 4],
+  ['a longer drag', 3.6, 0, 4],
   ['a flick', 3.4, 20, 7],
   ['a flick back', 3.4, -10, 1],
   ['a flick past the end', 18, 100, LAST],

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { PresentationQueue } from './PresentationQueue';
 
-const settled = () => new Promise(resolve => setTimeout(resolve));
+const flushPromises = () => new Promise(resolve => setTimeout(resolve));
 
 function sheet(log: string[], id: string) {
   let close = () => {};
@@ -35,13 +35,13 @@ it('runs one task at a time and continues after a failure', async () => {
     run: async () => 'granted',
   });
   dropped.cancel();
-  await settled();
+  await flushPromises();
   firstHandle.cancel();
   expect(log).toEqual(['open first']);
 
   first.close();
   await expect(failure).rejects.toThrow('no prompt');
-  await settled();
+  await flushPromises();
   last.close();
   await expect(answer).resolves.toBe('granted');
   expect(log).toEqual(['open first', 'close first', 'open last', 'close last']);
@@ -59,13 +59,13 @@ it('aborts an open sheet for a deep link and runs other tasks afterwards', async
     },
   });
   PresentationQueue.enqueue(second.task);
-  await settled();
+  await flushPromises();
   PresentationQueue.enqueue({
     id: 'deeplink:somewhere',
     type: 'deeplink',
     run: async () => void log.push('follow the link'),
   });
-  await settled();
+  await flushPromises();
   expect(log).toEqual(['open first', 'close first', 'follow the link', 'open second']);
   second.close();
 });

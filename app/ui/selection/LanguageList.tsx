@@ -16,7 +16,6 @@ interface LanguageListProps {
   onChosen: (code?: LanguageCode) => void;
 }
 
-/** Lets the user select the app's language. */
 export function LanguageList({
   ItemComponent = ToggleButton,
   translationY,

@@ -46,8 +46,8 @@ interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, Toggl
 
 /** Horizontal margins and padding, which reduce the title's width. */
 const PADDING = 64;
-const EMOJI = 52;
-const CHECKMARK = 30;
+const EMOJI_WIDTH = 52;
+const CHECKMARK_WIDTH = 30;
 
 /** Large selectable button, usually an item of a selection. */
 export function ToggleButton<Item>({
@@ -67,8 +67,9 @@ export function ToggleButton<Item>({
   const joinLabel = useJoinLabel();
   const getLanguageProps = useLanguageProps();
   const styles = useToggleButtonStyles({ hasEmoji: emoji !== undefined });
-  const checkmarks = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
-  const reservedWidth = PADDING + (emoji ? EMOJI : 0) + checkmarks * CHECKMARK;
+  // Centred titles need the same space on both sides.
+  const checkmarkSpaces = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
+  const reservedWidth = PADDING + (emoji ? EMOJI_WIDTH : 0) + checkmarkSpaces * CHECKMARK_WIDTH;
   const size = useAutoSizeStyle({ reservedWidth, charWidth: 0.62 });
   // Both texts combined, so that the description never gets larger than the title.
   const texts = [stripTags(title), description].join(' ');

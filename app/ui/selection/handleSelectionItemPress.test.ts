@@ -3,18 +3,24 @@ import { handleSelectionItemPress } from './handleSelectionItemPress';
 
 const [A, B, NONE] = ['milk', 'eggs', 'none'];
 const exclusive = { singleSelectionItems: [NONE] };
-const kept = { userCanUnselectItem: false };
+const noUnselect = { userCanUnselectItem: false };
 
 test.each([
-  ['adds to several', [A], B, {}, [A, B]],
-  ['takes one of several away', [A, B], A, {}, [B]],
-  ['keeps what may not be taken away', [A, B], A, kept, [A, B]],
-  ['replaces a single one', [A], B, { singleSelection: true }, [B]],
-  ['takes a single one away', [A], A, { singleSelection: true }, []],
-  ['keeps a single one', [A], A, { singleSelection: true, ...kept }, [A]],
-  ['drops all for an exclusive one', [A, B], NONE, exclusive, [NONE]],
-  ['drops an exclusive one for another', [NONE], A, exclusive, [A]],
-  ['takes an exclusive one away', [NONE], NONE, exclusive, []],
+  ['adds an item', [A], B, {}, [A, B]],
+  ['removes a selected item', [A, B], A, {}, [B]],
+  ['keeps a selected item that can’t be deselected', [A, B], A, noUnselect, [A, B]],
+  ['single selection: replaces the item', [A], B, { singleSelection: true }, [B]],
+  ['single selection: removes the item', [A], A, { singleSelection: true }, []],
+  [
+    'single selection: keeps an item that can’t be deselected',
+    [A],
+    A,
+    { singleSelection: true, ...noUnselect },
+    [A],
+  ],
+  ['an exclusive item replaces all others', [A, B], NONE, exclusive, [NONE]],
+  ['another item replaces an exclusive one', [NONE], A, exclusive, [A]],
+  ['removes an exclusive item', [NONE], NONE, exclusive, []],
 ])('%s', (_, selected, pressedItem, rule, expected) => {
   let reported: string[] = [];
   handleSelectionItemPress({

@@ -8,7 +8,7 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { useBaseModalStyles } from './BaseModal.styles';
 import { Sheet, type SheetHandle } from './Sheet';
 
-interface ModalTexts {
+interface ModalContent {
   image?: ImageSourcePropType;
   title?: string;
   description?: string;
@@ -16,7 +16,7 @@ interface ModalTexts {
   children?: ReactNode;
 }
 
-export interface BaseModalData extends ModalTexts {
+export interface BaseModalData extends ModalContent {
   buttons: {
     title: string;
     variant?: ActionButtonVariant;
@@ -26,7 +26,7 @@ export interface BaseModalData extends ModalTexts {
   }[];
 }
 
-interface BaseModalConfirmation extends ModalTexts {
+interface BaseModalConfirmation extends ModalContent {
   /** Title of the confirming button. The other one is "Cancel". */
   confirmTitle: string;
 }
@@ -67,7 +67,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   const close = () => sheet.current?.close();
 
-  const confirm = ({ confirmTitle, ...texts }: BaseModalConfirmation) =>
+  const confirm = ({ confirmTitle, ...content }: BaseModalConfirmation) =>
     // Later calls of `resolve` have no effect.
     new Promise<boolean>((resolve, reject) => {
       function answer(isConfirmed: boolean) {
@@ -78,7 +78,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
         { title: confirmTitle, onPress: () => answer(true) },
         { title: t('cancel'), variant: ActionButtonVariant.gray, onPress: () => answer(false) },
       ];
-      open({ ...texts, buttons: confirmationButtons }).then(() => resolve(false), reject);
+      open({ ...content, buttons: confirmationButtons }).then(() => resolve(false), reject);
     });
 
   useImperativeHandle(ref, () => ({ confirm, open, close }));

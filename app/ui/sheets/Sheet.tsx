@@ -19,7 +19,7 @@ export function Sheet({ ref, ...panelProps }: SheetProps) {
   useImperativeHandle(ref, () => ({ open, close }));
   useCloseOnBlur(close);
 
-  if (presence === 'gone') return null;
+  if (presence === 'closed') return null;
 
   return (
     <SheetPanel

@@ -13,7 +13,7 @@ export interface SheetPanelProps extends SheetStyleOptions {
   isClosing: boolean;
   backdropOpacity?: number;
   closeOnBackdropPress?: boolean;
-  hasHandle?: boolean;
+  hasDragHandle?: boolean;
   onClose: () => void;
   onClosed: () => void;
   children: ReactNode;
@@ -24,7 +24,7 @@ export function SheetPanel({
   isClosing,
   backdropOpacity = 0.4,
   closeOnBackdropPress = true,
-  hasHandle = true,
+  hasDragHandle = true,
   onClose,
   onClosed,
   children,
@@ -56,13 +56,13 @@ export function SheetPanel({
         />
         <Backdrop disabled={!closeOnBackdropPress} onPress={handleBackdropPress} />
         <Animated.View pointerEvents="box-none" style={[styles.container, keyboardStyle]}>
-          <GestureDetector gesture={animation.panelPan}>
+          <GestureDetector gesture={animation.panelGesture}>
             <Animated.View
               onLayout={animation.handleLayout}
               style={[styles.panel, animation.panelStyle]}
             >
-              {hasHandle && (
-                <GestureDetector gesture={animation.handlePan}>
+              {hasDragHandle && (
+                <GestureDetector gesture={animation.dragHandleGesture}>
                   <View style={styles.handle}>
                     <View style={styles.indicator} />
                   </View>

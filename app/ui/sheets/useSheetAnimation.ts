@@ -84,10 +84,10 @@ export function useSheetAnimation({
     opacity: height.get() > 0 ? backdropOpacity * (1 - offset.get() / height.get()) : 0,
   }));
 
-  const panelPan = createPan().enabled(!isScrollable);
-  const handlePan = createPan().enabled(isScrollable);
+  const panelGesture = createPan().enabled(!isScrollable);
+  const dragHandleGesture = createPan().enabled(isScrollable);
 
   const isFullyOpen = () => height.get() > 0 && offset.get() === 0;
 
-  return { panelPan, handlePan, handleLayout, panelStyle, backdropStyle, isFullyOpen };
+  return { panelGesture, dragHandleGesture, handleLayout, panelStyle, backdropStyle, isFullyOpen };
 }

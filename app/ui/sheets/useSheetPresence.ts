@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 /** Visibility of a sheet. The promise of `open` resolves when the sheet has closed. */
 export function useSheetPresence() {
-  const [presence, setPresence] = useState<'gone' | 'open' | 'closing'>('gone');
+  const [presence, setPresence] = useState<'closed' | 'open' | 'closing'>('closed');
   const pendingResolvers = useRef<(() => void)[]>([]);
 
   function resolveAll() {
@@ -23,7 +23,7 @@ export function useSheetPresence() {
     close: () => setPresence(current => (current === 'open' ? 'closing' : current)),
     /** Call it after the closing animation. */
     handleClosed() {
-      setPresence('gone');
+      setPresence('closed');
       resolveAll();
     },
   };

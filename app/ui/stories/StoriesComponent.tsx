@@ -76,7 +76,7 @@ export function StoriesComponent({
         }
       />
       <View {...getTouchProps('back')} style={[styles.half, styles.start]} />
-      <View {...getTouchProps('forth')} style={[styles.half, styles.end]} />
+      <View {...getTouchProps('forward')} style={[styles.half, styles.end]} />
       <AnimatedRerender
         keyExtractor="story-content"
         data={stories}

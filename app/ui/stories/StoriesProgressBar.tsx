@@ -19,7 +19,6 @@ interface StoriesProgressBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Segmented progress bar with one segment per story. */
 export function StoriesProgressBar({
   storiesCount,
   currentIndex,

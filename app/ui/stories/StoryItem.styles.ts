@@ -15,9 +15,12 @@ const BOTTOM_SPACER_HEIGHT = IS_TALL ? 0 : 64;
 const IMAGE_HEIGHTS = { cover: SCREEN_HEIGHT * 0.73, page: SCREEN_HEIGHT * 0.37 };
 /** Height of the progress bar and the close button. */
 const BAR_HEIGHT = 72;
+/** Height of the button and its margins. */
+const BUTTON_AREA_HEIGHT = 98;
 
-/** Whether the text needs a smaller font. Each paragraph break counts as extra characters. */
+/** Whether the text needs a smaller font: above 480 characters at a width of 375 points. */
 function isLong(descriptions: readonly string[]) {
+  // At this width, each paragraph counts as 30 characters more.
   const characters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;
   return characters > 180_000 / SCREEN_WIDTH;
 }
@@ -27,10 +30,10 @@ function getTitleStyle(hasDescriptions: boolean) {
   return IS_TALL ? PBTypography.StoriesHeadline1 : PBTypography.Title34Bold;
 }
 
-const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, by: number) => ({
+const scale = ({ fontSize = 17, lineHeight = 22, ...style }: TextStyle, factor: number) => ({
   ...style,
-  fontSize: fontSize * by,
-  lineHeight: lineHeight * by,
+  fontSize: fontSize * factor,
+  lineHeight: lineHeight * factor,
 });
 
 /** Shrinks enlarged text until the story fits, but not below the default font size. */
@@ -39,10 +42,11 @@ export function useStoryFit({ button }: StorySlide) {
   const minScale = 1 / Math.max(1, useFontScale());
   const [textScale, setTextScale] = useState(1);
   const availableHeight =
-    SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? 98 : BOTTOM_PADDING);
+    SCREEN_HEIGHT - top - BAR_HEIGHT - bottom - (button ? BUTTON_AREA_HEIGHT : BOTTOM_PADDING);
 
   function handleLayout({ nativeEvent }: LayoutChangeEvent) {
     const overflow = nativeEvent.layout.height / availableHeight;
+    // Smaller text also needs fewer lines, so its height shrinks with the square of its size.
     if (overflow > 1) setTextScale(Math.max(minScale, (textScale * 0.98) / Math.sqrt(overflow)));
   }
   return { textScale, handleLayout };

@@ -10,8 +10,8 @@ test.each([
 });
 
 test.each([
-  ['forth', 300, 0, 50, 'next'],
-  ['forth', 301, 0, 50, 'resume'],
+  ['forward', 300, 0, 50, 'next'],
+  ['forward', 301, 0, 50, 'resume'],
   ['back', 100, 0, 10, 'restart'],
   ['back', 100, 1, 29, 'previous'],
   ['back', 100, 1, 30, 'restart'],

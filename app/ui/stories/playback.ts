@@ -9,7 +9,7 @@ const RESTART_PERCENT = 30;
 export const getRemainingTime = (progress: number) => (100 - progress) * 0.01 * ONE_STORY_DURATION;
 
 /** Half of the player that was touched. */
-export type StorySide = 'back' | 'forth';
+export type StorySide = 'back' | 'forward';
 
 interface Touch {
   side: StorySide;
@@ -21,6 +21,6 @@ interface Touch {
 /** Returns the action for the end of a touch. */
 export function getTouchAction({ side, durationMs, index, progress }: Touch) {
   if (durationMs > HOLD_MS) return 'resume';
-  if (side === 'forth') return 'next';
+  if (side === 'forward') return 'next';
   return index > 0 && progress < RESTART_PERCENT ? 'previous' : 'restart';
 }

@@ -1,6 +1,6 @@
 import { type ReactNode } from 'react';
 
-type BarColor = 'light' | 'dark';
+type StatusBarColor = 'light' | 'dark';
 
 export interface StorySlide {
   /** A URI or a bundled image. */
@@ -15,7 +15,7 @@ export interface StorySlide {
     backgroundColor?: string;
     textColor?: string;
   };
-  statusBarColor?: BarColor;
+  statusBarColor?: StatusBarColor;
   backgroundColor?: string;
   textColor?: string;
 }
@@ -24,7 +24,7 @@ export interface StoriesGroup {
   /** Must not be empty. */
   stories: readonly StorySlide[];
   /** Defaults for all stories of the group. */
-  statusBarColor?: BarColor;
+  statusBarColor?: StatusBarColor;
   backgroundColor?: string;
   textColor?: string;
   buttonBackgroundColor?: string;

@@ -21,16 +21,16 @@ interface StoriesPlayback {
 /** Playback of a list of stories. Touches pause, skip and repeat them. */
 export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: StoriesPlayback) {
   // A new object on each start, so that the same story can restart.
-  const [playback, setPlayback] = useState({ index: 0, from: 0 });
+  const [playback, setPlayback] = useState({ index: 0, startProgress: 0 });
   const { index } = playback;
   const [isPaused, setPaused] = useState(false);
   // Screen reader users advance manually, since a story could end while it is being read out.
-  const isHeld = useScreenReader() || isPaused;
+  const isStopped = useScreenReader() || isPaused;
   /** Progress of the current story in percent. */
   const progress = useSharedValue(0);
   const touchedAt = useRef(0);
 
-  const show = (next: number) => setPlayback({ index: next, from: 0 });
+  const show = (next: number) => setPlayback({ index: next, startProgress: 0 });
   const advance = () => (index < count - 1 ? show(index + 1) : onComplete());
   const handleEnd = useEffectEvent(advance);
   const reportIndex = useEffectEvent((shown: number) => onChangeStoryIndex?.(shown));
@@ -39,24 +39,24 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   useEffect(() => {
     const end = () => handleEnd();
     const timing = {
-      duration: getRemainingTime(playback.from),
+      duration: getRemainingTime(playback.startProgress),
       easing: Easing.linear,
       // The animation measures reading time, so it runs even with reduced motion.
       reduceMotion: ReduceMotion.Never,
     };
-    progress.set(playback.from);
-    if (isHeld) return;
+    progress.set(playback.startProgress);
+    if (isStopped) return;
     progress.set(
       withTiming(100, timing, isFinished => {
         if (isFinished) scheduleOnRN(end);
       }),
     );
     return () => cancelAnimation(progress);
-  }, [playback, isHeld, progress]);
+  }, [playback, isStopped, progress]);
 
-  const resume = () => setPlayback({ index, from: progress.get() });
+  const resume = () => setPlayback({ index, startProgress: progress.get() });
 
-  function hold({ nativeEvent }: GestureResponderEvent) {
+  function handleTouchStart({ nativeEvent }: GestureResponderEvent) {
     touchedAt.current = nativeEvent.timestamp;
     cancelAnimation(progress);
   }
@@ -64,7 +64,7 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   // Pauses while the app is in the background.
   useAppState({ onBackground: () => cancelAnimation(progress), onForeground: resume });
 
-  function release(side: StorySide, { nativeEvent }: GestureResponderEvent) {
+  function handleTouchEnd(side: StorySide, { nativeEvent }: GestureResponderEvent) {
     // Uses the event's timestamps, since handlers may be delayed on a busy device.
     const durationMs = nativeEvent.timestamp - touchedAt.current;
     const actions = {
@@ -78,8 +78,8 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
 
   const getTouchProps = (side: StorySide): ViewProps => ({
     onStartShouldSetResponder: () => true,
-    onResponderGrant: hold,
-    onResponderRelease: event => release(side, event),
+    onResponderGrant: handleTouchStart,
+    onResponderRelease: event => handleTouchEnd(side, event),
     onResponderTerminate: resume,
   });
 
@@ -95,6 +95,6 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     progress,
     getTouchProps,
     /** For the keyboard and screen readers. */
-    step: (by: number) => (by > 0 ? advance() : show(Math.max(0, index - 1))),
+    step: (change: number) => (change > 0 ? advance() : show(Math.max(0, index - 1))),
   };
 }

@@ -19,7 +19,7 @@ interface SwipeToDeleteRowProps {
 }
 
 /** Lets the row's swipe animation finish before it collapses. */
-const SWIPE_DELAY = 300;
+const SWIPE_DELAY_MS = 300;
 
 /** Row that is deleted by a swipe or by its delete button, without a confirmation. */
 export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeToDeleteRowProps) {
@@ -32,7 +32,7 @@ export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeTo
     void setTimeout(() => {
       AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
       deleteNow();
-    }, SWIPE_DELAY);
+    }, SWIPE_DELAY_MS);
 
   return (
     <SwipeableRow

@@ -1,6 +1,6 @@
 import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
 
-const COLLAPSE_DURATION = 300;
+const COLLAPSE_MS = 300;
 
 export interface RowSwipeState {
   /** Horizontal offset in points. */
@@ -28,6 +28,6 @@ export function getRowSwipeState(record: object): RowSwipeState {
 
 /** Collapses a row before its record is deleted. */
 export function collapseRow({ collapse }: RowSwipeState, onCollapsed: () => void) {
-  collapse.set(withTiming(1, { duration: COLLAPSE_DURATION }));
-  setTimeout(onCollapsed, COLLAPSE_DURATION);
+  collapse.set(withTiming(1, { duration: COLLAPSE_MS }));
+  setTimeout(onCollapsed, COLLAPSE_MS);
 }

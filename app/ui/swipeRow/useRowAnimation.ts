@@ -14,7 +14,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { type RowSwipeState } from './rowSwipeState';
 import { MAX_OFFSET, OPEN_OFFSET } from './useSwipeGesture';
 
-/** Offset from which the delete button is visible. */
+/** Offset up to which the delete button is invisible. */
 const HIDDEN_OFFSET = 32;
 
 export interface RowLayout {

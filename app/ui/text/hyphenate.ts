@@ -20,6 +20,7 @@ const CLUSTERS_BY_LANGUAGE: Record<string, string> = {
   sv: NORDIC_CLUSTERS,
 };
 
+/** Matches a vowel and the consonants after it, up to those that start the next syllable. */
 const createSyllablePattern = (clusters: string) =>
   new RegExp(
     String.raw`(\p{L}${VOWEL}(?:ck|(?!ck)${CONSONANT})*?)(?=(?:${clusters}|${CONSONANT})${VOWEL}\p{L})`,
@@ -42,14 +43,14 @@ const COMPOUND_PARTS =
 
 /** Words from this length on are hyphenated on any line. */
 const LONG_WORD_LENGTH = 13;
-const SHORT_WORD_LENGTH = 5;
+const MIN_WORD_LENGTH = 5;
 
 /**
  * Adds soft hyphens to long words, and to shorter ones if a line fits only `lineLength` characters.
  * Automatic hyphenation isn't available for all languages.
  */
 export function hyphenate(text?: string, lineLength = LONG_WORD_LENGTH) {
-  const minLength = Math.max(SHORT_WORD_LENGTH, Math.min(Math.floor(lineLength), LONG_WORD_LENGTH));
+  const minLength = Math.max(MIN_WORD_LENGTH, Math.min(Math.floor(lineLength), LONG_WORD_LENGTH));
   const longWord = new RegExp(String.raw`\p{L}{${minLength},}`, 'gu');
   const syllablePattern = getSyllablePattern(i18n.getResolvedLanguage(i18n.language));
   return text?.replace(longWord, word =>

@@ -29,9 +29,7 @@ const getLength = (word: string) => word.length * (isUppercase(word) ? UPPERCASE
 const getLongestWordLength = (text: string) =>
   Math.max(1, ...(text.match(WORD) ?? []).map(getLength));
 
-/**
- * Fits a text style to the available width. `AutoSizeText` does so itself, inputs need the hook.
- */
+/** Fits a text style to the available width, where `AutoSizeText` can't be used, as for inputs. */
 export function useAutoSizeStyle({
   maxFontScale = Infinity,
   reservedWidth = 32,

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { rootFontScale } from '@/platform/device/rootFontScale';
 
-const LARGE = 1.25;
+const LARGE_TEXT_SCALE = 1.25;
 
 /** Disables font scaling, for images that the user shares. */
 export const UnscaledTextContext = createContext(false);
@@ -14,4 +14,4 @@ export function useFontScale() {
 }
 
 /** Whether text is so large that rows should wrap into columns. */
-export const useIsLargeText = () => useFontScale() > LARGE;
+export const useIsLargeText = () => useFontScale() > LARGE_TEXT_SCALE;

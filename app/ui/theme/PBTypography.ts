@@ -1,10 +1,10 @@
 import { type TextStyle } from 'react-native';
-import { sized } from './Typography';
+import { createSizeStyle } from './Typography';
 
 const style = (
   fontWeight: TextStyle['fontWeight'],
-  ...size: Parameters<typeof sized>
-): TextStyle => ({ fontWeight, ...sized(...size) });
+  ...size: Parameters<typeof createSizeStyle>
+): TextStyle => ({ fontWeight, ...createSizeStyle(...size) });
 
 /** Text styles in the system font, for stories and developer screens. */
 export const PBTypography = {

@@ -29,16 +29,20 @@ export const Fonts = {
 
 const { SfProText, SfProDisplay, SfProRounded } = Fonts;
 
-export const sized = (fontSize: number, lineHeight: number, letterSpacing?: number): TextStyle => ({
+export const createSizeStyle = (
+  fontSize: number,
+  lineHeight: number,
+  letterSpacing?: number,
+): TextStyle => ({
   fontSize: fontSize * rootFontScale,
   lineHeight: lineHeight * rootFontScale,
   ...(letterSpacing !== undefined && { letterSpacing }),
 });
 
-const style = (fontFamily: string, ...size: Parameters<typeof sized>): TextStyle => ({
+const style = (fontFamily: string, ...size: Parameters<typeof createSizeStyle>): TextStyle => ({
   fontFamily,
   ...getFontWeightStyle(fontFamily),
-  ...sized(...size),
+  ...createSizeStyle(...size),
 });
 
 const caps = (textStyle: TextStyle): TextStyle => ({ ...textStyle, textTransform: 'uppercase' });

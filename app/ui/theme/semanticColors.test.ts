@@ -21,7 +21,7 @@ const LIGHT_BACKGROUNDS: Names = [
 ];
 
 /** Colours of text and the backgrounds they are used on. The contrast has to be at least 4.5. */
-const TEXT_BACKGROUNDS: [texts: Names, grounds: Names][] = [
+const TEXT_BACKGROUNDS: [texts: Names, backgrounds: Names][] = [
   [
     [
       'text',
@@ -63,10 +63,11 @@ function blend(color: string, background: Channels): Channels {
   return [mix(red, background[0]), mix(green, background[1]), mix(blue, background[2]), 1];
 }
 
+/** Relative luminance as defined by WCAG. */
 function getLuminance([red, green, blue]: Channels) {
   const linear = (channel: number) => {
-    const share = channel / 255;
-    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+    const value = channel / 255;
+    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
   };
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
 }

@@ -40,9 +40,9 @@ export const createSemanticColors = (slots: Slots) => ({
   /** Empty progress tracks on the home screen, and the selected tab. */
   track: slots.R1_05,
   /** Decorative icons. */
-  quiet: slots.R4_02,
+  decorative: slots.R4_02,
   /** Chevrons, handles and disabled icons. */
-  faint: slots.C7,
+  muted: slots.C7,
 
   /** Dark controls and selected items. */
   dark: slots.C4,

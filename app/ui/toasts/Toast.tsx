@@ -18,7 +18,7 @@ export function Toast({
   isModal,
 }: ToastPayload & { isModal: boolean }) {
   const colors = useTheme();
-  // Custom backgrounds are red.
+  // Custom backgrounds are red, which needs dark text.
   const color = backgroundColor ? colors.text : colors.onDark;
   const { top } = useSafeAreaInsets();
   const styles = useToastStyles(backgroundColor ?? colors.darkSoft, color);

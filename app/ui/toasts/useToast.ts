@@ -3,7 +3,6 @@ import { Icons } from '@/app/ui/icons';
 import { useTheme } from '@/app/ui/theme';
 import { ToastContext } from './ToastContext';
 
-/** Returns functions that show a toast: a custom one, a success or an error. */
 export function useToast() {
   const colors = useTheme();
   const { toast } = use(ToastContext);

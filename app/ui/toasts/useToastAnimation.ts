@@ -12,11 +12,11 @@ import { useEffect } from 'react';
 
 export const TOAST_LIFETIME_DURATION = 3000;
 
-const ENTRANCE = 300;
-const FADE = 700;
+const ENTRANCE_MS = 300;
+const FADE_OUT_MS = 700;
 /** Time between the end of the fade-out and the unmount. */
-const UNMOUNT_DELAY = 100;
-const HOLD = TOAST_LIFETIME_DURATION - ENTRANCE - FADE - UNMOUNT_DELAY;
+const UNMOUNT_DELAY_MS = 100;
+const VISIBLE_MS = TOAST_LIFETIME_DURATION - ENTRANCE_MS - FADE_OUT_MS - UNMOUNT_DELAY_MS;
 
 export function useToastAnimation(restingTop: number) {
   const scale = useSharedValue(0.7);
@@ -25,13 +25,13 @@ export function useToastAnimation(restingTop: number) {
   const top = useDerivedValue(() => withTiming(opacity.get() > 0 ? restingTop : 0));
 
   useEffect(() => {
-    scale.set(withTiming(1, { duration: ENTRANCE }));
+    scale.set(withTiming(1, { duration: ENTRANCE_MS }));
     opacity.set(
       withSequence(
         // With reduced motion, the toast would disappear immediately.
         ReduceMotion.Never,
-        withTiming(1, { duration: ENTRANCE }),
-        withDelay(HOLD, withTiming(0, { duration: FADE })),
+        withTiming(1, { duration: ENTRANCE_MS }),
+        withDelay(VISIBLE_MS, withTiming(0, { duration: FADE_OUT_MS })),
       ),
     );
   }, [scale, opacity]);
@@ -43,6 +43,6 @@ export function useToastAnimation(restingTop: number) {
       transform: [{ translateY: top.get() }, { scale: scale.get() }],
     })),
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) =>
-      height.set(withTiming(nativeEvent.layout.height + 8, { duration: ENTRANCE })),
+      height.set(withTiming(nativeEvent.layout.height + 8, { duration: ENTRANCE_MS })),
   };
 }

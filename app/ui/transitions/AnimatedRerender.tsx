@@ -7,7 +7,6 @@ import Animated, {
   LayoutAnimationConfig,
 } from 'react-native-reanimated';
 
-/** Transitions between two items. */
 export const AnimatedRendererAnimations = {
   opacity: { entering: FadeIn.duration(300), exiting: FadeOut.duration(300) },
   rise: { entering: FadeInDown.duration(300), exiting: FadeOut.duration(150) },

@@ -35,7 +35,7 @@ export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarMod
       accessibilityLabel={t('accessibility.calendarHint')}
       backdropOpacity={0.64}
       backgroundColor="transparent"
-      hasHandle={false}
+      hasDragHandle={false}
     >
       <Calendar selectedDate={selectedDate} onDayPress={selectDay} />
     </Sheet>

@@ -56,7 +56,7 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
           accessibilityHint={t('accessibility.nextMonthButtonHint')}
           disabled={isLastMonth}
-          fillColor={isLastMonth ? colors.faint : undefined}
+          fillColor={isLastMonth ? colors.muted : undefined}
           hitSlop={8}
           onPress={withHapticTap(() => onStep(1))}
           style={[styles.arrow, !isLastMonth && styles.next]}

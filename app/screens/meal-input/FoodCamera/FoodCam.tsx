@@ -55,7 +55,7 @@ export function FoodCam(props: FoodCamProps) {
         onError={reportError}
         style={StyleSheet.absoluteFill}
       />
-      <ShutterBlink isTaking={capture.isTaking} />
+      <ShutterBlink isTakingPhoto={capture.isTakingPhoto} />
       {capture.photo && (
         <Image source={{ uri: capture.photo }} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}

@@ -20,7 +20,7 @@ type FoodCamCallbacks = Pick<
 /** Handles photos, images from the library and barcodes. Returns one capture only. */
 export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks) {
   const { t } = useTranslation();
-  const [isTaking, setTaking] = useState(false);
+  const [isTakingPhoto, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
   const shouldIgnoreBarcode = useFailedBarcodeFilter(callbacks.failedBarcode, camera.isRunning);
@@ -72,7 +72,7 @@ export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks
   }
 
   return {
-    isTaking,
+    isTakingPhoto,
     photo,
     async close() {
       await camera.turnOff();

@@ -52,7 +52,7 @@ export function SpeechLanguageRow() {
             style={styles.row}
           >
             <Text style={styles.language}>{name}</Text>
-            <Icons.px24.ChevronRight fill={colors.faint} />
+            <Icons.px24.ChevronRight fill={colors.muted} />
           </Pressable>
         )}
       </ContextMenu>

@@ -7,7 +7,7 @@ import { usePunctuation } from '@/app/locales/usePunctuation';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { PressableScale, RoundButton } from '@/app/ui/buttons';
 import { DishName, FitText, AutoSizeText } from '@/app/ui/text';
-import { keepTogether } from '@/app/ui/text/keepTogether';
+import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
@@ -139,7 +139,9 @@ export function MealRow({
               maxFontScale={1.4}
               style={[styles.small, { color: colors.textSecondary }]}
             >
-              {keepTogether(t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }))}
+              {keepUnitsTogether(
+                t('mealPlan.kcalTime', { kcal: meal.kcal, min: meal.prepMinutes }),
+              )}
             </AutoSizeText>
           </Animated.View>
         </PressableScale>

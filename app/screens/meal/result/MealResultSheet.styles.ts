@@ -11,7 +11,7 @@ export function useMealResultSheetStyles() {
       height: 5,
       marginTop: -8,
       borderRadius: 999,
-      backgroundColor: colors.faint,
+      backgroundColor: colors.muted,
     },
     heading: { ...Typography.Title20Semibold, color: colors.text, marginTop: 20, marginBottom: 12 },
     ingredientsHeading: { marginTop: 28, marginBottom: 0 },

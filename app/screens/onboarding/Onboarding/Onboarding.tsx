@@ -99,7 +99,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
       <FlowScreen
         engine={engine}
         progress={hasProgress ? visitedCount / (totalSteps + 1) : undefined}
-        buttonHeight={isIntro ? signInLinkHeight : undefined}
+        buttonMargin={isIntro ? signInLinkHeight : undefined}
       >
         {isIntro && DevModeUtils.shouldShowDevButtons() && (
           <DevTopButtons onSkip={() => finish(getSampleAnswers())} />

@@ -17,7 +17,7 @@ export function HelpRows() {
   const { t } = useTranslation();
   const colors = useTheme();
   const [isRating, setRating] = useState(false);
-  const externalLinkIcon = <Icons.px24.ArrowCircleTopRight fill={withAlpha(colors.faint, 0.24)} />;
+  const externalLinkIcon = <Icons.px24.ArrowCircleTopRight fill={withAlpha(colors.muted, 0.24)} />;
 
   function rate() {
     action(AnalyticsSettingsAction.rateTheApp);

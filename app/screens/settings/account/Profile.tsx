@@ -29,7 +29,7 @@ export function Profile() {
             style={styles.image}
           />
         ) : (
-          <Icons.px36.Avatar fill={colors.faint} />
+          <Icons.px36.Avatar fill={colors.muted} />
         )}
       </View>
       <Text style={[styles.name, { color: colors.text }]}>{name}</Text>

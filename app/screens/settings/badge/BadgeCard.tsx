@@ -25,7 +25,7 @@ export function BadgeCard({ badgeType, onPress }: { badgeType: BadgeType; onPres
         <Text style={[styles.label, { color: colors.textSecondary }]}>{label}</Text>
         <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       </View>
-      <Icons.px24.ChevronRight fill={colors.faint} />
+      <Icons.px24.ChevronRight fill={colors.muted} />
     </PressableScale>
   );
 }

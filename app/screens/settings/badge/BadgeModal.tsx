@@ -41,10 +41,10 @@ export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   }));
 
   return (
-    <Sheet ref={sheet} isFloating hasHandle={false} accessibilityLabel={t(title)}>
+    <Sheet ref={sheet} isFloating hasDragHandle={false} accessibilityLabel={t(title)}>
       <View style={styles.content}>
         <Image source={background} resizeMode="stretch" style={styles.background} />
-        <View style={[styles.handle, { backgroundColor: colors.faint }]} />
+        <View style={[styles.handle, { backgroundColor: colors.muted }]} />
         <Image
           source={image}
           resizeMode="contain"

@@ -20,7 +20,7 @@ export function MacronutrientsModal({ ref, onSave }: MacronutrientsModalProps) {
       ref={sheet}
       accessibilityLabel={t('nutritionGoalsModal.title')}
       radius={40}
-      hasHandle={false}
+      hasDragHandle={false}
     >
       <MacronutrientsModalContent onSave={onSave} onClose={close} />
     </Sheet>

@@ -72,7 +72,7 @@ export function CustomRowButton({
   function renderEnd() {
     if (isLoading) return <ActivityIndicator size="small" color={colors.textSecondary} />;
     if (isSwitch) return <SwitchIndicator selected={isOn} />;
-    return hasCustomEnd ? children : <Icons.px24.ChevronRight fill={colors.faint} />;
+    return hasCustomEnd ? children : <Icons.px24.ChevronRight fill={colors.muted} />;
   }
 
   return (

@@ -60,7 +60,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
           </View>
         )}
       </View>
-      <ShutterBlink isTaking={capture.isTaking} />
+      <ShutterBlink isTakingPhoto={capture.isTakingPhoto} />
       {!photo && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.bar, { top: top + 16 }]}>
           <CameraButton

@@ -27,7 +27,7 @@ export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureO
   const navigation = useNavigation();
   const pickPhoto = usePickPhoto();
   const isBusy = useRef(false);
-  const [isTaking, setTaking] = useState(false);
+  const [isTakingPhoto, setTaking] = useState(false);
   const [isApplying, setApplying] = useState(false);
 
   /** Go back only while this screen is focused; otherwise another screen would be popped. */
@@ -73,7 +73,7 @@ export function usePhotoCapture({ camera, photo, setPhoto, onApplied }: CaptureO
   }
 
   return {
-    isTaking,
+    isTakingPhoto,
     isApplying,
     close,
     take: runExclusive(take),

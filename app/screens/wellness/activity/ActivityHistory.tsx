@@ -13,7 +13,7 @@ import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
-import { keepTogether } from '@/app/ui/text/keepTogether';
+import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -71,7 +71,7 @@ export function ActivityHistory({
         onScroll={handleScroll}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
-        <Text style={[styles.total, { color: colors.text }]}>{keepTogether(total)}</Text>
+        <Text style={[styles.total, { color: colors.text }]}>{keepUnitsTogether(total)}</Text>
         {steps.count > 0 && (
           <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />
         )}

@@ -9,9 +9,9 @@ const random = (index: number, salt: number) => (((index + 1) * salt) % 97) / 97
 
 function createPiece(index: number): SceneLayer {
   const isLeft = index % 2 === 0;
-  const start = random(index, 31) * 350;
-  const peak = start + 650 + random(index, 13) * 250;
-  const end = peak + 1900 + random(index, 41) * 900;
+  const startMs = random(index, 31) * 350;
+  const peakMs = startMs + 650 + random(index, 13) * 250;
+  const endMs = peakMs + 1900 + random(index, 41) * 900;
   const distance = 40 + random(index, 57) * 320;
   const direction = isLeft ? 1 : -1;
   const height = 430 + random(index, 71) * 380;
@@ -21,28 +21,28 @@ function createPiece(index: number): SceneLayer {
     color: COLORS[index % COLORS.length],
     box: [isLeft ? -10 : 390, 700, 9 + (index % 3) * 2, 16],
     x: [
-      [start, 0],
-      [peak, direction * distance * 0.8],
-      [end, direction * (distance + 20)],
+      [startMs, 0],
+      [peakMs, direction * distance * 0.8],
+      [endMs, direction * (distance + 20)],
     ],
     y: [
-      [start, 0],
-      [peak, -height],
-      [end, -height + 460],
+      [startMs, 0],
+      [peakMs, -height],
+      [endMs, -height + 460],
     ],
     rotate: [
-      [start, 0],
-      [end, direction * (400 + random(index, 23) * 700)],
+      [startMs, 0],
+      [endMs, direction * (400 + random(index, 23) * 700)],
     ],
     scaleX: Array.from({ length: flips }, (_, step) => [
-      start + (step * (end - start)) / flips,
+      startMs + (step * (endMs - startMs)) / flips,
       step % 2 ? -1 : 1,
     ]),
     opacity: [
-      [start, 0],
-      [start + 30, 1],
-      [end - 500, 1],
-      [end, 0],
+      [startMs, 0],
+      [startMs + 30, 1],
+      [endMs - 500, 1],
+      [endMs, 0],
     ],
   };
 }

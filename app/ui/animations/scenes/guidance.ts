@@ -26,13 +26,13 @@ export const guidance: Scene = {
   durationMs: 3600,
   layers: [
     {
-      image: layers.alone,
+      image: layers.unguidedColumn,
       box: [68, FLOOR - 150, 104, 150],
       pivot: [0.5, 1],
       scaleY: alone.scaleY,
     },
     {
-      image: layers.guided,
+      image: layers.guidedColumn,
       box: [218, FLOOR - 230, 104, 230],
       pivot: [0.5, 1],
       scaleY: guided.scaleY,
@@ -60,7 +60,7 @@ export const guidance: Scene = {
         },
       ],
     },
-    { image: Images.home.star, box: [178, 44, 36, 36], size: pop(2700), rotate: [[0, -12]] },
-    { image: Images.home.star, box: [334, 70, 30, 30], size: pop(2900), rotate: [[0, 14]] },
+    { image: Images.home.star, box: [178, 44, 36, 36], scale: pop(2700), rotate: [[0, -12]] },
+    { image: Images.home.star, box: [334, 70, 30, 30], scale: pop(2900), rotate: [[0, 14]] },
   ],
 };

@@ -4,9 +4,10 @@ import { type SceneLayer } from '../SceneLayerView';
 import { fadeInAt, fadeOutAt, hop, pop } from '../keyframes';
 
 const { layers } = Images;
+const FIRST_DAY_MS = 500;
 const DAY_MS = 300;
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
-const COMPLETED_MS = 500 + DAYS.length * DAY_MS;
+const COMPLETED_MS = FIRST_DAY_MS + DAYS.length * DAY_MS;
 
 const getDayBox = (day: number) => [28 + day * 48, 92, 46, 46] as const;
 
@@ -18,7 +19,7 @@ export const habit: Scene = {
     ...DAYS.map((day): SceneLayer => ({
       image: layers.dayDone,
       box: getDayBox(day),
-      size: pop(500 + day * DAY_MS),
+      scale: pop(FIRST_DAY_MS + day * DAY_MS),
     })),
     {
       image: layers.calendar,
@@ -34,8 +35,8 @@ export const habit: Scene = {
       box: [42, 152, 208, 208],
       pivot: [0.5, 0.96],
       scaleY: DAYS.flatMap(day => [
-        [500 + day * DAY_MS, 1],
-        [500 + (day + 0.5) * DAY_MS, 0.965],
+        [FIRST_DAY_MS + day * DAY_MS, 1],
+        [FIRST_DAY_MS + (day + 0.5) * DAY_MS, 0.965],
       ]),
       opacity: fadeOutAt(COMPLETED_MS),
     },
@@ -45,7 +46,7 @@ export const habit: Scene = {
       opacity: fadeInAt(COMPLETED_MS),
       y: [...hop(COMPLETED_MS, 24), ...hop(COMPLETED_MS + 400, 14, 180)],
     },
-    { image: layers.sparkle, box: [318, 158, 24, 24], size: pop(COMPLETED_MS + 200) },
-    { image: layers.sparkle, box: [36, 176, 20, 20], size: pop(COMPLETED_MS + 350) },
+    { image: layers.sparkle, box: [318, 158, 24, 24], scale: pop(COMPLETED_MS + 200) },
+    { image: layers.sparkle, box: [36, 176, 20, 20], scale: pop(COMPLETED_MS + 350) },
   ],
 };

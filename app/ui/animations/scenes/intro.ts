@@ -34,7 +34,7 @@ export const intro: Scene = {
         {
           image: layers.brackets,
           box: [0, 0, 160, 160],
-          size: [
+          scale: [
             [500, 1],
             [900, 0.92],
             [1400, 1],
@@ -90,12 +90,12 @@ export const intro: Scene = {
     {
       image: layers.sparkle,
       box: [100, 46, 24, 24],
-      size: sway(0.35, DURATION_MS, 3).map(toScale),
+      scale: sway(0.35, DURATION_MS, 3).map(toScale),
     },
     {
       image: layers.sparkle,
       box: [336, 196, 18, 18],
-      size: sway(-0.4, DURATION_MS, 3).map(toScale),
+      scale: sway(-0.4, DURATION_MS, 3).map(toScale),
     },
   ],
 };

@@ -12,7 +12,7 @@ export const longTerm: Scene = {
   layers: [
     { image: layers.chart, box: CHART_BOX },
     {
-      image: layers.chartOthers,
+      image: layers.regainedWeightLine,
       box: CHART_BOX,
       reveal: [
         [200, 0.1],
@@ -20,7 +20,7 @@ export const longTerm: Scene = {
       ],
     },
     {
-      image: layers.chartOurs,
+      image: layers.stableWeightLine,
       box: CHART_BOX,
       reveal: [
         [1000, 0.1],
@@ -31,10 +31,10 @@ export const longTerm: Scene = {
       image: layers.duckHappy,
       box: [276, 112, 104, 104],
       pivot: [0.5, 1],
-      size: pop(2600),
+      scale: pop(2600),
       y: hop(2900, 14),
     },
-    { image: layers.sparkle, box: [264, 126, 20, 20], size: pop(2950) },
-    { image: layers.sparkle, box: [356, 98, 16, 16], size: pop(3100) },
+    { image: layers.sparkle, box: [264, 126, 20, 20], scale: pop(2950) },
+    { image: layers.sparkle, box: [356, 98, 16, 16], scale: pop(3100) },
   ],
 };

@@ -20,18 +20,18 @@ export const turnPhone: Scene = {
       layers: [
         { image: layers.turnedPhone, box: [-20, -10, 190, 310] },
         {
-          image: layers.yogaFilm,
+          image: layers.yogaVideo,
           box: [-21, 86, 192, 108],
           // Counter-rotates the video so that it stays upright.
           rotate: TURN.map(([ms, angle]) => [ms, -angle]),
-          size: [
+          scale: [
             [1300, 0.6],
             [1900, 1.1],
           ],
         },
       ],
     },
-    { image: layers.sparkle, box: [28, 66, 26, 26], size: pop(1900) },
-    { image: layers.sparkle, box: [250, 212, 20, 20], size: pop(2050) },
+    { image: layers.sparkle, box: [28, 66, 26, 26], scale: pop(1900) },
+    { image: layers.sparkle, box: [250, 212, 20, 20], scale: pop(2050) },
   ],
 };

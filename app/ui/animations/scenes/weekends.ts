@@ -22,7 +22,7 @@ function createWeekend(freeDays: readonly number[]): Scene {
     const isFree = freeDays.includes(day);
     const height = isFree ? 190 : 130;
     return {
-      image: isFree ? layers.weekend : layers.weekday,
+      image: isFree ? layers.weekendColumn : layers.weekdayColumn,
       box: [getColumnLeft(day), FLOOR - height, 38, height],
       pivot: [0.5, 1],
       scaleY: grow(isFree ? FREE_DAYS_START_MS + freeDays.indexOf(day) * 350 : 150 + day * 110),
@@ -33,7 +33,7 @@ function createWeekend(freeDays: readonly number[]): Scene {
     return {
       image: TREATS[index],
       box: [getColumnLeft(day) - 10, FLOOR - 190 - 54, 58, 58],
-      size: pop(startMs),
+      scale: pop(startMs),
       y: [[startMs, 30], [startMs + 300, 0], ...hop(3400 + index * 120, 12)],
     };
   });
@@ -49,7 +49,7 @@ function createWeekend(freeDays: readonly number[]): Scene {
         image: layers.duck,
         box: [34, FLOOR - 130 - 160, 166, 166],
         pivot: [0.5, 1],
-        size: pop(1000),
+        scale: pop(1000),
         opacity: fadeOutAt(cheerMs),
       },
       {
@@ -58,9 +58,9 @@ function createWeekend(freeDays: readonly number[]): Scene {
         opacity: fadeInAt(cheerMs),
         y: [0, 1, 2].flatMap(jump => hop(cheerMs + jump * 420, 22 - jump * 5, 210)),
       },
-      { image: layers.sparkle, box: [212, 62, 24, 24], size: pop(cheerMs + 200) },
-      { image: layers.sparkle, box: [30, 84, 18, 18], size: pop(cheerMs + 400) },
-      { image: layers.sparkle, box: [346, 44, 20, 20], size: pop(cheerMs + 600) },
+      { image: layers.sparkle, box: [212, 62, 24, 24], scale: pop(cheerMs + 200) },
+      { image: layers.sparkle, box: [30, 84, 18, 18], scale: pop(cheerMs + 400) },
+      { image: layers.sparkle, box: [346, 44, 20, 20], scale: pop(cheerMs + 600) },
     ],
   };
 }

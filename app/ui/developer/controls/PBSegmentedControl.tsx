@@ -30,7 +30,6 @@ interface PBSegmentedControlProps {
 const HIT_SLOP = { top: 8, bottom: 8 };
 const TIMING = { duration: 170, easing: Easing.in(Easing.quad) };
 
-/** Segmented control with an animated highlight. */
 export function PBSegmentedControl({
   items,
   selectedIndex = 0,

@@ -11,10 +11,10 @@ interface ChipData {
   leftItem?: ReactNode;
 }
 
-const SELECTED = 'rgba(48, 209, 88, 1)';
+const SELECTED_BACKGROUND = 'rgba(48, 209, 88, 1)';
 const TIMING = { duration: 150, easing: Easing.in(Easing.quad) };
 
-/** Chip for a `SelectionGroup` whose items are in rows. */
+/** Chip for a `SelectionGroup` with `itemsDistribution="row"`. */
 export function PBToggleButton<Item>({
   data: { title, leftItem },
   item,
@@ -25,7 +25,7 @@ export function PBToggleButton<Item>({
   const colors = useTheme();
   const { backgroundStyle, textStyle } = useToggleAnimation({
     selected,
-    background: [colors.brandPale, SELECTED],
+    background: [colors.brandPale, SELECTED_BACKGROUND],
     text: [colors.text, colors.accent],
     timing: TIMING,
   });

@@ -34,12 +34,12 @@ const scheduledToRow = (scheduled: TriggerNotification): DevRow => {
 /** Lists the reminders of the app and those scheduled on the phone. */
 export function DevNotifications() {
   const [tab, setTab] = useState(0);
-  const [schema] = useState(() => Notifications.getItems().map(toRow));
-  const [scheduled, setScheduled] = useState<DevRow[]>([]);
+  const [itemRows] = useState(() => Notifications.getItems().map(toRow));
+  const [scheduledRows, setScheduledRows] = useState<DevRow[]>([]);
 
   useEffect(() => {
     Notifications.Service.getScheduledLocalNotifications(pending =>
-      setScheduled(pending.map(scheduledToRow)),
+      setScheduledRows(pending.map(scheduledToRow)),
     );
   }, []);
 
@@ -51,7 +51,7 @@ export function DevNotifications() {
         onSelectionChange={setTab}
         style={styles.tabs}
       />
-      <DevRows key={tab} rows={tab === 0 ? schema : scheduled} />
+      <DevRows key={tab} rows={tab === 0 ? itemRows : scheduledRows} />
     </DevScreen>
   );
 }

@@ -17,13 +17,12 @@ interface DevRowsProps {
 /** Limits the text's length, since years of meals are too much to render. */
 const MAX_LENGTH = 50_000;
 
-export function printJson(value: unknown): string {
+export function formatJson(value: unknown): string {
   const json = JSON.stringify(value, null, 2) ?? '';
   if (json.length <= MAX_LENGTH) return json;
   return `${json.slice(0, MAX_LENGTH)}\n… and ${json.length - MAX_LENGTH} more characters`;
 }
 
-/** Expandable rows that show their value as JSON. */
 export function DevRows({ rows, header }: DevRowsProps) {
   const { bottom } = useSafeAreaInsets();
 
@@ -35,7 +34,7 @@ export function DevRows({ rows, header }: DevRowsProps) {
       ItemSeparatorComponent={HorizontalSeparator}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       renderItem={({ item }) => (
-        <ExpandableContent title={item.title} content={() => printJson(item.value)} />
+        <ExpandableContent title={item.title} content={() => formatJson(item.value)} />
       )}
     />
   );

@@ -3,16 +3,16 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { StoreVersion } from '@/framework/storeVersion/StoreVersion';
 import { HorizontalSeparator } from '@/app/ui/developer/controls';
 import { PBPalettes, PBTypography } from '@/app/ui/theme';
-import { printJson } from './DevRows';
+import { formatJson } from './DevRows';
 import { DevScreen } from './DevScreen';
 
 export function DevStoreVersion() {
-  const [check, setCheck] = useState<unknown>({});
+  const [checkResult, setCheckResult] = useState<unknown>({});
   const version = StoreVersion.getReadableVersion();
 
   useEffect(() => {
-    StoreVersion.getResultOfCheckVersion().then(setCheck, error =>
-      setCheck({ error: String(error) }),
+    StoreVersion.getResultOfCheckVersion().then(setCheckResult, error =>
+      setCheckResult({ error: String(error) }),
     );
   }, []);
 
@@ -27,7 +27,7 @@ export function DevStoreVersion() {
         </Text>
         <HorizontalSeparator />
         <Text style={styles.heading}>Remote version info</Text>
-        <Text style={styles.text}>{printJson(check)}</Text>
+        <Text style={styles.text}>{formatJson(checkResult)}</Text>
       </ScrollView>
     </DevScreen>
   );

@@ -6,7 +6,7 @@ import { isIOS } from '@/platform/os';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { PBPalettes, PBTypography } from '@/app/ui/theme';
-import { printJson } from './DevRows';
+import { formatJson } from './DevRows';
 
 interface ExperimentConfigRowProps {
   experiment: ExperimentConfig;
@@ -21,7 +21,7 @@ function formatExperiment(experiment: ExperimentConfig) {
     userMeetsConditions: experiment.userMeetsConditions?.() ?? true,
   };
   const remote = `RC key: ${id}\nRC value: ${ABTesting.getRemoteExperimentValue(id)}\n\n`;
-  return `${isRemote ? remote : ''}${printJson(record)}`;
+  return `${isRemote ? remote : ''}${formatJson(record)}`;
 }
 
 /** An experiment's configuration, with a button that assigns this install to a random group. */

@@ -10,17 +10,17 @@ interface ExperimentMembershipRowProps {
   group: string;
 }
 
-const formatShare = (percent: number) => String(Math.round(percent * 10) / 10);
+const formatPercent = (percent: number) => String(Math.round(percent * 10) / 10);
 
 function getGroups(experiment: ExperimentConfig) {
   const { id, isRemote, isABN } = experiment;
   const remoteValue = isRemote ? ABTesting.getRemoteExperimentValue(id) : undefined;
-  const shares = ABTesting.getExperimentGroupPercents(experiment, remoteValue);
+  const percents = ABTesting.getExperimentGroupPercents(experiment, remoteValue);
   return {
     names: ABTesting.getExperimentGroups(experiment),
     getTitle: (name: string) => {
-      const mark = isABN && name.startsWith('Control_') ? ' [Control]' : '';
-      return `${name}${mark} (${formatShare(shares[name] ?? 0)}%)`;
+      const suffix = isABN && name.startsWith('Control_') ? ' [Control]' : '';
+      return `${name}${suffix} (${formatPercent(percents[name] ?? 0)}%)`;
     },
   };
 }

@@ -4,9 +4,7 @@ import { type ReanimatedTextProps } from './ReanimatedText.types';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
-/**
- * Shows a shared value without re-rendering. The UI thread can update a `TextInput`, but no `Text`.
- */
+/** Shows a shared value without re-rendering. The UI thread can only update a `TextInput`. */
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const animatedProps = useAnimatedProps(() => {
     const shown = String(text.get());

@@ -33,7 +33,7 @@ const SCENES = {
 };
 
 /** Plays all animated scenes; a press shows the next one. */
-export function MovingPage() {
+export function AnimationsPage() {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
@@ -49,7 +49,7 @@ export function MovingPage() {
     >
       <Text style={[Typography.Body17Regular, { color: colors.text }]}>{name}</Text>
       <SceneAnimation key={name} scene={SCENES[name]} style={styles.scene} />
-      <View style={styles.building}>
+      <View style={styles.loading}>
         <LoadingRings />
       </View>
     </Pressable>
@@ -59,5 +59,5 @@ export function MovingPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center' },
   scene: { alignSelf: 'stretch', flex: 1 },
-  building: { height: 140 },
+  loading: { height: 140 },
 });

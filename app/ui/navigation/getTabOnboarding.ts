@@ -9,7 +9,7 @@ import { HOME_TABBAR, NavigationStack, NavigatorScreens } from './routes';
 /** Opens the tab, unless the user has left the app for the onboarding in the meantime. */
 const openTab = (tab: string, screen: string) => () => {
   if (Selectors.Root.getState(store.getState()) !== Root.app) return;
-  // The introduction is outside the tab navigator, so the action has to target it.
+  // The tab's onboarding is outside the tab navigator, so the action has to target it.
   const app = navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App);
   const tabs = app?.state?.routes.find(({ name }) => name === HOME_TABBAR);
   navigationRef.dispatch({ ...TabActions.jumpTo(tab, { screen }), target: tabs?.state?.key });
@@ -24,9 +24,9 @@ export function getTabOnboarding(tab: string): (() => void) | undefined {
     return () =>
       navigationRef.navigate(NavigatorScreens.FastingOnboarding, { onCompleteOnboarding });
   }
-  const isSyncKnown =
+  const skipsSyncScreen =
     profile.wellnessSyncScreenWasShown || profile.healthEnabled || !healthStore.isSupported();
-  if (tab === NavigationStack.Wellness && !isSyncKnown) {
+  if (tab === NavigationStack.Wellness && !skipsSyncScreen) {
     const openWellnessTab = openTab(tab, NavigatorScreens.Wellness);
     return () => navigationRef.navigate(NavigatorScreens.WellnessSync, { openWellnessTab });
   }

@@ -64,7 +64,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const formatDate = useFormatDate();
-  const size = useAutoSizeStyle({ maxFontScale: 1.4 });
+  const autoSize = useAutoSizeStyle({ maxFontScale: 1.4 });
   const plan = usePlan();
   const { days, startDate, canSwap, swap } = plan;
   // Keeps showing the offer while the screen closes.
@@ -139,7 +139,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
         </Animated.View>
         <Animated.Text
           accessibilityRole="header"
-          style={[size(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
+          style={[autoSize(styles.barTitle), { color: colors.text }, !isAccepted && barStyle]}
         >
           {t('mealPlan.navTitle')}
         </Animated.Text>

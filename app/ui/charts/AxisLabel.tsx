@@ -6,7 +6,7 @@ const LINE_HEIGHT = 14;
 
 export function AxisLabel({ style, ...props }: TextProps) {
   // Larger labels would overlap. The tooltip shows the point at full text size.
-  const size = useAutoSizeStyle({ maxFontScale: 1.2 });
+  const autoSize = useAutoSizeStyle({ maxFontScale: 1.2 });
   // React Native scales `lineHeight` with the font, but the label's height is fixed.
   const lineHeight = LINE_HEIGHT / useWindowDimensions().fontScale;
 
@@ -14,7 +14,7 @@ export function AxisLabel({ style, ...props }: TextProps) {
     <Text
       {...props}
       numberOfLines={1}
-      style={[size(Typography.Rounded11Medium), { lineHeight }, style]}
+      style={[autoSize(Typography.Rounded11Medium), { lineHeight }, style]}
     />
   );
 }

@@ -8,9 +8,9 @@ export function useMacroInputStyles() {
   const colors = useTheme();
   const isRightToLeft = useIsRightToLeft();
   // The field has a fixed height.
-  const size = useAutoSizeStyle({ maxFontScale: 1.4 });
+  const autoSize = useAutoSizeStyle({ maxFontScale: 1.4 });
   const number = {
-    ...StyleSheet.flatten(size(Typography.Rounded17Semibold)),
+    ...StyleSheet.flatten(autoSize(Typography.Rounded17Semibold)),
     ...(isAndroid() && { lineHeight: undefined }),
     color: colors.text,
   };
@@ -43,7 +43,7 @@ export function useMacroInputStyles() {
       textAlign: isRightToLeft ? 'right' : 'left',
     },
     postfix: {
-      ...StyleSheet.flatten(size(Typography.Body17Semibold)),
+      ...StyleSheet.flatten(autoSize(Typography.Body17Semibold)),
       color: colors.text,
       marginStart: 4,
     },

@@ -70,7 +70,7 @@ export function ToggleButton<Item>({
   // Centred titles need the same space on both sides.
   const checkmarkSpaces = withCheckmark ? (emoji === undefined ? 2 : 1) : 0;
   const reservedWidth = PADDING + (emoji ? EMOJI_WIDTH : 0) + checkmarkSpaces * CHECKMARK_WIDTH;
-  const size = useAutoSizeStyle({ reservedWidth, charWidth: 0.62 });
+  const autoSize = useAutoSizeStyle({ reservedWidth, charWidth: 0.62 });
   // Both texts combined, so that the description never gets larger than the title.
   const texts = [stripTags(title), description].join(' ');
   const [off, on] = backgroundColor ?? [colors.background, colors.dark];
@@ -103,11 +103,11 @@ export function ToggleButton<Item>({
       >
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.textsWithCheckmark]}>
-          <Animated.Text style={[size(styles.title, stripTags(title)), textStyle]}>
+          <Animated.Text style={[autoSize(styles.title, stripTags(title)), textStyle]}>
             <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
           </Animated.Text>
           {description && (
-            <Animated.Text style={[size(styles.description, texts), textStyle]}>
+            <Animated.Text style={[autoSize(styles.description, texts), textStyle]}>
               {description}
             </Animated.Text>
           )}

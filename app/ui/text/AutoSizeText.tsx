@@ -22,7 +22,7 @@ export function AutoSizeText({
   style,
   ...props
 }: AutoSizeTextProps) {
-  const size = useAutoSizeStyle({ maxFontScale, reservedWidth, charWidth });
+  const autoSize = useAutoSizeStyle({ maxFontScale, reservedWidth, charWidth });
 
-  return <Text {...props} style={size(style, getTextContent(props.children))} />;
+  return <Text {...props} style={autoSize(style, getTextContent(props.children))} />;
 }

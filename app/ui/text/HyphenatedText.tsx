@@ -37,7 +37,7 @@ export function HyphenatedText({
   const charWidth = getCharWidth(children, textTransform === 'uppercase');
   const text = hyphenate(children, lineWidth / (fontSize * charWidth * fontScale));
   // Shrinks words that can't be hyphenated, such as Arabic ones.
-  const size = useAutoSizeStyle({
+  const autoSize = useAutoSizeStyle({
     maxFontScale,
     charWidth,
     reservedWidth: Math.min(width, MAX_APP_WIDTH) - lineWidth,
@@ -52,7 +52,7 @@ export function HyphenatedText({
       {...props}
       // Required for Android to break words at soft hyphens.
       android_hyphenationFrequency="normal"
-      style={size(style, text)}
+      style={autoSize(style, text)}
     >
       {text}
     </Text>

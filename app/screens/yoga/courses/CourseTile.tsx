@@ -28,7 +28,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const sizeStyle = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
   const textWidth = (isWide ? sizeStyle.width * TEXT_WIDTH_RATIO : sizeStyle.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
-  const size = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - textWidth });
+  const autoSize = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - textWidth });
   const duration = t('yoga.min', { value: getMinutes(course) });
 
   return (
@@ -50,7 +50,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
       <View style={[styles.texts, isWide && styles.nextToImage]}>
         <Text
           style={[
-            size(isSmallSize ? styles.smallTitle : styles.title, title),
+            autoSize(isSmallSize ? styles.smallTitle : styles.title, title),
             { color: colors.text },
           ]}
         >
@@ -60,7 +60,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
         <HyphenatedText
           availableWidth={textWidth}
           style={[
-            size(isSmallSize ? styles.smallText : styles.text, title),
+            autoSize(isSmallSize ? styles.smallText : styles.text, title),
             { color: colors.text },
           ]}
         >

@@ -22,6 +22,7 @@ import { FastingHistoryItem } from './FastingHistoryItem';
 import { FastingTimer } from './FastingTimer';
 import { NoNotificationsBanner } from './NoNotificationsBanner';
 
+/** Keeps the home-screen widget up to date. */
 function useWidget() {
   const { status, startDate, plannedEndDate, modeKey } = useAppSelector(Selectors.Fasting.getState);
   const { isFastingOnboardingCompleted } = useAppSelector(Selectors.UserProperties.getState);

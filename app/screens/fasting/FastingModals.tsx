@@ -20,7 +20,6 @@ const { gray } = ActionButtonVariant;
 
 const close = ({ sheet }: FastingModalContext) => sheet.current?.close();
 
-/** Replaces the content of an open sheet. */
 const show = ({ sheet }: FastingModalContext, data: BaseModalData) =>
   void sheet.current?.open(data);
 

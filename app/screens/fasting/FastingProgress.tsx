@@ -36,7 +36,7 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
       {isFocused && <Shimmer />}
       {isFasting && (
         <FatBurnMarker
-          position={(FAT_BURN_MS / total) * 100}
+          positionPercent={(FAT_BURN_MS / total) * 100}
           time={FastingTexts.formatTime(startDate + FAT_BURN_MS, now)}
           isReached={startDate + FAT_BURN_MS < now}
         />
@@ -58,17 +58,16 @@ const Shimmer = () => (
 );
 
 interface FatBurnMarkerProps {
-  /** Position on the bar, in percent. */
-  position: number;
+  positionPercent: number;
   time: string;
   isReached: boolean;
 }
 
-function FatBurnMarker({ position, time, isReached }: FatBurnMarkerProps) {
+function FatBurnMarker({ positionPercent, time, isReached }: FatBurnMarkerProps) {
   const colors = useTheme();
 
   return (
-    <View pointerEvents="none" style={[styles.marker, { start: `${2 * position - 100}%` }]}>
+    <View pointerEvents="none" style={[styles.marker, { start: `${2 * positionPercent - 100}%` }]}>
       <View style={[styles.disc, { backgroundColor: colors.brandPale }]}>
         {isReached ? (
           <RndFastImage source={Images.animations.fire} style={styles.fire} />
@@ -101,7 +100,7 @@ const shimmerStyles = css.create({
 const styles = StyleSheet.create({
   track: { height: 64, borderRadius: 20, overflow: 'hidden' },
   fill: { position: 'absolute', start: 0, top: 0, bottom: 0 },
-  // Centers the marker on its position. This works from 50 % on, which is where all plans have it.
+  // The marker extends to the end of the bar, so that its centered content is at the position.
   marker: {
     position: 'absolute',
     top: 0,

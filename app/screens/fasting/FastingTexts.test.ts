@@ -50,26 +50,36 @@ const { countdown, timer } = FastingTimerMode;
 
 it.each([
   [
-    ...[fasting, countdown, 16 * HOUR_MS - 30_000],
-    ...['youFastEndsIn', ' 00:00:30 ', '12:00', 'fatBurningHours 4'],
+    fasting,
+    countdown,
+    16 * HOUR_MS - 30_000,
+    ['youFastEndsIn', ' 00:00:30 ', '12:00', 'fatBurningHours 4'],
   ],
   [
-    ...[fasting, countdown, 16 * HOUR_MS + 10 * MINUTE_MS],
-    ...['extraFastingTime', ' +00:10:00 ', 'nowEat', 'fatBurningHours 4'],
+    fasting,
+    countdown,
+    16 * HOUR_MS + 10 * MINUTE_MS,
+    ['extraFastingTime', ' +00:10:00 ', 'nowEat', 'fatBurningHours 4'],
   ],
   [
-    ...[fasting, timer, 123 * HOUR_MS + 5 * MINUTE_MS + 9000],
-    ...['youFastedFor', ' 123:05:09 ', 'nowEat', 'fatBurningHours 111'],
+    fasting,
+    timer,
+    123 * HOUR_MS + 5 * MINUTE_MS + 9000,
+    ['youFastedFor', ' 123:05:09 ', 'nowEat', 'fatBurningHours 111'],
   ],
   [
-    ...[eating, countdown, HOUR_MS],
-    ...['untilNextFasting', ' 07:00:00 ', 'Thu 04:00', 'enjoyYourMealsAndStart'],
+    eating,
+    countdown,
+    HOUR_MS,
+    ['untilNextFasting', ' 07:00:00 ', 'Thu 04:00', 'enjoyYourMealsAndStart'],
   ],
   [
-    ...[eating, timer, 9 * HOUR_MS],
-    ...['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
+    eating,
+    timer,
+    9 * HOUR_MS,
+    ['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
   ],
-] as const)('%s, %s after %d ms', (status, mode, passed, ...texts) => {
+] as const)('%s, %s after %d ms', (status, mode, passed, texts) => {
   expect(getTexts(status, mode, passed)).toEqual(texts);
 });
 

@@ -10,13 +10,12 @@ import { FAT_BURN_MS, HOUR_MS, isExtraTime, toHoursAndMinutes } from './fastingT
 const isWeekAway = (date: number, now: number): boolean =>
   Math.abs(toDayNumber(toDayKey(date)) - toDayNumber(toDayKey(now))) >= 7;
 
-/** Adds the weekday unless it is today, or only shows the date from a week on. */
+/** Time, with the weekday if it isn't today, or with the date if it is at least a week away. */
 const formatTime = (date: number, now: number): string =>
   isWeekAway(date, now) ? DateTimeStrings.getDateString(date) : DateTimeStrings.getTimeString(date);
 
 type DurationFormatter = (duration: number) => string;
 
-/** The heading above the timer. */
 function getTitleText(
   t: TFunction,
   state: FastingState,
@@ -78,24 +77,22 @@ function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[
   ];
 }
 
-/** Label at the right end of the progress bar. */
 function getProgressRightLegendText(t: TFunction, state: FastingState, now: number): string {
   if (!isExtraTime(state, now)) return formatTime(state.plannedEndDate, now);
   return t(state.status === FastingStatus.fasting ? 'fasting.nowEat' : 'fasting.nowFast');
 }
 
-/** Advice below the progress bar. */
 function getProgressDescriptionText(t: TFunction, state: FastingState, now: number): string {
   if (state.status === FastingStatus.eating) {
     const isOver = isExtraTime(state, now);
     return t(isOver ? 'fasting.startFastWhenYouReady' : 'fasting.enjoyYourMealsAndStart');
   }
-  const hours = (state.startDate + FAT_BURN_MS - now) / HOUR_MS;
-  if (hours >= 1) {
-    return t('fasting.beforeYourBodySwitchesToFatBurning', { hours: Math.round(hours) });
+  const hoursToFatBurn = (state.startDate + FAT_BURN_MS - now) / HOUR_MS;
+  if (hoursToFatBurn >= 1) {
+    return t('fasting.beforeYourBodySwitchesToFatBurning', { hours: Math.round(hoursToFatBurn) });
   }
-  if (hours >= -1) return t('fasting.yourBodySwitchesToFatBurning');
-  return t('fasting.fatBurningHours', { hours: Math.abs(Math.round(hours)) });
+  if (hoursToFatBurn >= -1) return t('fasting.yourBodySwitchesToFatBurning');
+  return t('fasting.fatBurningHours', { hours: Math.abs(Math.round(hoursToFatBurn)) });
 }
 
 export const FastingTexts = {

@@ -15,15 +15,15 @@ export const getDurationInWholeMinutes = ({
   fastingEndDate,
 }: FastingRecord): number => floorToMinute(fastingEndDate) - floorToMinute(fastingStartDate);
 
-/** Picks by result: ended before fat burning, before the goal of its plan, or at the goal. */
-export function pickByFastResult<Picture>(
+/** The images are for fasts that end before fat burning, before their plan's goal, and later. */
+export function pickByFastResult<Image>(
   fast: FastingRecord,
-  [short, good, complete]: [Picture, Picture, Picture],
-): Picture {
+  [tooShort, belowGoal, goalReached]: [Image, Image, Image],
+): Image {
   const duration = getDurationInWholeMinutes(fast);
-  if (duration < FAT_BURN_MS) return short;
-  const goal = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
-  return duration < goal * HOUR_MS ? good : complete;
+  if (duration < FAT_BURN_MS) return tooShort;
+  const goalHours = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
+  return duration < goalHours * HOUR_MS ? belowGoal : goalReached;
 }
 
 /** Fasts over 48 hours need medical supervision, so they aren't celebrated. */

@@ -14,6 +14,7 @@ import { HOUR_MS, copySeconds } from './fastingTimes';
 /** Shorter fasts aren't recorded, so there is no result to show. */
 const MIN_RECORDED_HOURS = 9;
 const LONG_HOURS = 48;
+/** Opens the result once the confirmation sheet has nearly closed. */
 const RESULT_DELAY_MS = 200;
 const TOGGLE_LOCK_MS = 500;
 
@@ -52,7 +53,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     );
   }
 
-  /** Runs once, and only if the fast hasn't been ended in another browser tab. */
+  /** The handler runs once, and only if no other browser tab has started or ended a fast. */
   const createConfirmHandler = (expected: FastingState) => (time?: number) => {
     const { status, startDate } = getFasting();
     const isCurrent = status === expected.status && startDate === expected.startDate;

@@ -35,12 +35,11 @@ import { WeightForecastUtils } from './WeightForecastUtils';
 const BAR_HEIGHT = 44;
 /** The bar fades in over this distance, until it covers the end of the hero. */
 const FADE_DISTANCE = 24;
-/** Distance between the tops of two collapsed cards. */
+/** Includes the gap to the next card. */
 const DAY_PITCH = 186;
 /** Offset at which the image is faded enough for text on top. */
 const MIN_TEXT_TOP = 0.44 * SCREEN_WIDTH;
 
-/** Duration of the screen transition. */
 const TRANSITION_MS = 350;
 
 /** Renders the visible days first, then the others one by one. */
@@ -80,6 +79,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
     [trigger],
   );
 
+  // Scrolls today's card to just below the bar.
   const [initialOffset] = useState(() =>
     isAccepted && todayIndex > 0 ? todayIndex * DAY_PITCH + 8 : 0,
   );
@@ -123,7 +123,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
           <Image source={Images.plan.hero} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
-      {/* First in the reading order. Hidden for an offer, which has its own title. */}
+      {/* Rendered first for screen readers. Hidden for an offer, which has its own title. */}
       <View
         aria-hidden={!isAccepted}
         pointerEvents="none"

@@ -13,8 +13,8 @@ test.each([
   ['de', '2026-12-29', '29. Dez.–4. Jan.'],
   ['he', '2026-12-03', '3–9 בדצמ׳'],
   ['ja', '2026-03-03', '3月3日–9日'],
-])('in %s, formats the week from %s as %s', (locale, startDate, shown) => {
+])('in %s, formats the week from %s as %s', (locale, startDate, expected) => {
   const formatDate = (date: ConfigType, format: string) =>
     dayjs(date).locale(locale).format(format);
-  expect(WeightForecastUtils.getDateRange(formatDate, startDate, 7)).toBe(shown);
+  expect(WeightForecastUtils.getDateRange(formatDate, startDate, 7)).toBe(expected);
 });

@@ -15,7 +15,7 @@ export enum WeightForecast {
 /** Returned by `useFormatDate`. */
 type FormatDate = (date: ConfigType, format: string) => string;
 
-/** In kilograms. Smaller differences are ignored. */
+/** Smaller differences are ignored. */
 const FORECAST_THRESHOLD = 0.1;
 
 const FORECASTS: Record<WeightDirection, WeightForecast> = {
@@ -64,7 +64,7 @@ interface PlannedChange {
   isMetric: boolean;
 }
 
-/** Weekly weight change in the user's unit. Undefined if the planned meals don't cause it. */
+/** Weekly weight change in the user's unit. Undefined if the planned meals wouldn't cause it. */
 function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: PlannedChange) {
   if (forecast === WeightForecast.none) return undefined;
   const loss = (energyNeed - plannedKcal) / DAILY_KCAL_PER_WEEKLY_KG;

@@ -16,7 +16,7 @@ export function useSwapDish() {
   const profile = useAppSelector(Selectors.UserProperties.getState);
 
   return {
-    /** Whether another dish matches the slot: vegans have only one breakfast. */
+    /** Whether another dish matches the slot. Vegans, for example, have only one breakfast. */
     canSwap(date: string, slot: MealSlot) {
       const day = days.find(planned => planned.date === date);
       return (

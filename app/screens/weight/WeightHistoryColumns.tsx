@@ -7,7 +7,6 @@ interface WeightHistoryColumnsProps {
   weight: string;
   change?: string;
   date: string;
-  /** Text styles of the columns. */
   styles: { weight: TextStyle; change: TextStyle; date: TextStyle };
 }
 

@@ -6,7 +6,6 @@ import { RndFastImage } from '@/app/ui/images/RndFastImage';
 interface WeightPhotoProps {
   /** A stored photo, or the URI of a new one. */
   path?: string;
-  /** Placeholder if there is no photo. */
   portrait: number;
   style?: StyleProp<ImageStyle>;
 }

@@ -58,12 +58,12 @@ interface CourseFacts extends Pick<
 }
 
 function getTimecodes(
-  videoFile: number,
+  videoNumber: number,
   starts: readonly number[],
   duration: number,
 ): VideoTimecode[] {
   return starts.map((startInSeconds, index) => {
-    const name = `ex${videoFile}_${index + 1}` as keyof typeof yogaStills;
+    const name = `ex${videoNumber}_${index + 1}` as keyof typeof yogaStills;
     const endInSeconds = index + 1 < starts.length ? starts[index + 1]! - 1 : duration;
     return { title: `timecodes.${name}`, image: yogaStills[name], startInSeconds, endInSeconds };
   });
@@ -161,8 +161,8 @@ export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance,
   segments: [
     3,
     [
-      ...[0, 27, 204, 258, 295, 300, 402, 466, 559, 596, 637, 724, 757, 809, 835, 868, 925, 938],
-      ...[990, 1001, 1052],
+      0, 27, 204, 258, 295, 300, 402, 466, 559, 596, 637, 724, 757, 809, 835, 868, 925, 938, 990,
+      1001, 1052,
     ],
   ],
 });

@@ -11,7 +11,7 @@ export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();
   const isLargeText = useIsLargeText();
-  // The eating column takes a third of the width.
+  // The eating column takes a third of the width without margins and gaps.
   const eatingColumnWidth = (useWindowDimensions().width - 50) / 3;
 
   return (

@@ -29,14 +29,14 @@ export function StagesPage() {
       />
       <Stage
         Icon={Icons.FireCircle}
-        line={[colors.brand, colors.brand]}
+        lineColors={[colors.brand, colors.brand]}
         time={t('fasting.onboarding.pages.stages.11ofFasting')}
         title={t('fasting.onboarding.pages.stages.transition')}
         text={t('fasting.onboarding.pages.stages.whenTheBody')}
       />
       <Stage
         Icon={Icons.EnergyCircle}
-        line={[colors.brandStrong, withAlpha(colors.brandStrong, 0)]}
+        lineColors={[colors.brandStrong, withAlpha(colors.brandStrong, 0)]}
         time={t('fasting.onboarding.pages.stages.12ofFasting')}
         title={t('fasting.onboarding.pages.stages.deepFasting')}
         text={t('fasting.onboarding.pages.stages.theBodyEnters')}
@@ -47,19 +47,19 @@ export function StagesPage() {
 
 interface StageProps {
   Icon: IconComponent;
-  line: [string, string];
+  lineColors: [string, string];
   time: string;
   title: string;
   text: string;
 }
 
-function Stage({ Icon, line, time, title, text }: StageProps) {
+function Stage({ Icon, lineColors, time, title, text }: StageProps) {
   const colors = useTheme();
 
   return (
     <View style={styles.stage}>
       <View style={styles.timeline}>
-        <LinearGradient colors={line} style={styles.line} />
+        <LinearGradient colors={lineColors} style={styles.line} />
         <Icon />
       </View>
       <View style={styles.texts}>

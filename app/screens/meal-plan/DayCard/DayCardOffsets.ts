@@ -5,7 +5,7 @@ export const ROW_MIN_HEIGHT = 104;
 
 export const AVATAR_SIZE = 64;
 
-/** Card width before it is measured. Without it, texts would first wrap after each letter. */
+/** Used until the card is measured. Otherwise, texts would first wrap after each letter. */
 export const ESTIMATED_CONTENT_WIDTH = SCREEN_WIDTH - 80;
 
 const GAP = 8;

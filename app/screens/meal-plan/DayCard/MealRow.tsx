@@ -71,6 +71,7 @@ export function MealRow({
 
   // Aligns the image with the top of a collapsed card.
   const collapsedTop = (AVATAR_SIZE - height) / 2;
+  // In the normal layout, rows are already at their expanded position.
   const layoutOffset = isInFlow ? expandedOffset : 0;
 
   const rowStyle = useAnimatedStyle(() => ({

@@ -30,7 +30,7 @@ export function getWeightProgress({ current, initial, target, usageTarget }: Wei
     /** The weight changed away from the target. */
     isSetback: !isMaintaining && distanceToTarget * change < 0,
     isMaintaining,
-    /** Rounded progress towards the target. Exceeds 100 once the user has passed it. */
+    /** Can exceed 100. For a weight loss, halves are rounded down: 12.5 becomes 12. */
     percent: distanceToTarget < 0 ? Math.abs(Math.round(-percent)) : Math.round(percent),
     /** Absolute deviation from the target weight, in percent. */
     deviation: target ? Math.abs(Math.round(((current - target) / target) * 100)) : 0,

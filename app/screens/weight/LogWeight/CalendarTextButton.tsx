@@ -4,7 +4,6 @@ import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface CalendarTextButtonProps {
-  /** The formatted date. */
   date: string;
   /** Without it, the date is shown as plain text. */
   onPress?: () => void;

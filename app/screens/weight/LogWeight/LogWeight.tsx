@@ -35,7 +35,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   const { gender } = useAppSelector(Selectors.UserProperties.getState);
   const form = useWeightForm(route.params ?? {});
   const { day, pendingPhoto, displayWeight, isMetric, setDay, setPhoto, setWeight } = form;
-  const photo = pendingPhoto?.picked ?? form.photo;
+  const photo = pendingPhoto?.pickedPath ?? form.photo;
   const { save, isSaving, confirmDelete, close } = useWeightFormActions(weightId, form);
   const { modal, chooseDay } = useChooseDay(day, setDay);
   const choosePhoto = useChoosePhoto(setPhoto, form.setPendingPhoto);

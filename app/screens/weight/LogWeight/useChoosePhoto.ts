@@ -9,8 +9,8 @@ import { NavigatorScreens } from '@/app/ui/navigation/routes';
 
 /** A photo that is being copied to the app's storage. */
 export interface PendingPhoto {
-  picked: string;
-  stored: Promise<string>;
+  pickedPath: string;
+  storedPath: Promise<string>;
 }
 
 /** Opens a menu to take a photo or to choose one from the library. */
@@ -25,12 +25,15 @@ export function useChoosePhoto(
 
   async function openLibrary() {
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.openGallery, { from: 'context' });
-    const picked = await pickPhoto();
-    if (!picked) return;
+    const pickedPath = await pickPhoto();
+    if (!pickedPath) return;
     AnalyticsEvents.Weight.action(AnalyticsWeightAction.addPhoto, { from: 'gallery' });
     // Stored right away: the picker's temporary copy could be deleted before the user saves.
-    const storing = PhotoStorage.ensurePhotoInAppStorage(picked, 'weight');
-    onPhotoPending({ picked, stored: storing.then(stored => stored?.photoPath ?? picked) });
+    const storing = PhotoStorage.ensurePhotoInAppStorage(pickedPath, 'weight');
+    onPhotoPending({
+      pickedPath,
+      storedPath: storing.then(stored => stored?.photoPath ?? pickedPath),
+    });
   }
 
   return () =>

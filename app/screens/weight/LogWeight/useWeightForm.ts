@@ -21,6 +21,7 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   const [selectedDay, setSelectedDay] = useState(resumed?.day ?? weightId);
   // In kilograms, since the unit can be changed in another browser tab.
   const [kilograms, setKilograms] = useState(resumed?.kilograms);
+  // `null` if the photo was removed, undefined if it is unchanged.
   const [photo, setPhoto] = useState(resumed?.photo);
   const [pendingPhoto, setPendingPhoto] = useState<PendingPhoto>();
   const [latestEntry] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
@@ -44,7 +45,7 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
 
   useEffect(() => {
     let isCurrent = true;
-    void pendingPhoto?.stored.then(path => isCurrent && changePhoto(path));
+    void pendingPhoto?.storedPath.then(path => isCurrent && changePhoto(path));
     return () => {
       isCurrent = false;
     };

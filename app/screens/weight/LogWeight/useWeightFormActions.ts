@@ -31,7 +31,7 @@ export function useWeightFormActions(
     wasSaved.current = true;
     setSaving(true);
     const { day, kilograms, entry, photo: currentPhoto } = getFormValues();
-    const selectedPhoto = pendingPhoto ? await pendingPhoto.stored : currentPhoto;
+    const selectedPhoto = pendingPhoto ? await pendingPhoto.storedPath : currentPhoto;
     const stored = await storePhoto(selectedPhoto, entry);
     const isPhotoLost = hasNewPhoto && stored === undefined;
     if (isPhotoLost) toast({ message: t('errorSavingPhoto'), mode: ToastMode.error });
@@ -64,7 +64,7 @@ export function useWeightFormActions(
         style: 'destructive',
         onPress() {
           const { entry } = getFormValues();
-          // The weight was changed in another browser tab after the alert had opened.
+          // Keep a weight that another browser tab changed while the alert was open.
           if (entry && entry.value !== initialEntry?.value) return;
           remove();
         },

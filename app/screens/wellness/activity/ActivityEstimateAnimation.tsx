@@ -52,6 +52,7 @@ export function ActivityEstimateAnimation({ isDone }: { isDone: boolean }) {
   return (
     <View
       aria-hidden
+      // Scaling doesn't change the layout: the negative margin removes the empty space.
       style={[styles.stage, { margin: ((scale - 1) * SIZE) / 2, transform: [{ scale }] }]}
     >
       <Animated.View style={[styles.ripples, ripplesStyle]}>

@@ -32,7 +32,6 @@ export function AddActivity({
   const dispatch = useAppDispatch();
   const translationY = useSharedValue(0);
   const [inputInitialValue, setInputInitialValue] = useState(
-    // Restores the draft.
     () => (drafts.get('activity') as string | undefined) ?? '',
   );
   const { loading, data, error, makeRequest, reset } = useAPI();

@@ -7,7 +7,6 @@ import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** In minutes. */
 export const DEFAULT_DURATION = 30;
 
 const ROWS = 7;

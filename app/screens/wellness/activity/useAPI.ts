@@ -16,7 +16,7 @@ const parseNumber = (value: unknown) =>
 
 const MAX_DURATION_MINUTES = 24 * 60;
 
-/** Returns `undefined` if no activity was recognized, or one of more than a day. */
+/** Returns `undefined` if no activity was recognized, or if it is longer than a day. */
 function parseEstimate(response: unknown): ActivityRecognitionResponse | undefined {
   const { error, activityName, durationInMinutes, kcal } = Object(response) as Record<
     string,
@@ -33,7 +33,7 @@ function parseEstimate(response: unknown): ActivityRecognitionResponse | undefin
 
 const INITIAL_STATE = { loading: false, data: undefined, error: false };
 
-/** Cancels the request in the background, where phones would interrupt it. */
+/** Estimates a described activity. Cancels in the background, where phones interrupt requests. */
 export function useAPI() {
   const [state, setState] = useState<{
     loading: boolean;

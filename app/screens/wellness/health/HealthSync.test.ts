@@ -6,7 +6,10 @@ import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { HealthSync, syncHealthSilently } from './HealthSync';
 
-const phone = vi.hoisted(() => ({ answer: (): string => 'granted', asked: [] as boolean[] }));
+const phone = vi.hoisted(() => ({
+  getPermission: (): string => 'granted',
+  shouldRequestArgs: [] as boolean[],
+}));
 
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/framework/i18n/i18n', () => ({
@@ -15,9 +18,9 @@ vi.mock('@/framework/i18n/i18n', () => ({
 vi.mock('@/platform/alerts/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('@/platform/health/healthStore', () => ({
   healthStore: {
-    async getPermission(mayAsk: boolean) {
-      phone.asked.push(mayAsk);
-      return phone.answer();
+    async getPermission(shouldRequest: boolean) {
+      phone.shouldRequestArgs.push(shouldRequest);
+      return phone.getPermission();
     },
     readSteps: async () => [],
     readWorkouts: async () => [],
@@ -28,7 +31,7 @@ const isEnabled = () => store.getState().userProperties.healthEnabled;
 
 beforeEach(() => {
   vi.clearAllMocks();
-  phone.asked = [];
+  phone.shouldRequestArgs = [];
   store.dispatch(Actions.UserProperties.update({ healthEnabled: false }));
 });
 
@@ -38,11 +41,11 @@ test.each([
   ['notInstalled', false, ['healthConnectNotInstalledAlert.title'], 0],
   ['updateRequired', false, [], 0],
   ['fails', false, [], 1],
-])('connecting with the permission result "%s"', async (answer, enabled, alerts, reports) => {
+])('connecting with the permission result "%s"', async (permission, enabled, alerts, reports) => {
   const events = vi.spyOn(AnalyticsEvents.Wellness, 'action').mockImplementation(() => {});
-  phone.answer = () => {
-    if (answer === 'fails') throw new Error('The service has gone');
-    return answer;
+  phone.getPermission = () => {
+    if (permission === 'fails') throw new Error('The service is unavailable');
+    return permission;
   };
   await HealthSync.init();
   expect(isEnabled()).toBe(enabled);
@@ -52,12 +55,12 @@ test.each([
 });
 
 it('updates silently when permissions change in the phone’s settings', async () => {
-  phone.answer = () => 'granted';
+  phone.getPermission = () => 'granted';
   await syncHealthSilently();
   expect(isEnabled()).toBe(true);
-  phone.answer = () => 'denied';
+  phone.getPermission = () => 'denied';
   await syncHealthSilently();
   expect(isEnabled()).toBe(false);
   expect(showAlert).not.toHaveBeenCalled();
-  expect(phone.asked).toEqual([false, false]);
+  expect(phone.shouldRequestArgs).toEqual([false, false]);
 });

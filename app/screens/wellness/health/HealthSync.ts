@@ -37,7 +37,6 @@ const reportUnexpected = (error: unknown) => {
   if (!isExpected(error)) reportError(error);
 };
 
-/** Shows how to enable access. */
 function showPermissionHelp(access: HealthPermission) {
   if (access === 'notInstalled') {
     showAlert(

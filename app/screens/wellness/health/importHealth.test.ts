@@ -105,7 +105,7 @@ it('imports a year in monthly batches from the first launch, and changes nothing
   phone.workouts = [makeRun('2025-03-09 10:00', 30), makeRun('2025-08-01 10:00', 30)];
   await syncAt('2026-03-20 12:30');
   expect(['2025-03-09', '2025-03-10', '2025-10-26', '2026-03-20'].map(stepsOn)).toEqual([
-    ...[0, 400, 400, 200],
+    0, 400, 400, 200,
   ]);
   expect(workoutsOn('2025-03-09')).toHaveLength(0);
   expect(workoutsOn('2025-08-01')).toMatchObject([
@@ -196,7 +196,7 @@ it('counts a workout recorded by two apps once: the stored one, or else the long
   phone.workouts.push(makeRun('2026-03-11 16:58', 40, 'watch'));
   await syncAt('2026-03-11 19:00');
   expect(workoutsOn('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
-    ...[20, 30],
+    20, 30,
   ]);
 });
 

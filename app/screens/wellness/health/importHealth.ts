@@ -13,7 +13,7 @@ import { readWorkoutSteps } from './readWorkoutSteps';
 const HOUR = 3_600_000;
 /** Health Connect returns at most 5,000 hours per request. */
 const DAYS_PER_BATCH = 30;
-/** Watches and some apps deliver their data several days late. */
+/** Read again by each import, as watches and some apps deliver their data several days late. */
 const OVERLAP_DAYS = 7;
 /** Once a day, a longer period is read again to detect changed and deleted records. */
 const DAILY_OVERLAP_DAYS = 28;
@@ -91,6 +91,7 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
     workouts.items,
     moment => moment >= Math.max(start, completeSince) && moment < end,
   );
+  // Workouts without calories don't replace the calories of their steps.
   const workoutSteps = await readWorkoutSteps(
     counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
     { from: start, to: end },
@@ -119,18 +120,18 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
 function getFirstDay(now: Dayjs): Dayjs {
   const state = store.getState();
   const { healthSyncedUntil, healthLastSyncDate } = getProfile();
-  const launch = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
-  const firstDay = (launch.isBefore(now) ? launch : now.subtract(1, 'day')).startOf('day');
+  const firstLaunch = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
+  const firstDay = (firstLaunch.isBefore(now) ? firstLaunch : now.subtract(1, 'day')).startOf('day');
 
-  const last = dayjs(healthSyncedUntil ?? healthLastSyncDate ?? NaN);
+  const lastSync = dayjs(healthSyncedUntil ?? healthLastSyncDate ?? NaN);
   const hasRecords =
     state.steps.ids.length > 0 ||
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
-  // Without access, Apple Health returns neither data nor an error.
-  if (!hasRecords || !last.isBefore(now)) return firstDay;
-  const overlapStart = last
+  // Without records, earlier imports may have lacked access, which Apple Health doesn't report.
+  if (!hasRecords || !lastSync.isBefore(now)) return firstDay;
+  const overlapStart = lastSync
     .startOf('day')
-    .subtract(last.isSame(now, 'day') ? OVERLAP_DAYS : DAILY_OVERLAP_DAYS, 'days');
+    .subtract(lastSync.isSame(now, 'day') ? OVERLAP_DAYS : DAILY_OVERLAP_DAYS, 'days');
   return overlapStart.isBefore(firstDay) ? firstDay : overlapStart;
 }
 

@@ -30,7 +30,7 @@ const toKey = (key: string | number): PhysicalActivity['key'] =>
 
 /**
  * Merges imported workouts with the stored ones. If several apps recorded the same workout, the
- * stored one is kept, or else the longest. `isWhole` returns whether the health store's data is
+ * stored one is kept, or else the longest. `isComplete` returns whether the health store's data is
  * complete at a given time.
  */
 export function mergeWorkouts(

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
-/** After a time zone change, two records can have the same local time. */
+/** Adds seconds if another record has the same local time, as after a time zone change. */
 export function getUniqueDate(date: string, isTaken: (date: string) => boolean): string {
   let uniqueDate = date;
   while (isTaken(uniqueDate))

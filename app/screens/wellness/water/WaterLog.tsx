@@ -25,6 +25,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useAddWater } from './useAddWater';
 
+/** Height of a row. */
 const WATER_LOG_BUTTON_HEIGHT = 96;
 
 /** Water entries of a day, latest first. */

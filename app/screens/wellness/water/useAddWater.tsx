@@ -54,6 +54,7 @@ export function useAddWater(day: string) {
       ),
       confirmTitle: t('save'),
     });
+    // The day may have changed while the dialog was open.
     if (isConfirmed) save(size, isForToday ? toDayKey() : day);
   }
 

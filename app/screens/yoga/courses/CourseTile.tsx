@@ -86,14 +86,13 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
 
 const PADDING = 12;
 
-/** Width divided by height. */
 const RATIO = 0.82;
 const WIDE_RATIO = 2.29;
 
 /** Part of the image's height that is covered by its subject, without the padding. */
 const SUBJECT_HEIGHT_RATIO = 0.52;
 
-/** Empty part of a wide image. */
+/** Part of a wide image's width that is empty, to leave space for the text. */
 const TEXT_WIDTH_RATIO = 0.65;
 
 /** The tile is taller than its image if the text needs more space. */

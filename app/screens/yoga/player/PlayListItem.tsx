@@ -22,6 +22,7 @@ export const SELECTED_ITEM_WIDTH = 204;
 const THUMBNAIL_GRADIENT = ['#F4F0FF', '#DCD3FA'] as const;
 const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
 const SIZE_ANIMATION = { duration: 175, easing: Easing.inOut(Easing.quad) };
+/** Smaller values aren't animated: after a restart, the bar would move backwards. */
 const JUST_STARTED = 0.03;
 
 interface PlayListItemProps {

@@ -64,6 +64,7 @@ export function VideoPlayer({
   const [areControlsVisible, setControlsVisible] = useState(true);
   const [isDragged, setDragged] = useState(false);
   const [isPlaylistVisible, setPlaylistVisible] = useState(false);
+  // An object, so that each interaction restarts the timer that hides the controls.
   const [lastInteraction, setLastInteraction] = useState({ seconds: startAt });
   const { player, position, state, isPaused, isEnded, seek, toggle } = useVideoPlayback({
     source,

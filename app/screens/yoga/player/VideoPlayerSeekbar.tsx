@@ -15,7 +15,7 @@ import { leftToRight, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
-/** Step in seconds for keyboard and screen reader adjustments. */
+/** For adjustments by keyboard or screen reader. */
 const STEP = 10;
 const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
 
@@ -46,6 +46,7 @@ export function VideoPlayerSeekbar({
 
   const progress = useDerivedValue(() => {
     if (isSliding.get()) return seekProgress.get();
+    // The animation takes one update interval, so it has to start that much before the end.
     const end = videoTotalDuration - VIDEO_PROGRESS_UPDATE_INTERVAL / 1000;
     return withTiming(Math.min(videoSecondsPlayed.get() / end, 1), PROGRESS_ANIMATION);
   });

@@ -21,7 +21,7 @@ interface VideoPlaybackOptions {
   /** In seconds. */
   duration: number;
   isMuted: boolean;
-  /** Playback was paused by a call or another app. */
+  /** Called when a call or another app pauses playback. */
   onStop: () => void;
   onEnd: () => void;
 }
@@ -73,7 +73,7 @@ export function useVideoPlayback({
     onEnd();
   });
 
-  // Some players load only the first frame before `play()`, and need a mounted view.
+  // Without `play()`, some players load only the first frame. They need a mounted view for it.
   const start = useEffectEvent(() => (state === 'ready' ? startOnce() : playVideo(player)));
   useEffect(() => {
     start();

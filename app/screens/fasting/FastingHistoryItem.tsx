@@ -7,9 +7,9 @@ import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
 import { RichText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import {
-  getDurationInWholeMinutes,
+  getDurationWithoutSeconds,
   exceedsSafeDuration,
-  pickByFastResult,
+  selectImageByResult,
   toHoursAndMinutes,
 } from './fastingTimes';
 import { useFastingDateRange } from './useFastingDateRange';
@@ -19,7 +19,7 @@ const { thumbDownSmall, thumbUpSmall, cupSmall } = Images.fasting;
 export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLast: boolean }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const { hours, minutes } = toHoursAndMinutes(getDurationInWholeMinutes(item));
+  const { hours, minutes } = toHoursAndMinutes(getDurationWithoutSeconds(item));
   const dates = useFastingDateRange(item);
 
   return (
@@ -35,7 +35,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
       {!exceedsSafeDuration(item) && (
         <View style={[styles.badge, { backgroundColor: colors.background }]}>
           <Image
-            source={pickByFastResult(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
+            source={selectImageByResult(item, [thumbDownSmall, thumbUpSmall, cupSmall])}
             contentFit="contain"
             style={styles.image}
           />

@@ -35,7 +35,7 @@ function openTimePicker(
   context: FastingModalContext,
   { title, description, ...options }: TimePickerOptions,
 ) {
-  let picked = options.initialTime;
+  let selectedTime = options.initialTime;
 
   show(context, {
     title,
@@ -49,12 +49,12 @@ function openTimePicker(
         maxDate={new Date()}
         initialDate={new Date(options.initialTime)}
         onSelected={date => {
-          picked = date.getTime();
+          selectedTime = date.getTime();
         }}
       />
     ),
     buttons: [
-      { title: options.confirmTitle, onPress: () => context.confirm(picked) },
+      { title: options.confirmTitle, onPress: () => context.confirm(selectedTime) },
       { title: t('cancel'), variant: gray, onPress: () => close(context) },
     ],
   });

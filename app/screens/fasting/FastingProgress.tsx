@@ -12,7 +12,7 @@ import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { FastingTexts } from './FastingTexts';
 import { FAT_BURN_MS } from './fastingTimes';
 
-const MIN_PROGRESS = 2;
+const MIN_PROGRESS_PERCENT = 2;
 const PALE_GREEN = 'rgba(224, 246, 222, 1)';
 const SHIMMER_WIDTH = 80;
 
@@ -22,21 +22,27 @@ export function FastingProgress({ fasting, now }: { fasting: FastingState; now: 
   const isFocused = useIsFocused();
   const { startDate, plannedEndDate, status } = fasting;
   const isFasting = status === FastingStatus.fasting;
-  const total = plannedEndDate - startDate;
-  const progress = Math.min(Math.max(((now - startDate) / total) * 100, MIN_PROGRESS), 100);
+  const windowDuration = plannedEndDate - startDate;
+  const progressPercent = Math.min(
+    Math.max(((now - startDate) / windowDuration) * 100, MIN_PROGRESS_PERCENT),
+    100,
+  );
 
   return (
     <View style={[styles.track, { backgroundColor: isFasting ? colors.brandPale : PALE_GREEN }]}>
       <View
         style={[
           styles.fill,
-          { width: `${progress}%`, backgroundColor: isFasting ? colors.brand : colors.success },
+          {
+            width: `${progressPercent}%`,
+            backgroundColor: isFasting ? colors.brand : colors.success,
+          },
         ]}
       />
       {isFocused && <Shimmer />}
       {isFasting && (
         <FatBurnMarker
-          positionPercent={(FAT_BURN_MS / total) * 100}
+          positionPercent={(FAT_BURN_MS / windowDuration) * 100}
           time={FastingTexts.formatTime(startDate + FAT_BURN_MS, now)}
           isReached={startDate + FAT_BURN_MS < now}
         />

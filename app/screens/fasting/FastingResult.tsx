@@ -24,9 +24,9 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { FastingModals } from './FastingModals';
 import {
   FAT_BURN_MS,
-  getDurationInWholeMinutes,
+  getDurationWithoutSeconds,
   exceedsSafeDuration,
-  pickByFastResult,
+  selectImageByResult,
   toHoursAndMinutes,
   copySeconds,
 } from './fastingTimes';
@@ -59,7 +59,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { modeKey } = record;
-  const duration = getDurationInWholeMinutes(record);
+  const duration = getDurationWithoutSeconds(record);
   const dates = useFastingDateRange(record);
   const { hours, minutes } = toHoursAndMinutes(duration);
   const isSuccess = duration >= FAT_BURN_MS;
@@ -85,7 +85,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
       >
         {!exceedsSafeDuration(record) && (
           <RndFastImage
-            source={pickByFastResult(record, [thumbsDown, thumbsUp, trophy])}
+            source={selectImageByResult(record, [thumbsDown, thumbsUp, trophy])}
             style={styles.image}
           />
         )}
@@ -101,9 +101,11 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
           {dates}
         </Text>
         {isSuccess ? (
-          <FatBurn duration={duration - FAT_BURN_MS} />
+          <FatBurnDuration duration={duration - FAT_BURN_MS} />
         ) : (
-          <Text style={[styles.line, { color: colors.text }]}>{t('fasting.goalNotReached')}</Text>
+          <Text style={[styles.message, { color: colors.text }]}>
+            {t('fasting.goalNotReached')}
+          </Text>
         )}
       </ScrollView>
       <View style={[styles.buttons, { paddingBottom: bottom + 16 }]}>
@@ -118,7 +120,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
   );
 }
 
-function FatBurn({ duration }: { duration: number }) {
+function FatBurnDuration({ duration }: { duration: number }) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { hours, minutes } = toHoursAndMinutes(duration);
@@ -133,7 +135,7 @@ function FatBurn({ duration }: { duration: number }) {
         minutes,
       })}
       tags={{ mono: Typography.Rounded17Semibold }}
-      style={[styles.line, { color: colors.text }]}
+      style={[styles.message, { color: colors.text }]}
     />
   );
 }
@@ -145,12 +147,12 @@ function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChang
   const { id, fastingStartDate, fastingEndDate: recordedEnd } = record;
   const isChanged = useRef(false);
 
-  function saveEndTime(picked = recordedEnd) {
+  function saveEndTime(selectedEnd = recordedEnd) {
     if (isChanged.current) return;
     isChanged.current = true;
     // Keep the recorded end, including its seconds, if the picker wasn't changed.
     const fastingEndDate =
-      picked === recordedEnd ? recordedEnd : copySeconds(fastingStartDate, picked);
+      selectedEnd === recordedEnd ? recordedEnd : copySeconds(fastingStartDate, selectedEnd);
     const changes = { fastingEndDate, fastingDuration: fastingEndDate - fastingStartDate };
     dispatch(Actions.FastingHistory.updateOne({ id, changes }));
     sheet.current?.close();
@@ -188,6 +190,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     marginBottom: isShortWindow ? 32 : 64,
   },
-  line: { ...Typography.Body17Semibold, textAlign: 'center' },
+  message: { ...Typography.Body17Semibold, textAlign: 'center' },
   buttons: { paddingHorizontal: 16, paddingTop: 8, gap: 8 },
 });

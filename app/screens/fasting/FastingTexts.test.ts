@@ -26,8 +26,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function getTexts(status: FastingStatus, timerMode: FastingTimerMode, passed: number) {
-  const now = START + passed;
+function getTexts(status: FastingStatus, timerMode: FastingTimerMode, elapsedMs: number) {
+  const now = START + elapsedMs;
   vi.setSystemTime(now);
   const hours = status === FastingStatus.fasting ? 16 : 8;
   const state: FastingState = {
@@ -79,8 +79,8 @@ it.each([
     9 * HOUR_MS,
     ['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
   ],
-] as const)('%s, %s after %d ms', (status, mode, passed, texts) => {
-  expect(getTexts(status, mode, passed)).toEqual(texts);
+] as const)('%s, %s after %d ms', (status, mode, elapsedMs, texts) => {
+  expect(getTexts(status, mode, elapsedMs)).toEqual(texts);
 });
 
 it('shows the date instead of the weekday if a window ended over a week ago', () => {
@@ -106,6 +106,6 @@ it.each([
   [13 * HOUR_MS, 'yourBodySwitchesToFatBurning'],
   [13.5 * HOUR_MS, 'fatBurningHours 1'],
   [13.5 * HOUR_MS + MINUTE_MS, 'fatBurningHours 2'],
-])('shows the fat burning status after %d ms of fasting: %s', (passed, text) => {
-  expect(getTexts(fasting, countdown, passed).at(-1)).toBe(text);
+])('shows the fat burning status after %d ms of fasting: %s', (elapsedMs, text) => {
+  expect(getTexts(fasting, countdown, elapsedMs).at(-1)).toBe(text);
 });

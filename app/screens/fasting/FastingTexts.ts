@@ -66,13 +66,13 @@ function getSubtitleText(t: TFunction, state: FastingState, now: number): string
 
 /** Durations have no seconds, so that the screen reader label changes once a minute. */
 function getSpokenTexts(t: TFunction, state: FastingState, now: number): string[] {
-  function speakDuration(duration: number) {
+  function formatSpokenDuration(duration: number) {
     const { hours, minutes } = toHoursAndMinutes(Math.abs(duration));
     return stripTags(t('fasting.hrsMin', { hrs: hours, min: minutes }));
   }
   return [
-    getTitleText(t, state, now, speakDuration),
-    getTimerText(t, state, now, speakDuration).trim(),
+    getTitleText(t, state, now, formatSpokenDuration),
+    getTimerText(t, state, now, formatSpokenDuration).trim(),
     getSubtitleText(t, state, now),
   ];
 }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { FastingModeKey } from '@/app/state/fasting/types';
-import { getDurationInWholeMinutes, toHoursAndMinutes } from './fastingTimes';
+import { getDurationWithoutSeconds, toHoursAndMinutes } from './fastingTimes';
 
 it.each([
   ['12:05:10', { hours: 16, minutes: 5 }],
@@ -12,5 +12,5 @@ it.each([
   const fastingDuration = fastingEndDate - fastingStartDate;
   const modeKey = FastingModeKey.sixteenEight;
   const fast = { id: 'fast', modeKey, fastingStartDate, fastingEndDate, fastingDuration };
-  expect(toHoursAndMinutes(getDurationInWholeMinutes(fast))).toEqual(duration);
+  expect(toHoursAndMinutes(getDurationWithoutSeconds(fast))).toEqual(duration);
 });

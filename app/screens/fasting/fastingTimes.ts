@@ -10,17 +10,17 @@ export const FAT_BURN_MS = 12 * HOUR_MS;
 const floorToMinute = (date: number) => date - (date % MINUTE_MS);
 
 /** Ignores the seconds, so that the duration matches the displayed start and end times. */
-export const getDurationInWholeMinutes = ({
+export const getDurationWithoutSeconds = ({
   fastingStartDate,
   fastingEndDate,
 }: FastingRecord): number => floorToMinute(fastingEndDate) - floorToMinute(fastingStartDate);
 
 /** The images are for fasts that end before fat burning, before their plan's goal, and later. */
-export function pickByFastResult<Image>(
+export function selectImageByResult<Image>(
   fast: FastingRecord,
   [tooShort, belowGoal, goalReached]: [Image, Image, Image],
 ): Image {
-  const duration = getDurationInWholeMinutes(fast);
+  const duration = getDurationWithoutSeconds(fast);
   if (duration < FAT_BURN_MS) return tooShort;
   const goalHours = fastingModeTable[fast.modeKey]?.fastingHours ?? 0;
   return duration < goalHours * HOUR_MS ? belowGoal : goalReached;
@@ -28,7 +28,7 @@ export function pickByFastResult<Image>(
 
 /** Fasts over 48 hours need medical supervision, so they aren't celebrated. */
 export const exceedsSafeDuration = (fast: FastingRecord): boolean =>
-  getDurationInWholeMinutes(fast) > 48 * HOUR_MS;
+  getDurationWithoutSeconds(fast) > 48 * HOUR_MS;
 
 export const isExtraTime = ({ plannedEndDate }: FastingState, now: number): boolean =>
   plannedEndDate < now;
@@ -42,5 +42,5 @@ export const toHoursAndMinutes = (duration: number) => ({
  * Adds the seconds of the fast's start to a time from a picker without seconds, so that 20:00 to
  * 12:00 is exactly 16 hours. Never returns a time in the future.
  */
-export const copySeconds = (start: number, picked: number): number =>
-  Math.min(floorToMinute(picked) + (start % MINUTE_MS), Date.now());
+export const copySeconds = (start: number, selectedTime: number): number =>
+  Math.min(floorToMinute(selectedTime) + (start % MINUTE_MS), Date.now());

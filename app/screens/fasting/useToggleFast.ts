@@ -13,7 +13,7 @@ import { HOUR_MS, copySeconds } from './fastingTimes';
 
 /** Shorter fasts aren't recorded, so there is no result to show. */
 const MIN_RECORDED_HOURS = 9;
-const LONG_HOURS = 48;
+const LONG_FAST_HOURS = 48;
 /** Opens the result once the confirmation sheet has nearly closed. */
 const RESULT_DELAY_MS = 200;
 const TOGGLE_LOCK_MS = 500;
@@ -70,7 +70,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
     if (hours < MIN_RECORDED_HOURS) FastingModals.openFastingLess9(context);
     else if (hours < fastingModeTable[modeKey].fastingHours) {
       FastingModals.openFastingLessGoal(context);
-    } else if (hours > LONG_HOURS) {
+    } else if (hours > LONG_FAST_HOURS) {
       FastingModals.openLongFasting(context, startDate, Math.floor(hours));
     } else confirm();
   }

@@ -36,11 +36,11 @@ const BAR_HEIGHT = 44;
 /** The bar fades in over this distance, until it covers the end of the hero. */
 const FADE_DISTANCE = 24;
 /** Includes the gap to the next card. */
-const DAY_PITCH = 186;
+const COLLAPSED_DAY_HEIGHT = 186;
 /** Offset at which the image is faded enough for text on top. */
 const MIN_TEXT_TOP = 0.44 * SCREEN_WIDTH;
 
-const TRANSITION_MS = 350;
+const SCREEN_TRANSITION_MS = 350;
 
 /** Renders the visible days first, then the others one by one. */
 function useRenderedDaysCount(initialCount: number, totalCount: number) {
@@ -50,7 +50,7 @@ function useRenderedDaysCount(initialCount: number, totalCount: number) {
     if (initialCount + additionalCount >= totalCount) return;
     const timer = setTimeout(
       () => setAdditionalCount(additionalCount + 1),
-      additionalCount === 0 ? TRANSITION_MS : 0,
+      additionalCount === 0 ? SCREEN_TRANSITION_MS : 0,
     );
     return () => clearTimeout(timer);
   }, [initialCount, additionalCount, totalCount]);
@@ -81,7 +81,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
 
   // Scrolls today's card to just below the bar.
   const [initialOffset] = useState(() =>
-    isAccepted && todayIndex > 0 ? todayIndex * DAY_PITCH + 8 : 0,
+    isAccepted && todayIndex > 0 ? todayIndex * COLLAPSED_DAY_HEIGHT + 8 : 0,
   );
   const scrollOffset = useSharedValue(initialOffset);
   const [heroHeight, setHeroHeight] = useState(0);
@@ -183,7 +183,7 @@ export function MealPlan({ navigation, route }: ScreenProps<typeof NavigatorScre
             />
           ))}
           {renderedDaysCount < days.length && (
-            <View style={{ height: (days.length - renderedDaysCount) * DAY_PITCH }} />
+            <View style={{ height: (days.length - renderedDaysCount) * COLLAPSED_DAY_HEIGHT }} />
           )}
           <NextPlanNotice
             date={WeightForecastUtils.getNextPlanDate(formatDate, startDate, PLAN_DAYS_COUNT)}

@@ -16,9 +16,9 @@ export enum WeightForecast {
 type FormatDate = (date: ConfigType, format: string) => string;
 
 /** Smaller differences are ignored. */
-const FORECAST_THRESHOLD = 0.1;
+const MIN_CHANGE_KG = 0.1;
 
-const FORECASTS: Record<WeightDirection, WeightForecast> = {
+const FORECAST_BY_DIRECTION: Record<WeightDirection, WeightForecast> = {
   [WeightDirection.gain]: WeightForecast.gain,
   [WeightDirection.keep]: WeightForecast.none,
   [WeightDirection.lose]: WeightForecast.loss,
@@ -47,14 +47,14 @@ function getWeightForecast(
 ): WeightForecast {
   if (usageTarget === UsageTarget.maintainCurrentWeight) return WeightForecast.none;
   if (weight === undefined || targetWeight === undefined) {
-    return FORECASTS[getWeightDirection(usageTarget)];
+    return FORECAST_BY_DIRECTION[getWeightDirection(usageTarget)];
   }
   const difference = targetWeight - weight;
-  if (Math.abs(difference) < FORECAST_THRESHOLD) return WeightForecast.none;
+  if (Math.abs(difference) < MIN_CHANGE_KG) return WeightForecast.none;
   return difference > 0 ? WeightForecast.gain : WeightForecast.loss;
 }
 
-interface PlannedChange {
+interface ForecastOptions {
   forecast: WeightForecast;
   /** Kilocalories per day that maintain the weight. */
   energyNeed: number;
@@ -65,12 +65,12 @@ interface PlannedChange {
 }
 
 /** Weekly weight change in the user's unit. Undefined if the planned meals wouldn't cause it. */
-function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: PlannedChange) {
+function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }: ForecastOptions) {
   if (forecast === WeightForecast.none) return undefined;
   const loss = (energyNeed - plannedKcal) / DAILY_KCAL_PER_WEEKLY_KG;
   const change = forecast === WeightForecast.loss ? loss : -loss;
   const kilograms = round(Math.min(change, speed ?? DEFAULT_SPEED), 1);
-  if (kilograms < FORECAST_THRESHOLD) return undefined;
+  if (kilograms < MIN_CHANGE_KG) return undefined;
   return WeightUtils.toDisplayWeight(kilograms, isMetric);
 }
 

@@ -83,7 +83,7 @@ export const WeightItem = memo(function WeightItem({
           <Animated.View style={[styles.row, { height }, dimmedStyle]}>
             <WeightPhoto
               path={item.imgThumbPath ?? item.imgPath}
-              portrait={gender === Gender.male ? Images.weight.male : Images.weight.female}
+              placeholder={gender === Gender.male ? Images.weight.male : Images.weight.female}
               style={[styles.photo, { borderColor: colors.fill }]}
             />
             <WeightHistoryColumns

@@ -6,17 +6,17 @@ import { RndFastImage } from '@/app/ui/images/RndFastImage';
 interface WeightPhotoProps {
   /** A stored photo, or the URI of a new one. */
   path?: string;
-  portrait: number;
+  placeholder: number;
   style?: StyleProp<ImageStyle>;
 }
 
-export function WeightPhoto({ path, portrait, style }: WeightPhotoProps) {
+export function WeightPhoto({ path, placeholder, style }: WeightPhotoProps) {
   const uri = usePhotoUri(path);
   return (
     <RndFastImage
       accessibilityLabel=""
       source={{ uri }}
-      defaultSource={portrait}
+      defaultSource={placeholder}
       recyclingKey={path}
       style={style}
     />

@@ -12,18 +12,15 @@ test.each([
   ['balanceAndEndurance', 'ex_3.mp4', 'ex_3.mp4', 20, 21, 'ex3'],
 ])(
   '%s has the video %s (alternative: %s) of %d minutes',
-  (key, videoFile, altVideoFile, minutes, count, name) => {
+  (key, videoFile, altVideoFile, minutes, count, keyPrefix) => {
     const course = getCourse(key);
     const { uri, altUrl, timecodes } = course.video;
-    expect([uri, altUrl].map(address => address.split('/yoga/')[1])).toEqual([
-      videoFile,
-      altVideoFile,
-    ]);
+    expect([uri, altUrl].map(url => url.split('/yoga/')[1])).toEqual([videoFile, altVideoFile]);
     expect(getMinutes(course)).toBe(minutes);
     expect(timecodes?.length ?? 0).toBe(count);
     expect('timecodes' in course.video).toBe(count > 0);
     timecodes?.forEach(({ title, startInSeconds, endInSeconds }, index) => {
-      expect(title).toBe(`timecodes.${name}_${index + 1}`);
+      expect(title).toBe(`timecodes.${keyPrefix}_${index + 1}`);
       expect(endInSeconds).toBeGreaterThan(startInSeconds);
     });
     if (timecodes) expect(timecodes.at(-1)!.endInSeconds).toBe(course.durationInSeconds);

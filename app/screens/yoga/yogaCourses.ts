@@ -46,7 +46,7 @@ export interface YogaCourse {
   };
 }
 
-interface CourseFacts extends Pick<
+interface CourseDefinition extends Pick<
   YogaCourse,
   'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor' | 'cardColor'
 > {
@@ -71,7 +71,7 @@ function getTimecodes(
 
 function makeCourse(
   key: YogaCourseKey,
-  { results, videoFile, altVideoFile = videoFile, segments, ...facts }: CourseFacts,
+  { results, videoFile, altVideoFile = videoFile, segments, ...sharedFields }: CourseDefinition,
 ): YogaCourse {
   const images: { header: number; tile: number; wide?: number } = Images.yoga[key];
   return {
@@ -86,11 +86,11 @@ function makeCourse(
       { length: results },
       (_, index) => `yoga.${key}.results.${index + 1}` as TextKey,
     ),
-    ...facts,
+    ...sharedFields,
     video: {
       uri: `${settings.YOGA_MEDIA_URL}yoga/${videoFile}`,
       altUrl: `${settings.YOGA_ALT_MEDIA_URL}yoga/${altVideoFile}`,
-      ...(segments && { timecodes: getTimecodes(...segments, facts.durationInSeconds) }),
+      ...(segments && { timecodes: getTimecodes(...segments, sharedFields.durationInSeconds) }),
     },
   };
 }

@@ -14,10 +14,10 @@ import { type FastingAnswers } from './types';
 
 /** The recommended plan comes first. Weekly plans are left out, as they don't suit beginners. */
 const PLANS = [
-  { key: FastingModeKey.sixteenEight, text: 'sixteenEight', isRecommended: true },
-  { key: FastingModeKey.fourteenTen, text: 'fourteenTen' },
-  { key: FastingModeKey.twentyFour, text: 'twentyFour' },
-  { key: FastingModeKey.twentyTwoTwo, text: 'twentyTwoTwo' },
+  { key: FastingModeKey.sixteenEight, textKey: 'sixteenEight', isRecommended: true },
+  { key: FastingModeKey.fourteenTen, textKey: 'fourteenTen' },
+  { key: FastingModeKey.twentyFour, textKey: 'twentyFour' },
+  { key: FastingModeKey.twentyTwoTwo, textKey: 'twentyTwoTwo' },
 ] as const;
 
 type Plan = (typeof PLANS)[number];
@@ -76,15 +76,16 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { title, emoji } = fastingModeTable[plan.key];
-  const description = t(`fasting.onboarding.pages.plans.${plan.text}`);
-  const label = 'isRecommended' in plan && t('fasting.onboarding.pages.plans.recommended');
+  const description = t(`fasting.onboarding.pages.plans.${plan.textKey}`);
+  const recommendedLabel =
+    'isRecommended' in plan && t('fasting.onboarding.pages.plans.recommended');
   const borderStyle = useAnimatedStyle(() => ({
     borderColor: withTiming(isSelected ? colors.brand : colors.card, { duration: 200 }),
   }));
 
   return (
     <PressableScale
-      accessibilityLabel={joinLabel(title, label, description)}
+      accessibilityLabel={joinLabel(title, recommendedLabel, description)}
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
       disabled={isDisabled}
@@ -93,9 +94,11 @@ function PlanCard({ plan, isSelected, isDisabled, onPress }: PlanCardProps) {
       style={[styles.card, { backgroundColor: colors.card }]}
     >
       <Animated.View style={[styles.border, borderStyle]} />
-      {label && (
-        <Text style={[styles.label, { color: colors.text, backgroundColor: colors.brand }]}>
-          {label}
+      {recommendedLabel && (
+        <Text
+          style={[styles.recommendedLabel, { color: colors.text, backgroundColor: colors.brand }]}
+        >
+          {recommendedLabel}
         </Text>
       )}
       <Text style={[styles.title, { color: colors.text }]}>{`${title} ${emoji}`}</Text>
@@ -108,7 +111,7 @@ const styles = StyleSheet.create({
   plans: { gap: 8 },
   card: { minHeight: 143, borderRadius: 24, padding: 20 },
   border: { ...StyleSheet.absoluteFill, borderWidth: 4, borderRadius: 24 },
-  label: {
+  recommendedLabel: {
     ...Typography.Caption12Bold,
     position: 'absolute',
     top: 0,

@@ -11,11 +11,11 @@ export function StagesPage() {
 
   // Pinned, so that the medical warning is visible before the user continues.
   const warning = (
-    <View style={[styles.note, { backgroundColor: colors.card }]}>
+    <View style={[styles.warning, { backgroundColor: colors.card }]}>
       <View style={styles.badge}>
         <Icons.WarningBadge />
       </View>
-      <Text style={[styles.noteText, { color: colors.text }]}>
+      <Text style={[styles.warningText, { color: colors.text }]}>
         {t('fasting.onboarding.pages.stages.rememberThat')}
       </Text>
     </View>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   title: Typography.Body17Semibold,
   text: Typography.Subheadline15Regular,
-  note: {
+  warning: {
     marginTop: 'auto',
     borderRadius: 24,
     paddingTop: 32,
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   badge: { position: 'absolute', top: -14, start: 0, end: 0, alignItems: 'center' },
-  noteText: { ...Typography.Subheadline15Regular, textAlign: 'center' },
+  warningText: { ...Typography.Subheadline15Regular, textAlign: 'center' },
 });

@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { type FastingModeKey, FastingStatus, type FastingState } from '@/app/state/fasting/types';
 
-const hoursBefore = (date: number, hours: number) => dayjs(date).subtract(hours, 'hour').valueOf();
+const subtractHours = (date: number, hours: number) =>
+  dayjs(date).subtract(hours, 'hour').valueOf();
 
 /** Returns the current window, given the time at which eating starts today. */
 export function getInitialFastingState(
@@ -18,9 +19,9 @@ export function getInitialFastingState(
   });
 
   if (eatingTime <= Date.now()) return createEatingState(eatingTime);
-  const fastingStart = hoursBefore(eatingTime, fastingHours);
+  const fastingStart = subtractHours(eatingTime, fastingHours);
   // The fast starts later today, so the eating window before it is current.
-  if (fastingStart > Date.now()) return createEatingState(hoursBefore(fastingStart, eatingHours));
+  if (fastingStart > Date.now()) return createEatingState(subtractHours(fastingStart, eatingHours));
   return {
     modeKey,
     status: FastingStatus.fasting,

@@ -3,7 +3,7 @@ import { SCREEN_WIDTH } from '@/framework/utils/screen';
 /** Also the assumed height of rows that aren't measured yet. */
 export const ROW_MIN_HEIGHT = 104;
 
-export const AVATAR_SIZE = 64;
+export const DISH_IMAGE_SIZE = 64;
 
 /** Used until the card is measured. Otherwise, texts would first wrap after each letter. */
 export const ESTIMATED_CONTENT_WIDTH = SCREEN_WIDTH - 80;
@@ -14,7 +14,7 @@ const GAP = 8;
 function getCollapsedOffset(index: number, count: number, contentWidth: number): number {
   if (count < 1) return 0;
   const cellWidth = (contentWidth - GAP * (count - 1)) / count;
-  return index * (cellWidth + GAP) + (cellWidth - AVATAR_SIZE) / 2;
+  return index * (cellWidth + GAP) + (cellWidth - DISH_IMAGE_SIZE) / 2;
 }
 
 const sumHeights = (heights: readonly (number | undefined)[], count: number) =>

@@ -17,7 +17,7 @@ import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import {
-  AVATAR_SIZE,
+  DISH_IMAGE_SIZE,
   DayCardOffsets,
   ESTIMATED_CONTENT_WIDTH,
   ROW_MIN_HEIGHT,
@@ -36,7 +36,7 @@ interface ExpandableDayCardProps {
   onMealPress: (date: string, meal: ResolvedPlanMeal) => void;
 }
 
-const TIMING = { duration: 280 };
+const EXPAND_ANIMATION = { duration: 280 };
 const COLLAPSED_MARGIN = 20;
 /** Width that the chevron leaves for the date. */
 const DATE_WIDTH = SCREEN_WIDTH - 128;
@@ -65,13 +65,13 @@ export function ExpandableDayCard({
   const date = StringHelpers.capitalizeFirstLetterSafe(formatDate(day.date, 'dddd, D MMMM'));
   const kcal = t('kcal', { count: day.kcal });
 
-  const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, TIMING));
+  const progress = useDerivedValue<number>(() => withTiming(isExpanded ? 1 : 0, EXPAND_ANIMATION));
   const expandedHeight = DayCardOffsets.getExpandedHeight(heights, count);
   const contentStyle = useAnimatedStyle(() => ({
     height:
       isInFlow && progress.get() === 1
         ? 'auto'
-        : AVATAR_SIZE + progress.get() * (expandedHeight - AVATAR_SIZE),
+        : DISH_IMAGE_SIZE + progress.get() * (expandedHeight - DISH_IMAGE_SIZE),
     marginBottom: (1 - progress.get()) * COLLAPSED_MARGIN,
   }));
   const chevronStyle = useAnimatedStyle(() => ({
@@ -81,10 +81,12 @@ export function ExpandableDayCard({
   /** Hidden screens report a size of 0. */
   const updateContentWidth = (width: number) => width > 0 && setContentWidth(width);
   const setRowHeight = (index: number, height: number) =>
-    setHeights(last =>
-      last[index] === height || !height
-        ? last
-        : Array.from({ length: count }, (_, other) => (other === index ? height : last[other])),
+    setHeights(previousHeights =>
+      previousHeights[index] === height || !height
+        ? previousHeights
+        : Array.from({ length: count }, (_, otherIndex) =>
+            otherIndex === index ? height : previousHeights[otherIndex],
+          ),
     );
 
   return (

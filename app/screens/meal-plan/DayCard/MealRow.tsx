@@ -12,7 +12,7 @@ import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { usePlannedMealLabel } from '@/app/ui/mealRow/usePlannedMealLabel';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
-import { AVATAR_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
+import { DISH_IMAGE_SIZE, ROW_MIN_HEIGHT } from './DayCardOffsets';
 
 interface MealRowProps {
   meal: ResolvedPlanMeal;
@@ -36,8 +36,8 @@ interface MealRowProps {
 }
 
 const GAP = 16;
-const SWAP_SIZE = 36;
-const SWAP_MS = 300;
+const SWAP_BUTTON_SIZE = 36;
+const SWAP_FADE_MS = 300;
 
 /** Planned dish. When the card expands, the image moves into its row and the texts fade in. */
 export function MealRow({
@@ -66,11 +66,11 @@ export function MealRow({
   if (meal.dishId !== initialDishId && !isSwapped) setSwapped(true);
   const textWidth = Math.max(
     0,
-    contentWidth - AVATAR_SIZE - GAP - (onSwapPress ? SWAP_SIZE + GAP : 0),
+    contentWidth - DISH_IMAGE_SIZE - GAP - (onSwapPress ? SWAP_BUTTON_SIZE + GAP : 0),
   );
 
   // Aligns the image with the top of a collapsed card.
-  const collapsedTop = (AVATAR_SIZE - height) / 2;
+  const collapsedTop = (DISH_IMAGE_SIZE - height) / 2;
   // In the normal layout, rows are already at their expanded position.
   const layoutOffset = isInFlow ? expandedOffset : 0;
 
@@ -101,14 +101,17 @@ export function MealRow({
           accessibilityLabel={getLabel(meal, isLogged)}
           withHaptic
           onPress={onPress}
-          style={[styles.dish, { width: isExpanded ? AVATAR_SIZE + GAP + textWidth : AVATAR_SIZE }]}
+          style={[
+            styles.dish,
+            { width: isExpanded ? DISH_IMAGE_SIZE + GAP + textWidth : DISH_IMAGE_SIZE },
+          ]}
         >
           <View>
-            <View style={[styles.avatar, { backgroundColor: colors.background }]}>
+            <View style={[styles.imageContainer, { backgroundColor: colors.background }]}>
               <Image
                 source={meal.image}
                 // Only a swapped dish fades in.
-                transition={isSwapped ? SWAP_MS : null}
+                transition={isSwapped ? SWAP_FADE_MS : null}
                 style={[styles.image, isLogged && styles.faded]}
               />
             </View>
@@ -179,10 +182,10 @@ const styles = StyleSheet.create({
     gap: GAP,
   },
   dish: { flexDirection: 'row', alignItems: 'center', gap: GAP },
-  avatar: {
-    width: AVATAR_SIZE,
-    height: AVATAR_SIZE,
-    borderRadius: AVATAR_SIZE / 2,
+  imageContainer: {
+    width: DISH_IMAGE_SIZE,
+    height: DISH_IMAGE_SIZE,
+    borderRadius: DISH_IMAGE_SIZE / 2,
     overflow: 'hidden',
   },
   image: { width: '100%', height: '100%' },
@@ -190,5 +193,5 @@ const styles = StyleSheet.create({
   badge: { ...circle(18), position: 'absolute', end: -2, bottom: -2 },
   texts: { gap: 6 },
   small: Typography.Footnote13Semibold,
-  divider: { position: 'absolute', start: AVATAR_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
+  divider: { position: 'absolute', start: DISH_IMAGE_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
 });

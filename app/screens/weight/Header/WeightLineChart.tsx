@@ -32,7 +32,7 @@ interface WeightLineChartProps {
   caption?: ReactNode;
 }
 
-export function WeightLineChart({ points, caption, ...chart }: WeightLineChartProps) {
+export function WeightLineChart({ points, caption, ...chartProps }: WeightLineChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
@@ -40,10 +40,10 @@ export function WeightLineChart({ points, caption, ...chart }: WeightLineChartPr
   const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
 
   // A weight of 0 counts as missing.
-  const toUnit = (kilograms?: number) =>
+  const toDisplayUnit = (kilograms?: number) =>
     kilograms && !isMetric ? convertUnits(kilograms, 'kg', 'lb') : kilograms || undefined;
-  const displayPoints = points.map(point => ({ ...point, value: toUnit(point.kilograms) }));
-  const goal = toUnit(targetWeight);
+  const displayPoints = points.map(point => ({ ...point, value: toDisplayUnit(point.kilograms) }));
+  const goal = toDisplayUnit(targetWeight);
   const values = displayPoints.map(({ value }) => value);
   const formatPoint = ({ kilograms = 0 }: WeightPoint) =>
     WeightUtils.formatWeight(t, kilograms, isMetric);
@@ -51,9 +51,9 @@ export function WeightLineChart({ points, caption, ...chart }: WeightLineChartPr
   return (
     <View style={styles.container}>
       <LineChart
-        {...chart}
+        {...chartProps}
         points={displayPoints}
-        scale={getWeightScale(values, goal, toUnit(current ?? weight) ?? 0)}
+        scale={getWeightScale(values, goal, toDisplayUnit(current ?? weight) ?? 0)}
         goal={goal}
         color={colors.accent}
         getValueLabel={formatPoint}

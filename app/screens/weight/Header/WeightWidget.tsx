@@ -79,7 +79,7 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
             <View style={styles.progressLabels}>
               {[formatWeight(initialWeight), arrow, formatWeight(targetWeight)].map(
                 (text, index) => (
-                  <Text key={index} style={[styles.end, { color: colors.text }]}>
+                  <Text key={index} style={[styles.progressLabel, { color: colors.text }]}>
                     {text}
                   </Text>
                 ),
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   value: { ...Typography.Rounded28Bold, paddingBottom: 6, marginBottom: -6 },
   divider: { height: 1 },
   progressLabels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
-  end: Typography.Footnote13Semibold,
+  progressLabel: Typography.Footnote13Semibold,
 });

@@ -11,11 +11,11 @@ interface Weights {
 /** Smaller differences disappear when the weights are rounded for display. */
 const GOAL_TOLERANCE_KG = 0.05;
 
-function getPercent(done: number, distanceToTarget: number) {
-  if (distanceToTarget === 0 || done <= 0) return 0;
-  const hasArrived = done >= distanceToTarget - GOAL_TOLERANCE_KG;
-  const percent = (done / distanceToTarget) * 100;
-  return hasArrived ? Math.max(percent, 100) : Math.min(percent, 99);
+function getPercent(coveredDistance: number, distanceToTarget: number) {
+  if (distanceToTarget === 0 || coveredDistance <= 0) return 0;
+  const isTargetReached = coveredDistance >= distanceToTarget - GOAL_TOLERANCE_KG;
+  const percent = (coveredDistance / distanceToTarget) * 100;
+  return isTargetReached ? Math.max(percent, 100) : Math.min(percent, 99);
 }
 
 /** Compares the weight change since the start with the target weight. */

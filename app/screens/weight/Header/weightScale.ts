@@ -9,9 +9,9 @@ export function getWeightScale(
   target: number | undefined,
   currentWeight: number,
 ): ChartScale {
-  const present = [...values, target].filter(value => value !== undefined);
-  const shown = present.length > 0 ? present : [currentWeight];
-  const top = Math.round(Math.max(...shown) + MARGIN);
-  const bottom = Math.round(Math.min(...shown) - MARGIN);
+  const definedValues = [...values, target].filter(value => value !== undefined);
+  const visibleValues = definedValues.length > 0 ? definedValues : [currentWeight];
+  const top = Math.round(Math.max(...visibleValues) + MARGIN);
+  const bottom = Math.round(Math.min(...visibleValues) - MARGIN);
   return { bottom, top, step: (top - bottom) / INTERVALS };
 }

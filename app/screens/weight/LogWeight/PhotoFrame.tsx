@@ -33,7 +33,7 @@ export function PhotoFrame({ photo, isPending, gender, onRemove }: PhotoFramePro
     <View aria-busy={isPending}>
       <WeightPhoto
         path={photo}
-        portrait={Images.weight[gender ?? 'neutral']}
+        placeholder={Images.weight[gender ?? 'neutral']}
         style={[styles.photo, { borderColor: colors.fill }]}
       />
       <FadeInOut

@@ -14,7 +14,7 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
   const colors = useTheme();
   const isDark = mode === 'dark';
   const pressed = useSharedValue(0);
-  const press = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
+  const animatePress = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
 
   const pillStyle = useAnimatedStyle(() => ({
     backgroundColor: withTiming(isDark ? colors.dark : colors.background, { duration: 200 }),
@@ -29,8 +29,8 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
       withHaptic
       accessibilityLabel={title}
       onPress={onPress}
-      onPressIn={press(1)}
-      onPressOut={press(0)}
+      onPressIn={animatePress(1)}
+      onPressOut={animatePress(0)}
     >
       <Animated.View style={[styles.pill, pillStyle]}>
         <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>

@@ -9,7 +9,7 @@ import { type BaseModalHandle } from '@/app/ui/sheets';
 const YEARS_BACK = 50;
 
 /** Opens a date picker for the date of a weight entry. */
-export function useChooseDay(day: string, onDay: (day: string) => void) {
+export function useChooseDay(day: string, onChange: (day: string) => void) {
   const { t } = useTranslation();
   const modal = useRef<BaseModalHandle>(null);
 
@@ -32,7 +32,7 @@ export function useChooseDay(day: string, onDay: (day: string) => void) {
       ),
       confirmTitle: t('save'),
     });
-    if (isChosen) onDay(selectedDay);
+    if (isChosen) onChange(selectedDay);
   }
 
   return { modal, chooseDay };

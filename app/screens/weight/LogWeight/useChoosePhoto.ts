@@ -15,7 +15,7 @@ export interface PendingPhoto {
 
 /** Opens a menu to take a photo or to choose one from the library. */
 export function useChoosePhoto(
-  onPhoto: (path: string) => void,
+  onPhotoSelected: (path: string) => void,
   onPhotoPending: (photo: PendingPhoto) => void,
 ) {
   const { t } = useTranslation();
@@ -41,7 +41,7 @@ export function useChoosePhoto(
       {
         title: t('takeAPhoto'),
         onPress: () =>
-          navigation.navigate(NavigatorScreens.WeightCam, { setAppliedPhotoPath: onPhoto }),
+          navigation.navigate(NavigatorScreens.WeightCam, { setAppliedPhotoPath: onPhotoSelected }),
       },
       { title: t('photoLibrary'), onPress: () => void openLibrary() },
     ]);

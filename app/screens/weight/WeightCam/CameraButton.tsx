@@ -13,11 +13,16 @@ interface CameraButtonProps {
 }
 
 /** A white icon on a translucent circle, for use over the camera preview. */
-export function CameraButton({ Icon, size, isLoading = false, ...press }: CameraButtonProps) {
+export function CameraButton({
+  Icon,
+  size,
+  isLoading = false,
+  ...pressableProps
+}: CameraButtonProps) {
   const colors = useTheme();
 
   return (
-    <PressableScale hitSlop={8} accessibilityState={{ busy: isLoading }} {...press}>
+    <PressableScale hitSlop={8} accessibilityState={{ busy: isLoading }} {...pressableProps}>
       <View style={[circle(size), { backgroundColor: withAlpha(colors.onDark, 0.16) }]}>
         {isLoading ? <ActivityIndicator color={colors.onDark} /> : <Icon fill={colors.onDark} />}
       </View>

@@ -29,7 +29,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const examples = useRef<SheetHandle>(null);
+  const examplesSheet = useRef<SheetHandle>(null);
   const [position, setPosition] = useState<'back' | 'front'>('back');
   const [photo, setPhoto] = useState<CapturedPhoto>();
   const { hasPermission, isPermissionDenied } = useCameraPermission({
@@ -38,11 +38,11 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
   const camera = useCameraController({ hasPermission, paused: !!photo });
   const onApplied = route.params.setAppliedPhotoPath;
   const capture = usePhotoCapture({ camera, photo, setPhoto, onApplied });
-  usePhotoTipsSheet(examples, 'goodWeightPhotoModalWasShown');
+  usePhotoTipsSheet(examplesSheet, 'goodWeightPhotoModalWasShown');
 
   function openExamples() {
     AnalyticsEvents.Camera.shown('Photo Examples');
-    void examples.current?.open();
+    void examplesSheet.current?.open();
   }
 
   return (
@@ -127,7 +127,7 @@ export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScr
           </>
         )}
       </Animated.View>
-      <GoodWeightPhotoModal ref={examples} />
+      <GoodWeightPhotoModal ref={examplesSheet} />
     </View>
   );
 }

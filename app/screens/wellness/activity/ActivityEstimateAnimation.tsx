@@ -36,24 +36,27 @@ export function ActivityEstimateAnimation({ isDone }: { isDone: boolean }) {
   const colors = useTheme();
   const scale = useWindowDimensions().height < SHORT_WINDOW_HEIGHT ? 0.5 : 1;
   const time = useSharedValue(0);
-  const done = useSharedValue(0);
+  const doneProgress = useSharedValue(0);
 
   useEffect(() => {
     time.set(withRepeat(withTiming(1, { duration: CYCLE_MS, easing: Easing.linear }), -1));
   }, [time]);
-  useEffect(() => done.set(withSpring(isDone ? 1 : 0, { damping: 14 })), [done, isDone]);
+  useEffect(
+    () => doneProgress.set(withSpring(isDone ? 1 : 0, { damping: 14 })),
+    [doneProgress, isDone],
+  );
 
-  const ripplesStyle = useAnimatedStyle(() => ({ opacity: 1 - Math.min(done.get(), 1) }));
-  const backgroundStyle = useAnimatedStyle(() => ({ transform: [{ scale: done.get() }] }));
+  const ripplesStyle = useAnimatedStyle(() => ({ opacity: 1 - Math.min(doneProgress.get(), 1) }));
+  const backgroundStyle = useAnimatedStyle(() => ({ transform: [{ scale: doneProgress.get() }] }));
   const iconStyle = useAnimatedStyle(() => ({
-    transform: [{ scale: LOADING_SCALE + (1 - LOADING_SCALE) * done.get() }],
+    transform: [{ scale: LOADING_SCALE + (1 - LOADING_SCALE) * doneProgress.get() }],
   }));
 
   return (
     <View
       aria-hidden
       // Scaling doesn't change the layout: the negative margin removes the empty space.
-      style={[styles.stage, { margin: ((scale - 1) * SIZE) / 2, transform: [{ scale }] }]}
+      style={[styles.container, { margin: ((scale - 1) * SIZE) / 2, transform: [{ scale }] }]}
     >
       <Animated.View style={[styles.ripples, ripplesStyle]}>
         <Ripple time={time} phase={0} />
@@ -74,7 +77,7 @@ export function ActivityEstimateAnimation({ isDone }: { isDone: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  stage: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  container: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   ripples: { position: 'absolute', width: 105, height: 105 },
   ripple: { ...StyleSheet.absoluteFill, borderRadius: 999 },
   background: { position: 'absolute', width: SIZE, height: SIZE, borderRadius: SIZE / 2 },

@@ -6,7 +6,7 @@ import { circle, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { ActivityRow } from './ActivityRow';
 import { getBurnedKcal, type PhysicalActivityItem } from './physicalActivityItems';
-import { DEFAULT_DURATION } from './DurationPicker';
+import { DEFAULT_DURATION_MINUTES } from './DurationPicker';
 
 interface AddActivityItemProps {
   item: PhysicalActivityItem;
@@ -20,8 +20,8 @@ export function AddActivityItem({ item, onPress }: AddActivityItemProps) {
   const colors = useTheme();
   const title = t(item.titleKey);
   const description = t('minKcal', {
-    min: DEFAULT_DURATION,
-    kcal: getBurnedKcal(item, DEFAULT_DURATION),
+    min: DEFAULT_DURATION_MINUTES,
+    kcal: getBurnedKcal(item, DEFAULT_DURATION_MINUTES),
   });
 
   return (

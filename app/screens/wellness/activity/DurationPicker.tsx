@@ -7,9 +7,9 @@ import { ITEM_HEIGHT, type WheelItem, WheelPicker } from '@/app/ui/pickers';
 import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-export const DEFAULT_DURATION = 30;
+export const DEFAULT_DURATION_MINUTES = 30;
 
-const ROWS = 7;
+const VISIBLE_ROWS = 7;
 
 const createItems = (count: number, step: number): WheelItem<number>[] =>
   Array.from({ length: count }, (_, index) => ({
@@ -24,7 +24,7 @@ const MINUTES = createItems(12, 5);
 export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const duration = useRef({ hours: 0, minutes: DEFAULT_DURATION });
+  const duration = useRef({ hours: 0, minutes: DEFAULT_DURATION_MINUTES });
 
   function select(part: Partial<typeof duration.current>) {
     const { hours, minutes } = Object.assign(duration.current, part);
@@ -42,17 +42,17 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         initialValue={0}
         accessibilityLabel={hrs}
         alignItems="flex-end"
-        itemsVisible={ROWS}
+        itemsVisible={VISIBLE_ROWS}
         itemTextStyle={[styles.number, styles.hours]}
         onSelected={({ value }) => select({ hours: value })}
         style={styles.wheel}
       />
       <WheelPicker
         items={MINUTES}
-        initialValue={DEFAULT_DURATION}
+        initialValue={DEFAULT_DURATION_MINUTES}
         accessibilityLabel={min}
         alignItems="flex-start"
-        itemsVisible={ROWS}
+        itemsVisible={VISIBLE_ROWS}
         itemTextStyle={[styles.number, styles.minutes]}
         onSelected={({ value }) => select({ minutes: value })}
         style={styles.wheel}

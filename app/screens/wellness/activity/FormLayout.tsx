@@ -18,7 +18,7 @@ import {
   type PhysicalActivityItem,
   physicalActivityItems,
 } from './physicalActivityItems';
-import { DurationPicker, DEFAULT_DURATION } from './DurationPicker';
+import { DurationPicker, DEFAULT_DURATION_MINUTES } from './DurationPicker';
 import { FormLayoutHeader } from './FormLayoutHeader';
 
 interface FormLayoutProps {
@@ -45,7 +45,7 @@ export function FormLayout({
 
   async function choose(item: PhysicalActivityItem) {
     Keyboard.dismiss();
-    let durationInMinutes = DEFAULT_DURATION;
+    let durationInMinutes = DEFAULT_DURATION_MINUTES;
     const isChosen = await durationModal.current?.confirm({
       title: t(item.titleKey),
       description: t('physicalActivityDurationModal.description'),

@@ -45,9 +45,9 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
         ]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
-      <View style={styles.or}>
+      <View style={styles.divider}>
         <View style={[styles.line, { backgroundColor: colors.border }]} />
-        <Text style={[styles.orText, { color: colors.textSecondary }]}>
+        <Text style={[styles.dividerText, { color: colors.textSecondary }]}>
           {t('addActivity.orSelectFromTheList')}
         </Text>
         <View style={[styles.line, { backgroundColor: colors.border }]} />
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     textAlignVertical: 'top',
   },
-  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
-  orText: Typography.Subheadline15Regular,
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
+  dividerText: Typography.Subheadline15Regular,
   line: { flex: 1, height: 0.5 },
 });

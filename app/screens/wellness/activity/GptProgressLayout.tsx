@@ -27,13 +27,15 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
   const kcal = Math.round(data?.kcal ?? 0);
   const duration = data?.durationInMinutes ?? 0;
   const title = `${duration} ${t('physicalActivityDurationModal.min')} ${data?.activityName ?? ''}`;
-  const energy = t('kcal', { count: kcal });
+  const kcalText = t('kcal', { count: kcal });
 
-  const label = joinLabel(title, energy);
+  const resultLabel = joinLabel(title, kcalText);
 
   const progressText = t('addActivity.gptProgress');
 
-  const announceStep = useEffectEvent(() => announceContentChange(data ? label : progressText));
+  const announceStep = useEffectEvent(() =>
+    announceContentChange(data ? resultLabel : progressText),
+  );
   useEffect(() => announceStep(), [data]);
 
   const save = () =>
@@ -56,12 +58,12 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
             <Animated.View key="result" entering={FadeIn} style={styles.result}>
               <Text
                 accessibilityRole="header"
-                accessibilityLabel={label}
+                accessibilityLabel={resultLabel}
                 style={[styles.title, { color: colors.text }]}
               >
                 {title}
               </Text>
-              <Text style={[styles.kcal, { color: colors.text }]}>{energy}</Text>
+              <Text style={[styles.kcal, { color: colors.text }]}>{kcalText}</Text>
             </Animated.View>
           ) : (
             <Animated.Text
@@ -86,9 +88,9 @@ export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProp
           key="note"
           entering={SlideInDown}
           exiting={SlideOutDown}
-          style={[styles.note, { backgroundColor: colors.fill }]}
+          style={[styles.hint, { backgroundColor: colors.fill }]}
         >
-          <Text style={[styles.noteText, { color: colors.text }]}>{t('dontClose')}</Text>
+          <Text style={[styles.hintText, { color: colors.text }]}>{t('dontClose')}</Text>
         </Animated.View>
       )}
     </Animated.View>
@@ -104,6 +106,6 @@ const styles = StyleSheet.create({
   kcal: { ...Typography.Rounded56Bold, textAlign: 'center' },
   progressText: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 24 },
   buttons: { gap: 8 },
-  note: { alignSelf: 'center', borderRadius: 20, paddingHorizontal: 16, paddingVertical: 10 },
-  noteText: { ...Typography.Footnote13Regular, textAlign: 'center' },
+  hint: { alignSelf: 'center', borderRadius: 20, paddingHorizontal: 16, paddingVertical: 10 },
+  hintText: { ...Typography.Footnote13Regular, textAlign: 'center' },
 });

@@ -12,7 +12,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { importHealth } from './importHealth';
 
-const INTEGRATION = isIOS()
+const INTEGRATION_EVENT = isIOS()
   ? AnalyticsWellnessAction.appleHealthIntegration
   : AnalyticsWellnessAction.healthConnectIntegration;
 
@@ -45,15 +45,15 @@ function showPermissionHelp(access: HealthPermission) {
     );
   }
   if (access !== 'denied') return;
-  const texts = isIOS() ? 'appleHealthPermissionsAlert' : 'healthConnectPermissionsAlert';
+  const alertKey = isIOS() ? 'appleHealthPermissionsAlert' : 'healthConnectPermissionsAlert';
   const cancel: AlertButton = { text: i18n.t('cancel'), style: 'cancel' };
   const openSettings: AlertButton = {
-    text: i18n.t(`${texts}.openSettings`),
+    text: i18n.t(`${alertKey}.openSettings`),
     onPress: () => void healthStore.openSettings().catch(reportError),
   };
   showAlert(
-    i18n.t(`${texts}.title`),
-    i18n.t(`${texts}.description`),
+    i18n.t(`${alertKey}.title`),
+    i18n.t(`${alertKey}.description`),
     isIOS() ? [openSettings, cancel] : [cancel, openSettings],
   );
 }
@@ -105,10 +105,10 @@ export const HealthSync = {
     try {
       await HealthSync.checkPermissions();
     } catch {
-      AnalyticsEvents.Wellness.action(INTEGRATION, { enabled: false });
+      AnalyticsEvents.Wellness.action(INTEGRATION_EVENT, { enabled: false });
       return;
     }
-    AnalyticsEvents.Wellness.action(INTEGRATION, { enabled: true });
+    AnalyticsEvents.Wellness.action(INTEGRATION_EVENT, { enabled: true });
     void HealthSync.sync();
   },
 

@@ -5,7 +5,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { HealthSync } from './HealthSync';
 
-const HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 
 /** Mock of the phone's health store, with steps by timestamp. */
 const phone = vi.hoisted(() => ({
@@ -23,8 +23,8 @@ vi.mock('@/platform/health/healthStore', () => {
   const read = (from: Date, to: Date) => {
     phone.reads++;
     phone.onRead();
-    const isBad = phone.failingHour >= from.getTime() && phone.failingHour < to.getTime();
-    if (!phone.isResponsive || isBad) throw new Error('No answer');
+    const isFailing = phone.failingHour >= from.getTime() && phone.failingHour < to.getTime();
+    if (!phone.isResponsive || isFailing) throw new Error('No answer');
     return (moment: number) => moment >= from.getTime() && moment < to.getTime();
   };
   const healthStore: HealthStore = {
@@ -57,11 +57,12 @@ vi.mock('@/platform/health/healthStore', () => {
   return { healthStore };
 });
 
-const toTimestamp = (local: string) => dayjs(local).valueOf();
-const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
-const workoutsOn = (day: string) =>
+const toTimestamp = (localTime: string) => dayjs(localTime).valueOf();
+const getSteps = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
+const getWorkouts = (day: string) =>
   Selectors.PhysicalActivities.selectActivitiesByDate(store.getState(), day).activities;
-const records = () => JSON.stringify([store.getState().steps, store.getState().physicalActivities]);
+const getRecords = () =>
+  JSON.stringify([store.getState().steps, store.getState().physicalActivities]);
 
 function makeRun(start: string, minutes: number, source = 'watch', kcal = 300): Workout {
   const startsAt = toTimestamp(start);
@@ -69,12 +70,12 @@ function makeRun(start: string, minutes: number, source = 'watch', kcal = 300): 
   return { type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal, source };
 }
 
-async function syncAt(local: string) {
-  vi.setSystemTime(toTimestamp(local));
+async function syncAt(localTime: string) {
+  vi.setSystemTime(toTimestamp(localTime));
   await HealthSync.sync();
 }
 
-function launch(date: string) {
+function setFirstLaunch(date: string) {
   store.dispatch(
     Actions.Feedback.update({ firstLaunchDate: new Date(toTimestamp(date)).toISOString() }),
   );
@@ -88,33 +89,33 @@ beforeEach(() => {
   Object.assign(phone, { isResponsive: true, failingHour: 0, reads: 0 });
   phone.onRead = () => {};
   store.dispatch(Actions.Global.clearAllData());
-  launch('2026-03-10 15:00');
+  setFirstLaunch('2026-03-10 15:00');
 });
 
 afterEach(() => vi.useRealTimers());
 
 it('imports a year in monthly batches from the first launch, and changes nothing on the next sync', async () => {
-  launch('2025-03-10 15:00');
+  setFirstLaunch('2025-03-10 15:00');
   for (
     let hour = toTimestamp('2025-03-01');
     hour < toTimestamp('2026-03-20 12:00');
-    hour += 6 * HOUR
+    hour += 6 * HOUR_MS
   ) {
     phone.steps.set(hour, 100);
   }
   phone.workouts = [makeRun('2025-03-09 10:00', 30), makeRun('2025-08-01 10:00', 30)];
   await syncAt('2026-03-20 12:30');
-  expect(['2025-03-09', '2025-03-10', '2025-10-26', '2026-03-20'].map(stepsOn)).toEqual([
+  expect(['2025-03-09', '2025-03-10', '2025-10-26', '2026-03-20'].map(getSteps)).toEqual([
     0, 400, 400, 200,
   ]);
-  expect(workoutsOn('2025-03-09')).toHaveLength(0);
-  expect(workoutsOn('2025-08-01')).toMatchObject([
+  expect(getWorkouts('2025-03-09')).toHaveLength(0);
+  expect(getWorkouts('2025-08-01')).toMatchObject([
     { id: '2025-08-01 10:00:00 / 56', durationInMinutes: 30, caloriesBurned: 300 },
   ]);
-  const before = records();
+  const before = getRecords();
   phone.reads = 0;
   await syncAt('2026-03-20 12:40');
-  expect(records()).toBe(before);
+  expect(getRecords()).toBe(before);
   expect(phone.reads).toBe(2);
 });
 
@@ -124,8 +125,8 @@ it('imports workouts and steps that are recorded after the last sync', async () 
   phone.workouts = [makeRun('2026-03-12 18:00', 60)];
   phone.steps.set(toTimestamp('2026-03-12 18:00'), 5000).set(toTimestamp('2026-03-12 21:00'), 0.4);
   await syncAt('2026-03-13 09:00');
-  expect(stepsOn('2026-03-12')).toBe(5000);
-  expect(workoutsOn('2026-03-12')).toHaveLength(1);
+  expect(getSteps('2026-03-12')).toBe(5000);
+  expect(getWorkouts('2026-03-12')).toHaveLength(1);
 });
 
 it('stops if the health store is unavailable, and catches up on the next sync', async () => {
@@ -136,7 +137,7 @@ it('stops if the health store is unavailable, and catches up on the next sync', 
   expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
   phone.isResponsive = true;
   await syncAt('2026-03-12 13:00');
-  expect(stepsOn('2026-03-11')).toBe(700);
+  expect(getSteps('2026-03-11')).toBe(700);
 });
 
 it('skips an hour that can’t be read, and keeps its stored steps', async () => {
@@ -145,17 +146,17 @@ it('skips an hour that can’t be read, and keeps its stored steps', async () =>
   phone.failingHour = toTimestamp('2026-03-11 10:00');
   phone.steps.set(toTimestamp('2026-03-11 11:00'), 250);
   await syncAt('2026-03-11 13:00');
-  expect(stepsOn('2026-03-11')).toBe(450);
+  expect(getSteps('2026-03-11')).toBe(450);
 });
 
 it('keeps stored records if the health store returns nothing', async () => {
   phone.steps.set(toTimestamp('2026-03-11 10:00'), 700);
   phone.workouts = [makeRun('2026-03-11 10:00', 30)];
   await syncAt('2026-03-11 12:00');
-  const before = records();
+  const before = getRecords();
   Object.assign(phone, { steps: new Map(), workouts: [] });
   await syncAt('2026-03-11 13:00');
-  expect(records()).toBe(before);
+  expect(getRecords()).toBe(before);
 });
 
 it('counts each hour and workout once when travelling across time zones and back', async () => {
@@ -170,8 +171,8 @@ it('counts each hour and workout once when travelling across time zones and back
   await syncAt('2026-03-13 11:00');
   process.env.TZ = 'Europe/Berlin';
   await syncAt('2026-03-14 20:00');
-  expect(stepsOn('2026-03-12')).toBe(1300);
-  expect(workoutsOn('2026-03-12').map(({ id }) => id)).toEqual([
+  expect(getSteps('2026-03-12')).toBe(1300);
+  expect(getWorkouts('2026-03-12').map(({ id }) => id)).toEqual([
     '2026-03-12 10:00:01 / 56',
     '2026-03-12 10:00:00 / 56',
   ]);
@@ -183,7 +184,7 @@ it('replaces single samples stored by older versions', async () => {
   store.dispatch(Actions.Steps.upsertMany(dates.map(date => ({ date, ...oldSample }))));
   phone.steps.set(toTimestamp('2026-03-11 10:00'), 800);
   await syncAt('2026-03-11 12:00');
-  expect(stepsOn('2026-03-11')).toBe(800);
+  expect(getSteps('2026-03-11')).toBe(800);
 });
 
 it('counts a workout recorded by two apps once: the stored one, or else the longer one', async () => {
@@ -195,42 +196,43 @@ it('counts a workout recorded by two apps once: the stored one, or else the long
   await syncAt('2026-03-11 18:00');
   phone.workouts.push(makeRun('2026-03-11 16:58', 40, 'watch'));
   await syncAt('2026-03-11 19:00');
-  expect(workoutsOn('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
+  expect(getWorkouts('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
     20, 30,
   ]);
 });
 
 it('doesn’t count the calories of steps taken during a workout twice', async () => {
-  const burned = () => Selectors.Global.selectBurnedCaloriesByDate('2026-03-11')(store.getState());
+  const getBurnedKcal = () =>
+    Selectors.Global.selectBurnedCaloriesByDate('2026-03-11')(store.getState());
   phone.steps.set(toTimestamp('2026-03-11 10:10'), 1000).set(toTimestamp('2026-03-11 10:40'), 4000);
   phone.steps.set(toTimestamp('2026-03-11 11:20'), 5000).set(toTimestamp('2026-03-11 11:50'), 600);
   phone.workouts = [makeRun('2026-03-11 10:30', 60, 'watch', 0)];
   await syncAt('2026-03-11 12:00');
   // A workout without calories doesn't reduce those of the steps.
-  expect(burned()).toBe(530);
+  expect(getBurnedKcal()).toBe(530);
 
   phone.workouts = [
     makeRun('2026-03-11 10:30', 60, 'watch', 700),
     { ...makeRun('2026-03-11 10:00', 45, 'watch', 100), type: 8 },
   ];
   await syncAt('2026-03-11 13:00');
-  expect(stepsOn('2026-03-11')).toBe(10_600);
-  expect(burned()).toBe(700 + 100 + 30);
+  expect(getSteps('2026-03-11')).toBe(10_600);
+  expect(getBurnedKcal()).toBe(700 + 100 + 30);
 });
 
 it('removes deleted workouts, but not those that the health store no longer reports', async () => {
   const days = ['2026-03-11', '2026-03-12', '2026-03-13'];
   phone.workouts = days.map(day => makeRun(`${day} 10:00`, 30));
   await syncAt('2026-03-13 12:00');
-  const remaining = () => days.filter(day => workoutsOn(day).length > 0);
+  const getRemainingDays = () => days.filter(day => getWorkouts(day).length > 0);
 
   phone.workouts = phone.workouts.slice(2);
   phone.completeSince = toTimestamp('2026-03-12');
   await syncAt('2026-03-28 12:00');
-  expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
+  expect(getRemainingDays()).toEqual(['2026-03-11', '2026-03-13']);
   phone.workouts = [];
   await syncAt('2026-03-28 13:00');
-  expect(remaining()).toEqual(['2026-03-11', '2026-03-13']);
+  expect(getRemainingDays()).toEqual(['2026-03-11', '2026-03-13']);
 });
 
 it('cancels the import when all data is deleted', async () => {
@@ -238,12 +240,12 @@ it('cancels the import when all data is deleted', async () => {
   phone.onRead = () => {
     phone.onRead = () => {};
     store.dispatch(Actions.Global.clearAllData());
-    launch('2026-03-12 09:00');
+    setFirstLaunch('2026-03-12 09:00');
   };
   await syncAt('2026-03-12 12:00');
-  expect(stepsOn('2026-03-11')).toBe(0);
+  expect(getSteps('2026-03-11')).toBe(0);
   expect(store.getState().userProperties.healthSyncedUntil).toBeUndefined();
   phone.steps.set(toTimestamp('2026-03-12 10:00'), 50);
   await HealthSync.sync();
-  expect(stepsOn('2026-03-12')).toBe(50);
+  expect(getSteps('2026-03-12')).toBe(50);
 });

@@ -10,7 +10,7 @@ import { mergeSteps } from './mergeSteps';
 import { mergeWorkouts } from './mergeWorkouts';
 import { readWorkoutSteps } from './readWorkoutSteps';
 
-const HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 /** Health Connect returns at most 5,000 hours per request. */
 const DAYS_PER_BATCH = 30;
 /** Read again by each import, as watches and some apps deliver their data several days late. */
@@ -18,7 +18,7 @@ const OVERLAP_DAYS = 7;
 /** Once a day, a longer period is read again to detect changed and deleted records. */
 const DAILY_OVERLAP_DAYS = 28;
 /** Small enough not to block the UI. */
-const BATCH_SIZE = 100;
+const SAVE_BATCH_SIZE = 100;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
@@ -38,12 +38,12 @@ async function readSkippingErrors<Item>(
     return { items: await read(new Date(from), new Date(to)), isPartial: false };
   } catch (error) {
     if (!(await healthStore.isResponsive())) throw error;
-    const hours = Math.floor((to - from) / HOUR);
+    const hours = Math.floor((to - from) / HOUR_MS);
     if (hours <= 1) {
       reportError(error, 'warning');
       return { items: [], isPartial: true };
     }
-    const middle = from + Math.floor(hours / 2) * HOUR;
+    const middle = from + Math.floor(hours / 2) * HOUR_MS;
     const first = await readSkippingErrors(read, from, middle);
     const second = await readSkippingErrors(read, middle, to);
     return {
@@ -61,8 +61,8 @@ async function saveInBatches<Item>(
   shouldContinue: () => boolean,
   save: (batch: Item[]) => void,
 ) {
-  for (let start = 0; start < items.length && shouldContinue(); start += BATCH_SIZE) {
-    save(items.slice(start, start + BATCH_SIZE));
+  for (let start = 0; start < items.length && shouldContinue(); start += SAVE_BATCH_SIZE) {
+    save(items.slice(start, start + SAVE_BATCH_SIZE));
     await waitForNextTask();
   }
 }
@@ -95,8 +95,8 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
   const workoutSteps = await readWorkoutSteps(
     counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
     { from: start, to: end },
-    async (pieceStart, pieceEnd) =>
-      (await readSkippingErrors(healthStore.readSteps, pieceStart, pieceEnd)).items,
+    async (periodStart, periodEnd) =>
+      (await readSkippingErrors(healthStore.readSteps, periodStart, periodEnd)).items,
   );
   if (!shouldContinue()) return;
 
@@ -120,8 +120,8 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
 function getFirstDay(now: Dayjs): Dayjs {
   const state = store.getState();
   const { healthSyncedUntil, healthLastSyncDate } = getProfile();
-  const firstLaunch = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
-  const firstDay = (firstLaunch.isBefore(now) ? firstLaunch : now.subtract(1, 'day')).startOf('day');
+  const firstUse = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
+  const firstDay = (firstUse.isBefore(now) ? firstUse : now.subtract(1, 'day')).startOf('day');
 
   const lastSync = dayjs(healthSyncedUntil ?? healthLastSyncDate ?? NaN);
   const hasRecords =
@@ -149,11 +149,11 @@ export async function importHealth(shouldContinue: () => boolean): Promise<void>
     await importDays(from, to, shouldContinue);
     if (!shouldContinue()) return;
 
-    const done = to.isBefore(now) ? to : now;
+    const syncedUntil = to.isBefore(now) ? to : now;
     store.dispatch(
       Actions.UserProperties.update({
-        healthLastSyncDate: done.subtract(1, 'minute').format(DATE_TIME_STRING_FORMAT),
-        healthSyncedUntil: done.toISOString(),
+        healthLastSyncDate: syncedUntil.subtract(1, 'minute').format(DATE_TIME_STRING_FORMAT),
+        healthSyncedUntil: syncedUntil.toISOString(),
       }),
     );
     from = to;

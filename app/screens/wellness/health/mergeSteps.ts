@@ -9,13 +9,13 @@ function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
   const sums = new Map<string, number>();
   return hours.map(hour => {
     const day = hour.date.slice(0, 10);
-    const before = sums.get(day) ?? 0;
-    sums.set(day, before + hour.count);
-    return { ...hour, count: Math.round(before + hour.count) - Math.round(before) };
+    const previousSum = sums.get(day) ?? 0;
+    sums.set(day, previousSum + hour.count);
+    return { ...hour, count: Math.round(previousSum + hour.count) - Math.round(previousSum) };
   });
 }
 
-interface MergedSteps {
+interface MergeStepsOptions {
   /** Stored entries of the imported days and those around them. */
   stored: readonly StepsEntry[];
   hours: readonly HourlySteps[];
@@ -34,7 +34,7 @@ export function mergeSteps({
   hours,
   workoutSteps,
   completePeriod,
-}: MergedSteps): StepsEntry[] {
+}: MergeStepsOptions): StepsEntry[] {
   const byDate = new Map(stored.map(entry => [entry.date, entry]));
   const byStart = new Map(stored.map(entry => [entry.startsAt, entry]));
   const merged = new Map<string, StepsEntry>();
@@ -51,12 +51,12 @@ export function mergeSteps({
   for (const hour of roundWithinDays([...hours])) {
     const { startsAt, count } = hour;
     if (count <= 0) continue;
-    const known = startsAt === undefined ? undefined : byStart.get(startsAt);
+    const existing = startsAt === undefined ? undefined : byStart.get(startsAt);
     const isTaken = (date: string) => {
       const other = merged.get(date) ?? byDate.get(date);
       return other?.startsAt !== undefined && other.startsAt !== startsAt;
     };
-    const date = known?.date ?? getUniqueDate(hour.date, isTaken);
+    const date = existing?.date ?? getUniqueDate(hour.date, isTaken);
     const caloriesBurned = Math.round((count - takeWorkoutSteps(hour)) * KCAL_PER_STEP);
     merged.set(date, { date, count, caloriesBurned, ...(startsAt !== undefined && { startsAt }) });
   }

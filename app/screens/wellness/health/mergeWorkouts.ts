@@ -4,24 +4,24 @@ import { type PhysicalActivity, PhysicalActivityKey } from '@/app/state/body/typ
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { getUniqueDate } from './recordDates';
 
-const MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
-type Span = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
+type RecordedTime = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
 
 /** A stored or imported workout with its exact times. */
-export type CountedWorkout = Span & Pick<PhysicalActivity, 'caloriesBurned'>;
+export type CountedWorkout = RecordedTime & Pick<PhysicalActivity, 'caloriesBurned'>;
 
-const getLength = ({ startsAt, endsAt }: Span) => endsAt - startsAt;
+const getLength = ({ startsAt, endsAt }: RecordedTime) => endsAt - startsAt;
 
 /** Whether two apps recorded the same workout: more than half of the shorter one overlaps. */
-const isSameWorkout = (a: Span, b: Span) =>
+const isSameWorkout = (a: RecordedTime, b: RecordedTime) =>
   a.source !== b.source &&
   Math.min(a.endsAt, b.endsAt) - Math.max(a.startsAt, b.startsAt) >
     Math.min(getLength(a), getLength(b)) / 2;
 
 function toCounted(activity: PhysicalActivity): CountedWorkout {
   const { startsAt = dayjs(activity.date).valueOf(), durationInMinutes, caloriesBurned } = activity;
-  return { startsAt, endsAt: startsAt + durationInMinutes * MINUTE, caloriesBurned };
+  return { startsAt, endsAt: startsAt + durationInMinutes * MINUTE_MS, caloriesBurned };
 }
 
 const appleKeys: unknown[] = Object.values(PhysicalActivityKey);
@@ -41,7 +41,7 @@ export function mergeWorkouts(
   const toDate = ({ startsAt }: Workout) => dayjs(startsAt).format(DATE_TIME_STRING_FORMAT);
   const toId = (date: string, { type }: Workout) => `${date} / ${type}`;
 
-  const findKnown = (workout: Workout) =>
+  const findExisting = (workout: Workout) =>
     stored.find(({ id, startsAt }) =>
       startsAt === undefined
         ? id === toId(toDate(workout), workout)
@@ -49,39 +49,39 @@ export function mergeWorkouts(
     );
   const imported = workouts
     .filter(workout => getLength(workout) >= 0)
-    .map(workout => ({ workout, known: findKnown(workout) }))
+    .map(workout => ({ workout, existing: findExisting(workout) }))
     .sort(
       (a, b) =>
-        Number(!!b.known) - Number(!!a.known) ||
+        Number(!!b.existing) - Number(!!a.existing) ||
         getLength(b.workout) - getLength(a.workout) ||
         a.workout.startsAt - b.workout.startsAt ||
         (a.workout.source < b.workout.source ? -1 : 1),
     );
 
-  const matched = new Set(imported.map(({ known }) => known));
+  const matched = new Set(imported.map(({ existing }) => existing));
   const unmatched = stored.filter(activity => !matched.has(activity));
   // Without `startsAt`, an older record may be from another time zone: keep it.
   const isDeleted = ({ startsAt }: PhysicalActivity) =>
     startsAt !== undefined && isComplete(startsAt);
   const counted = unmatched.filter(activity => !isDeleted(activity)).map(toCounted);
   const merged = new Map<string, PhysicalActivity>();
-  for (const { workout, known } of imported) {
-    if (!known && counted.some(other => isSameWorkout(other, workout))) continue;
+  for (const { workout, existing } of imported) {
+    if (!existing && counted.some(other => isSameWorkout(other, workout))) continue;
     const isTaken = (date: string) => {
       const id = toId(date, workout);
       const other = merged.get(id) ?? stored.find(activity => activity.id === id);
       return other?.startsAt !== undefined && other.startsAt !== workout.startsAt;
     };
-    const date = known?.date ?? getUniqueDate(toDate(workout), isTaken);
-    const id = known?.id ?? toId(date, workout);
-    const caloriesBurned = Math.round(workout.kcal ?? 0) || (known?.caloriesBurned ?? 0);
+    const date = existing?.date ?? getUniqueDate(toDate(workout), isTaken);
+    const id = existing?.id ?? toId(date, workout);
+    const caloriesBurned = Math.round(workout.kcal ?? 0) || (existing?.caloriesBurned ?? 0);
     counted.push({ ...workout, caloriesBurned });
     merged.set(id, {
       id,
       date,
       key: toKey(workout.key),
       title: workout.title,
-      durationInMinutes: Math.floor(getLength(workout) / MINUTE),
+      durationInMinutes: Math.floor(getLength(workout) / MINUTE_MS),
       caloriesBurned,
       startsAt: workout.startsAt,
       fromHealthApp: true,

@@ -23,9 +23,9 @@ export function useAddWater(day: string) {
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
   const modal = useRef<BaseModalHandle>(null);
 
-  function save(size: number, date: string) {
+  function save(amount: number, date: string) {
     // Not rounded, so that it converts back to the same number of ounces.
-    const volume = isMetric ? size : convertUnits(size, 'fl-oz', 'ml');
+    const volume = isMetric ? amount : convertUnits(amount, 'fl-oz', 'ml');
     const waterItem = { datetime: getDateTimeForDate(date), volume };
     dispatch(Actions.Water.addWater({ date, waterItem }));
     showSuccess(t('wellness.waterIntake.waterEntrySaved'));
@@ -33,9 +33,9 @@ export function useAddWater(day: string) {
   }
 
   async function addWater() {
-    const sizes = isMetric ? MILLILITERS : FLUID_OUNCES;
+    const pickerRange = isMetric ? MILLILITERS : FLUID_OUNCES;
     const isForToday = day === toDayKey();
-    let size = sizes.initialValue;
+    let amount = pickerRange.initialValue;
 
     Haptics.tap();
     const isConfirmed = await modal.current?.confirm({
@@ -44,10 +44,10 @@ export function useAddWater(day: string) {
       children: (
         <NumericPicker
           accessibilityLabel={t('wellness.waterIntake.water')}
-          {...sizes}
+          {...pickerRange}
           description={VolumeUtils.getUnit(t, isMetric)}
           onSelected={value => {
-            size = value;
+            amount = value;
           }}
           style={{ maxHeight: 5 * ITEM_HEIGHT }}
         />
@@ -55,7 +55,7 @@ export function useAddWater(day: string) {
       confirmTitle: t('save'),
     });
     // The day may have changed while the dialog was open.
-    if (isConfirmed) save(size, isForToday ? toDayKey() : day);
+    if (isConfirmed) save(amount, isForToday ? toDayKey() : day);
   }
 
   return { modal, addWater };

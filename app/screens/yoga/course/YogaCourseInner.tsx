@@ -32,7 +32,7 @@ export function YogaCourseInner({
   if (!course) return null;
 
   const { color, backgroundColor, results } = course;
-  const facts = { time: getMinutes(course), kcalValue: course.kcal };
+  const durationAndKcal = { time: getMinutes(course), kcalValue: course.kcal };
 
   return (
     <Page
@@ -48,8 +48,8 @@ export function YogaCourseInner({
       <View style={[styles.overscroll, { backgroundColor }]} />
       <RndFastImage source={course.backgroundImage} style={styles.image} />
       <View style={styles.texts}>
-        <Text style={[styles.facts, { color: colors.textSecondary }]}>
-          {t('yoga.minBurnKcal', facts)}
+        <Text style={[styles.durationAndKcal, { color: colors.textSecondary }]}>
+          {t('yoga.minBurnKcal', durationAndKcal)}
         </Text>
         <HyphenatedText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
           {t(course.title)}
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   overscroll: { position: 'absolute', bottom: '100%', width: '100%', height: SCREEN_HEIGHT },
   image: { width: '100%', aspectRatio: 780 / 800 },
   texts: { paddingTop: 20, paddingHorizontal: 16 },
-  facts: Typography.Footnote13CapsSemibold,
+  durationAndKcal: Typography.Footnote13CapsSemibold,
   title: { ...Typography.Title28Bold, marginTop: 4 },
   subtitle: { ...Typography.Footnote13Regular, marginTop: 4 },
   description: { ...Typography.Body17Regular, marginTop: 16 },

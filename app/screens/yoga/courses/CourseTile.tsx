@@ -69,8 +69,8 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
       </View>
       <View
         style={[
-          styles.foot,
-          !isWide && { minHeight: (sizeStyle.width / RATIO) * SUBJECT_HEIGHT_RATIO },
+          styles.footer,
+          !isWide && { minHeight: (sizeStyle.width / ASPECT_RATIO) * SUBJECT_HEIGHT_RATIO },
         ]}
       >
         <AutoSizeText
@@ -86,8 +86,8 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
 
 const PADDING = 12;
 
-const RATIO = 0.82;
-const WIDE_RATIO = 2.29;
+const ASPECT_RATIO = 0.82;
+const WIDE_ASPECT_RATIO = 2.29;
 
 /** Part of the image's height that is covered by its subject, without the padding. */
 const SUBJECT_HEIGHT_RATIO = 0.52;
@@ -108,11 +108,11 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  wide: getSize(SCREEN_WIDTH - 32, WIDE_RATIO),
-  small: getSize((SCREEN_WIDTH - 36) / 2, RATIO),
-  regular: getSize((SCREEN_WIDTH - 20) / 1.8, RATIO),
-  image: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: RATIO },
-  wideImage: { aspectRatio: WIDE_RATIO },
+  wide: getSize(SCREEN_WIDTH - 32, WIDE_ASPECT_RATIO),
+  small: getSize((SCREEN_WIDTH - 36) / 2, ASPECT_RATIO),
+  regular: getSize((SCREEN_WIDTH - 20) / 1.8, ASPECT_RATIO),
+  image: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: ASPECT_RATIO },
+  wideImage: { aspectRatio: WIDE_ASPECT_RATIO },
   mirrored: { transform: [{ scaleX: -1 }] },
   // Lets long words extend further into the padding before they are hyphenated.
   texts: { alignSelf: 'stretch', gap: 2, marginEnd: -6 },
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   smallTitle: Typography.Body17Semibold,
   text: { ...Typography.Footnote13Regular, opacity: 0.72 },
   smallText: { ...Typography.Caption11Regular, opacity: 0.72 },
-  foot: { justifyContent: 'flex-end' },
+  footer: { justifyContent: 'flex-end' },
   duration: {
     ...Typography.Caption11CapsSemibold,
     paddingVertical: 6,

@@ -40,9 +40,9 @@ export function SlimmingYoga() {
           accessibilityLabel={t('seeAll')}
           hitSlop={8}
           onPress={() => navigation.navigate(NavigatorScreens.YogaCourses)}
-          style={[styles.all, { backgroundColor: colors.fill }]}
+          style={[styles.seeAll, { backgroundColor: colors.fill }]}
         >
-          <Text style={[styles.allText, { color: colors.text }]}>{t('seeAll')}</Text>
+          <Text style={[styles.seeAllText, { color: colors.text }]}>{t('seeAll')}</Text>
           <Icons.px12.ChevronRight fill={colors.text} />
         </PressableScale>
       </View>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   title: { ...Typography.Title20Semibold, flex: 1 },
   // The button wraps to the next line if both don't fit.
   wrapped: { flexBasis: 'auto' },
-  all: {
+  seeAll: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     paddingEnd: 8,
     borderRadius: 999,
   },
-  allText: Typography.Footnote13Medium,
+  seeAllText: Typography.Footnote13Medium,
   courses: { gap: 4, paddingHorizontal: 16 },
 });

@@ -7,11 +7,11 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { VideoPlayerNavBar } from './VideoPlayerNavBar';
 
 type FullScreenTipProps = React.ComponentProps<typeof VideoPlayerNavBar> & {
-  onUnderstood: () => void;
+  onConfirm: () => void;
 };
 
 /** Recommends rotating the phone. Shown once, before the first course. */
-export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
+export function FullScreenTip({ onConfirm, ...navBarProps }: FullScreenTipProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -23,13 +23,13 @@ export function FullScreenTip({ onUnderstood, ...bar }: FullScreenTipProps) {
         { paddingTop: top, paddingBottom: bottom + 24, backgroundColor: colors.black },
       ]}
     >
-      <VideoPlayerNavBar {...bar} />
+      <VideoPlayerNavBar {...navBarProps} />
       <SceneAnimation scene={turnPhone} style={styles.image} />
       <Text style={[styles.text, { color: colors.onDark }]}>{t('yoga.fullScreen')}</Text>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('yoga.gotIt')}
-        onPress={onUnderstood}
+        onPress={onConfirm}
         style={({ pressed }) => [
           styles.button,
           { backgroundColor: colors.glass },

@@ -39,29 +39,31 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const list = useRef<ScrollView>(null);
   useMouseDragScroll(list, false);
   /** -1 in the second between two segments. */
-  const [playing, setPlaying] = useState(() => getPlayingIndex(items, videoSecondsPlayed.get()));
+  const [playingIndex, setPlayingIndex] = useState(() =>
+    getPlayingIndex(items, videoSecondsPlayed.get()),
+  );
   const inset = width > height ? 56 : 16;
 
   useAnimatedReaction(
     () => getPlayingIndex(items, videoSecondsPlayed.get()),
     (index, previous) => {
-      if (index !== previous) scheduleOnRN(setPlaying, index);
+      if (index !== previous) scheduleOnRN(setPlayingIndex, index);
     },
   );
   function scrollToPlaying() {
-    if (playing < 0) return;
-    const middle = (width - SELECTED_ITEM_WIDTH - 48) / 2;
-    const x = Math.max(0, (UNSELECTED_ITEM_WIDTH + GAP) * playing - middle);
+    if (playingIndex < 0) return;
+    const centeredOffset = (width - SELECTED_ITEM_WIDTH - 48) / 2;
+    const x = Math.max(0, (UNSELECTED_ITEM_WIDTH + GAP) * playingIndex - centeredOffset);
     list.current?.scrollTo({ x, animated: true });
   }
   const followPlayback = useEffectEvent(scrollToPlaying);
-  useEffect(() => followPlayback(), [playing, width]);
+  useEffect(() => followPlayback(), [playingIndex, width]);
 
   return (
     <Animated.View
       entering={SlideInDown.duration(300).easing(EASING)}
       exiting={SlideOutDown.duration(300).easing(EASING)}
-      style={[styles.strip, { bottom }]}
+      style={[styles.container, { bottom }]}
     >
       <View style={[styles.header, { paddingHorizontal: inset }]}>
         <IconButton
@@ -87,7 +89,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
           <PlayListItem
             key={item.title}
             item={item}
-            selected={index === playing}
+            selected={index === playingIndex}
             videoSecondsPlayed={videoSecondsPlayed}
             onPress={onSelect}
           />
@@ -98,7 +100,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', left: 0, right: 0, height: PLAY_LIST_HEIGHT },
+  container: { position: 'absolute', left: 0, right: 0, height: PLAY_LIST_HEIGHT },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.Subheadline15Semibold, flex: 1 },
   list: { flex: 1 },

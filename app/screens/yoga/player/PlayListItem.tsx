@@ -23,7 +23,7 @@ const THUMBNAIL_GRADIENT = ['#F4F0FF', '#DCD3FA'] as const;
 const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
 const SIZE_ANIMATION = { duration: 175, easing: Easing.inOut(Easing.quad) };
 /** Smaller values aren't animated: after a restart, the bar would move backwards. */
-const JUST_STARTED = 0.03;
+const MIN_ANIMATED_PROGRESS = 0.03;
 
 interface PlayListItemProps {
   item: VideoTimecode;
@@ -85,8 +85,10 @@ type RoundedProgressBarProps = Pick<PlayListItemProps, 'item' | 'videoSecondsPla
 function RoundedProgressBar({ item, videoSecondsPlayed }: RoundedProgressBarProps) {
   const colors = useTheme();
   const progress = useDerivedValue(() => {
-    const next = getSegmentProgress(item, videoSecondsPlayed.get());
-    return next < JUST_STARTED ? next : withTiming(next, PROGRESS_ANIMATION);
+    const newProgress = getSegmentProgress(item, videoSecondsPlayed.get());
+    return newProgress < MIN_ANIMATED_PROGRESS
+      ? newProgress
+      : withTiming(newProgress, PROGRESS_ANIMATION);
   });
   const fillStyle = useAnimatedStyle(() => ({ width: `${100 * progress.get()}%` }));
 

@@ -26,7 +26,7 @@ const FADE = { transitionProperty: 'opacity', transitionDuration: 250 } as const
 
 /** Initial state of the player. Restores position and sound after an error. */
 export interface InitialPlayback {
-  startAt: number;
+  startSeconds: number;
   initialMuted: boolean;
 }
 
@@ -51,7 +51,7 @@ export function VideoPlayer({
   timecodes,
   videoTotalDuration,
   isLandscape,
-  startAt,
+  startSeconds,
   initialMuted,
   onRotatePress,
   onBackPress,
@@ -62,13 +62,13 @@ export function VideoPlayer({
   const { top, bottom } = useSafeAreaInsets();
   const [muted, setMuted] = useState(initialMuted);
   const [areControlsVisible, setControlsVisible] = useState(true);
-  const [isDragged, setDragged] = useState(false);
+  const [isSeeking, setSeeking] = useState(false);
   const [isPlaylistVisible, setPlaylistVisible] = useState(false);
   // An object, so that each interaction restarts the timer that hides the controls.
-  const [lastInteraction, setLastInteraction] = useState({ seconds: startAt });
+  const [lastInteraction, setLastInteraction] = useState({ seconds: startSeconds });
   const { player, position, state, isPaused, isEnded, seek, toggle } = useVideoPlayback({
     source,
-    startAt,
+    startSeconds,
     duration: videoTotalDuration,
     isMuted: muted,
     onStop: () => setControlsVisible(true),
@@ -84,7 +84,7 @@ export function VideoPlayer({
   // Hidden controls would be unreachable for screen readers.
   const isScreenReaderEnabled = useScreenReader();
   const areControlsNeeded =
-    isScreenReaderEnabled || isPaused || isEnded || isDragged || isPlaylistVisible;
+    isScreenReaderEnabled || isPaused || isEnded || isSeeking || isPlaylistVisible;
   useDebounce(
     () => {
       if (!areControlsNeeded) setControlsVisible(false);
@@ -166,7 +166,7 @@ export function VideoPlayer({
         <FadingControls isVisible={!(isLandscape && isPlaylistVisible)} style={styles.center}>
           {isFailed ? (
             <PlaybackError
-              onRetry={() => onRetry({ startAt: position.get(), initialMuted: muted })}
+              onRetry={() => onRetry({ startSeconds: position.get(), initialMuted: muted })}
             />
           ) : (
             <VideoPlayerControls
@@ -188,8 +188,8 @@ export function VideoPlayer({
             announcedSeconds={lastInteraction.seconds}
             videoTotalDuration={videoTotalDuration}
             onSeek={skipTo}
-            onInteractionStart={() => setDragged(true)}
-            onInteractionEnd={() => setDragged(false)}
+            onInteractionStart={() => setSeeking(true)}
+            onInteractionEnd={() => setSeeking(false)}
           />
           <View style={styles.buttons}>
             {timecodes && (
@@ -240,10 +240,10 @@ export function VideoPlayer({
 type FadingControlsProps = React.ComponentProps<typeof Animated.View> & { isVisible: boolean };
 
 /** Ignores touches and is hidden from screen readers while invisible. */
-function FadingControls({ isVisible, style, ...view }: FadingControlsProps) {
+function FadingControls({ isVisible, style, ...viewProps }: FadingControlsProps) {
   return (
     <Animated.View
-      {...view}
+      {...viewProps}
       aria-hidden={!isVisible}
       pointerEvents={isVisible ? 'box-none' : 'none'}
       style={[style, FADE, { opacity: isVisible ? 1 : 0 }]}

@@ -28,10 +28,10 @@ export function VideoPlayerControls({
   onSeek,
 }: VideoPlayerControlsProps) {
   const { t } = useTranslation();
-  const lastStart = timecodes.at(-1)?.startInSeconds ?? 0;
-  const [isSeekForwardAvailable, setSeekForwardAvailable] = useState(lastStart > 0);
+  const lastSegmentStart = timecodes.at(-1)?.startInSeconds ?? 0;
+  const [isSeekForwardAvailable, setSeekForwardAvailable] = useState(lastSegmentStart > 0);
   useAnimatedReaction(
-    () => videoSecondsPlayed.get() < lastStart,
+    () => videoSecondsPlayed.get() < lastSegmentStart,
     (isAvailable, previous) => {
       if (isAvailable !== previous) scheduleOnRN(setSeekForwardAvailable, isAvailable);
     },

@@ -16,7 +16,7 @@ import { useAdjustableProps } from '@/app/ui/gestures/useAdjustableProps';
 import { getTimeDiffString, VIDEO_PROGRESS_UPDATE_INTERVAL } from './timing';
 
 /** For adjustments by keyboard or screen reader. */
-const STEP = 10;
+const STEP_SECONDS = 10;
 const PROGRESS_ANIMATION = { duration: VIDEO_PROGRESS_UPDATE_INTERVAL, easing: Easing.linear };
 
 interface VideoPlayerSeekbarProps {
@@ -66,7 +66,7 @@ export function VideoPlayerSeekbar({
     getTimeDiffString(videoSecondsPlayed.get(), videoTotalDuration),
   );
 
-  function finish(fraction: number) {
+  function finishSliding(fraction: number) {
     onSeek(fraction * videoTotalDuration);
     isSliding.set(false);
     onInteractionEnd();
@@ -83,10 +83,10 @@ export function VideoPlayerSeekbar({
       isSliding.set(true);
     })
     .onEnd(() => {
-      scheduleOnRN(finish, seekProgress.get());
+      scheduleOnRN(finishSliding, seekProgress.get());
     });
-  const stepEvents = useAdjustableProps(steps => {
-    const target = videoSecondsPlayed.get() + steps * STEP;
+  const adjustableProps = useAdjustableProps(steps => {
+    const target = videoSecondsPlayed.get() + steps * STEP_SECONDS;
     onSeek(Math.min(Math.max(target, 0), videoTotalDuration));
   });
 
@@ -102,7 +102,7 @@ export function VideoPlayerSeekbar({
           aria-valuemax={Math.round(videoTotalDuration)}
           aria-valuenow={Math.round(announcedSeconds)}
           aria-valuetext={getTimeDiffString(0, announcedSeconds)}
-          {...stepEvents}
+          {...adjustableProps}
           onLayout={({ nativeEvent }) => seekbarWidth.set(nativeEvent.layout.width)}
           style={styles.bar}
         >

@@ -22,8 +22,8 @@ const ROTATION_MS = 500;
 
 function getSource({ video: { uri, altUrl, localPath } }: YogaCourse) {
   if (localPath) return localPath;
-  const isMain = RemoteConfig.getValueLikeString(ConfigNames.CONTENT_CLOUD) === 'cloudinary';
-  return { uri: isMain ? uri : altUrl };
+  const isMainServer = RemoteConfig.getValueLikeString(ConfigNames.CONTENT_CLOUD) === 'cloudinary';
+  return { uri: isMainServer ? uri : altUrl };
 }
 
 /** Plays a course. Before the first one, it recommends rotating the phone. */
@@ -34,7 +34,10 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
   const [source] = useState(() => course && getSource(course));
   const { isVideoFullscreenTipShowed } = useAppSelector(Selectors.UserProperties.getState);
   const { isLandscape, rotate } = usePlayerOrientation();
-  const [start, setStart] = useState<InitialPlayback>({ startAt: 0, initialMuted: false });
+  const [initialPlayback, setInitialPlayback] = useState<InitialPlayback>({
+    startSeconds: 0,
+    initialMuted: false,
+  });
   const [attempt, setAttempt] = useState(1);
   const isConfirming = useRef(false);
 
@@ -72,7 +75,7 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
         <VideoPlayer
           key={attempt}
           {...texts}
-          {...start}
+          {...initialPlayback}
           source={source}
           timecodes={course.video.timecodes}
           videoTotalDuration={course.durationInSeconds}
@@ -80,17 +83,17 @@ export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorSc
           onRotatePress={rotate}
           onBackPress={isEnded => (isEnded ? goBack() : void confirmExit())}
           onRetry={next => {
-            setStart(next);
+            setInitialPlayback(next);
             setAttempt(attempt + 1);
           }}
         />
       ) : (
         <FullScreenTip
           {...texts}
-          muted={start.initialMuted}
-          onMutePress={initialMuted => setStart({ ...start, initialMuted })}
+          muted={initialPlayback.initialMuted}
+          onMutePress={initialMuted => setInitialPlayback({ ...initialPlayback, initialMuted })}
           onBackPress={closePlayer}
-          onUnderstood={() =>
+          onConfirm={() =>
             dispatch(Actions.UserProperties.update({ isVideoFullscreenTipShowed: true }))
           }
         />

@@ -7,7 +7,7 @@ export const VIDEO_PROGRESS_UPDATE_INTERVAL = 500;
 const HIGHLIGHT_LEAD_TIME = 0.13;
 
 /** Within this many seconds after the start of a segment, "back" skips to the previous one. */
-const JUST_STARTED = 1;
+const SKIP_TO_PREVIOUS_SECONDS = 1;
 
 /** Formats the difference as minutes and seconds, such as 2:06. */
 export function getTimeDiffString(startInSeconds: number, endInSeconds: number) {
@@ -28,7 +28,7 @@ export function getSkipTarget(
   const current = segments[index];
   if (!current) return undefined;
   if (direction === 'forward') return (segments[index + 1] ?? current).startInSeconds;
-  if (seconds >= current.startInSeconds + JUST_STARTED) return current.startInSeconds;
+  if (seconds >= current.startInSeconds + SKIP_TO_PREVIOUS_SECONDS) return current.startInSeconds;
   return segments[index - 1]?.startInSeconds ?? 0;
 }
 
@@ -56,18 +56,18 @@ const SEEK_TOLERANCE = 1.5;
 const MAX_IGNORED_UPDATES = 10;
 
 /** Filters out outdated time updates, which players still send for a while after a seek. */
-export function createTimeUpdateFilter(startAt: number) {
-  let seekTarget: number | undefined = startAt;
-  let ignored = 0;
+export function createTimeUpdateFilter(startSeconds: number) {
+  let seekTarget: number | undefined = startSeconds;
+  let ignoredCount = 0;
   return {
     expectPosition(seconds: number) {
       seekTarget = seconds;
-      ignored = 0;
+      ignoredCount = 0;
     },
     accepts(seconds: number) {
       const isStale = seekTarget !== undefined && Math.abs(seconds - seekTarget) > SEEK_TOLERANCE;
       // Accept the position if the player never reaches the target.
-      if (isStale && ++ignored < MAX_IGNORED_UPDATES) return false;
+      if (isStale && ++ignoredCount < MAX_IGNORED_UPDATES) return false;
       seekTarget = undefined;
       return true;
     },

@@ -13,11 +13,11 @@ const STATE_DEBOUNCE_MS = 700;
 /** Loading for longer is shown as an error, until the video is ready after all. */
 const LOADING_TIMEOUT_MS = 20_000;
 /** Prevents seeking to the very end, where some players restart the video. */
-const END_MARGIN = 0.1;
+const END_MARGIN_SECONDS = 0.1;
 
 interface VideoPlaybackOptions {
   source: VideoSource;
-  startAt: number;
+  startSeconds: number;
   /** In seconds. */
   duration: number;
   isMuted: boolean;
@@ -29,7 +29,7 @@ interface VideoPlaybackOptions {
 /** Starts automatically. The position is a shared value, to avoid re-renders. */
 export function useVideoPlayback({
   source,
-  startAt,
+  startSeconds,
   duration,
   isMuted,
   onStop,
@@ -45,14 +45,14 @@ export function useVideoPlayback({
   const [isPlaying, setPlaying] = useState(false);
   const [isPaused, setPaused] = useState(false);
   const [isEnded, setEnded] = useState(false);
-  const position = useSharedValue(startAt);
-  const [timeUpdates] = useState(() => createTimeUpdateFilter(startAt));
+  const position = useSharedValue(startSeconds);
+  const [timeUpdates] = useState(() => createTimeUpdateFilter(startSeconds));
   const hasStarted = useRef(false);
 
   function startOnce() {
     if (hasStarted.current) return;
     hasStarted.current = true;
-    if (startAt > 0) seekVideo(player, startAt);
+    if (startSeconds > 0) seekVideo(player, startSeconds);
     if (!isPaused) playVideo(player);
   }
 
@@ -105,7 +105,7 @@ export function useVideoPlayback({
   function seek(seconds: number) {
     timeUpdates.expectPosition(seconds);
     position.set(seconds);
-    seekVideo(player, Math.min(seconds, duration - END_MARGIN));
+    seekVideo(player, Math.min(seconds, duration - END_MARGIN_SECONDS));
     if (isEnded) playVideo(player);
     setEnded(false);
   }

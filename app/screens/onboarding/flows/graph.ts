@@ -19,8 +19,10 @@ export type PageName = keyof typeof OnboardingPageKey;
 const skipIfUnhealthyGoal =
   (motivationalPage: PageName, getNext: () => PageName) =>
   (answers: OnboardingData): PageName => {
-    const plan = toCalorieGoalInput(answers);
-    return isWeightGoalReachable(plan) && isWeightGoalHealthy(plan) ? motivationalPage : getNext();
+    const goalInput = toCalorieGoalInput(answers);
+    return isWeightGoalReachable(goalInput) && isWeightGoalHealthy(goalInput)
+      ? motivationalPage
+      : getNext();
   };
 
 const healthDataIfSupported = () => (healthStore.isSupported() ? 'healthData' : 'speed');
@@ -44,8 +46,8 @@ function afterBadEatingHabits(): PageName {
 
 /** Only shows the page about weekend calorie goals if the plan includes them. */
 export function afterCheatMeal(answers: OnboardingData) {
-  const plan = toCalorieGoalInput(answers);
-  const { bonus } = getCheatMealAdjustment(plan, getCalculatedMacros(plan).dci);
+  const goalInput = toCalorieGoalInput(answers);
+  const { bonus } = getCheatMealAdjustment(goalInput, getCalculatedMacros(goalInput).dci);
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
 

@@ -42,7 +42,7 @@ const HEALTH_PERMISSIONS = ['READ_STEPS', 'READ_EXERCISE', 'READ_TOTAL_CALORIES_
 );
 
 /** Apple's codes of the languages whose folders are named differently. */
-const APPLE_NAMES: Record<string, string> = {
+const APPLE_LANGUAGE_CODES: Record<string, string> = {
   es_mx: 'es-MX',
   no: 'nb',
   pt: 'pt-PT',
@@ -55,7 +55,7 @@ const getPermissionsFile = (language: string) => `app/locales/${language}/permis
 const locales = Object.fromEntries(
   readdirSync('app/locales')
     .filter(name => existsSync(getPermissionsFile(name)))
-    .map(language => [APPLE_NAMES[language] ?? language, getPermissionsFile(language)]),
+    .map(language => [APPLE_LANGUAGE_CODES[language] ?? language, getPermissionsFile(language)]),
 );
 
 const config: ExpoConfig = {

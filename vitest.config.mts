@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { defineConfig } from 'vitest/config';
 
-const ASSET = /\brequire\(('[^']+\.(?:webp|png|ttf|mp4)')\)/g;
+const ASSET_REQUIRE = /\brequire\(('[^']+\.(?:webp|png|ttf|mp4)')\)/g;
 
 export default defineConfig({
   plugins: [
@@ -9,7 +9,8 @@ export default defineConfig({
       // Without Metro, images and fonts are replaced by their paths.
       name: 'asset-paths',
       enforce: 'pre',
-      transform: code => (code.includes('require(') ? code.replace(ASSET, '$1') : undefined),
+      transform: code =>
+        code.includes('require(') ? code.replace(ASSET_REQUIRE, '$1') : undefined,
     },
   ],
   define: { __DEV__: 'true' },

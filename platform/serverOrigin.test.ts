@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 
-const code = vi.hoisted(() => ({ scriptURL: undefined as string | undefined }));
+const sourceCode = vi.hoisted(() => ({ scriptURL: undefined as string | undefined }));
 vi.mock('react-native', () => ({
-  TurboModuleRegistry: { get: () => ({ getConstants: () => code }) },
+  TurboModuleRegistry: { get: () => ({ getConstants: () => sourceCode }) },
 }));
 
 test.each([
@@ -11,9 +11,9 @@ test.each([
   ['assets://index.android.bundle', ''],
   [undefined, ''],
 ])('an app that was loaded from %s uses the server "%s"', async (scriptURL, origin) => {
-  code.scriptURL = scriptURL;
+  sourceCode.scriptURL = scriptURL;
   vi.resetModules();
   // Without the extension, Vitest resolves the `.web` variant.
-  const phone = await vi.importActual<{ SERVER_ORIGIN: string }>('./serverOrigin.ts');
-  expect(phone.SERVER_ORIGIN).toBe(origin);
+  const nativeModule = await vi.importActual<{ SERVER_ORIGIN: string }>('./serverOrigin.ts');
+  expect(nativeModule.SERVER_ORIGIN).toBe(origin);
 });

@@ -15,6 +15,7 @@ export const settings = {
     `${SERVER_ORIGIN}/dovu/api/v1/`,
   ),
   DOVU_API_KEY: withDefault(process.env.EXPO_PUBLIC_DOVU_API_KEY),
+  /** Only for deleting accounts. */
   KERNO_API_KEY: withDefault(process.env.EXPO_PUBLIC_KERNO_API_KEY),
 
   QV_POSTHOG_KEY: withDefault(process.env.EXPO_PUBLIC_QV_POSTHOG_KEY),
@@ -67,6 +68,6 @@ export const settings = {
 
   /** Unlocks the developer menu in store builds. If it is empty, the menu stays locked. */
   DEV_PASSWORD: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD),
-  /** Hidden taps that open the password prompt, as `target:taps`. */
+  /** Taps on hidden targets that open the password prompt, as `target:taps`. */
   DEV_PASSWORD_SEQUENCE: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD_SEQUENCE, '2:4 1:2 0:4'),
 };

@@ -1,4 +1,4 @@
-/** Rejects if the promise hasn't settled after `ms`. The request itself is not cancelled. */
+/** Rejects if the promise hasn't settled after `ms`. The request itself isn't cancelled. */
 export function withTimeout<Result>(ms: number, promise: Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => {

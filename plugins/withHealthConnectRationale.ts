@@ -6,11 +6,11 @@ const toKotlin = (text: string) => JSON.stringify(text).replaceAll('$', '\\$');
 
 const createActivityCode = (url: string) => `\
   private fun openPrivacyPolicy(intent: Intent?): Boolean {
-    val questions = listOf(
+    val actions = listOf(
       "androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE",
       "android.intent.action.VIEW_PERMISSION_USAGE"
     )
-    if (intent?.action !in questions) return false
+    if (intent?.action !in actions) return false
     runCatching { startActivity(Intent(Intent.ACTION_VIEW, Uri.parse(${toKotlin(url)}))) }
     return true
   }

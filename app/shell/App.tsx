@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { useDirectionProps } from '@/platform/device/direction';
 import { installKeyboardActivation } from '@/platform/device/installKeyboardActivation';
-import { roundFocusRing } from '@/platform/device/roundFocusRing';
+import { installRoundedFocusRing } from '@/platform/device/installRoundedFocusRing';
 import { installRovingTabIndex } from '@/platform/device/installRovingTabIndex';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/launch/launchScreen';
 import { isRightToLeft, useResolvedLanguage } from '@/app/locales/languages';
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 keepSplashScreen();
 installKeyboardActivation();
 installRovingTabIndex();
-roundFocusRing();
+installRoundedFocusRing();
 
 function handleReady() {
   // Wait until the browser history contains the initial route.

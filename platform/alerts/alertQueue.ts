@@ -24,11 +24,9 @@ export const alertQueue = {
   getAll: queue.get,
   subscribe: queue.subscribe,
   add: (alert: Omit<QueuedAlert, 'id'>) => queue.set([...queue.get(), { ...alert, id: ++lastId }]),
-  /** Removes the alert, then calls the button's `onPress`. */
   press(alert: QueuedAlert, button: AlertButton) {
     if (remove(alert)) button.onPress?.();
   },
-  /** Closes the alert if it is cancelable. */
   dismiss(alert: QueuedAlert) {
     if (alert.options.cancelable && remove(alert)) alert.options.onDismiss?.();
   },

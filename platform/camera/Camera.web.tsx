@@ -1,6 +1,6 @@
 import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import { focusAt, takeWithFlash } from './cameraTrack.web';
+import { focusAt, takePhotoWithFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 import { useBarcodeScan } from './useBarcodeScan.web';
 import { useCameraStream } from './useCameraStream.web';
@@ -13,13 +13,13 @@ const VIDEO_STYLE = {
 } as const;
 const MIRRORED_VIDEO_STYLE = { ...VIDEO_STYLE, transform: 'scaleX(-1)' };
 
-const QUALITY = 0.95;
+const JPEG_QUALITY = 0.95;
 
 async function captureFrame(video: HTMLVideoElement) {
   const { videoWidth, videoHeight } = video;
   const canvas = new OffscreenCanvas(videoWidth, videoHeight);
   canvas.getContext('2d')!.drawImage(video, 0, 0);
-  return canvas.convertToBlob({ type: 'image/jpeg', quality: QUALITY });
+  return canvas.convertToBlob({ type: 'image/jpeg', quality: JPEG_QUALITY });
 }
 
 /** Converts a point of the view to fractions of the video frame, which covers the view. */
@@ -47,7 +47,7 @@ export function Camera(props: CameraProps) {
     return {
       async takePhoto(flash = 'off') {
         const { element, track } = getPlayingVideo();
-        const photo = flash === 'off' ? captureFrame(element) : takeWithFlash(track, flash);
+        const photo = flash === 'off' ? captureFrame(element) : takePhotoWithFlash(track, flash);
         return URL.createObjectURL(await photo);
       },
       async focus(point) {

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import readerFile from 'zxing-wasm/reader/zxing_reader.wasm';
+import wasmFile from 'zxing-wasm/reader/zxing_reader.wasm';
 import { type BarcodeResponse, type BarcodeRequest } from './barcodeWorker.web';
 import { type DetectedCode } from './types';
 
@@ -8,8 +8,8 @@ export function openBarcodeReader() {
   const worker = new Worker(new URL('./barcodeWorker.web', window.location.href));
   const send = (request: BarcodeRequest, transfer: Transferable[] = []) =>
     worker.postMessage(request, transfer);
-  const { uri } = Asset.fromModule(readerFile);
-  send({ readerAddress: new URL(uri, window.location.href).href });
+  const { uri } = Asset.fromModule(wasmFile);
+  send({ wasmUrl: new URL(uri, window.location.href).href });
 
   return {
     read: (frame: ImageBitmap | VideoFrame) =>

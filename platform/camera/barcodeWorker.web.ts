@@ -2,15 +2,15 @@ import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill';
 import { toDetectedCode } from './toDetectedCode';
 import { type DetectedCode } from './types';
 
-export type BarcodeRequest = { readerAddress: string } | { frame: ImageBitmap | VideoFrame };
+export type BarcodeRequest = { wasmUrl: string } | { frame: ImageBitmap | VideoFrame };
 
 export type BarcodeResponse = { codes: DetectedCode[] } | { error: string };
 
 let detector: BarcodeDetector | undefined;
 
 /** By default, the detector loads its WebAssembly file from a CDN. */
-function prepare(readerAddress: string) {
-  prepareZXingModule({ overrides: { locateFile: () => readerAddress } });
+function createDetector(wasmUrl: string) {
+  prepareZXingModule({ overrides: { locateFile: () => wasmUrl } });
   detector = new BarcodeDetector({ formats: ['ean_13', 'ean_8', 'upc_a', 'upc_e'] });
 }
 
@@ -26,6 +26,6 @@ async function findCodes(frame: ImageBitmap | VideoFrame): Promise<BarcodeRespon
 }
 
 self.onmessage = async ({ data }: MessageEvent<BarcodeRequest>) => {
-  if ('readerAddress' in data) prepare(data.readerAddress);
+  if ('wasmUrl' in data) createDetector(data.wasmUrl);
   else self.postMessage(await findCodes(data.frame));
 };

@@ -32,5 +32,5 @@ export const focusAt = (track: MediaStreamTrack, point: { x: number; y: number }
   track.applyConstraints({ advanced: [{ focusMode: 'single-shot', pointsOfInterest: [point] }] });
 
 /** Uses `ImageCapture`, the only API that can fire the flash. */
-export const takeWithFlash = (track: MediaStreamTrack, flash: FlashMode): Promise<Blob> =>
+export const takePhotoWithFlash = (track: MediaStreamTrack, flash: FlashMode): Promise<Blob> =>
   new ImageCapture(track).takePhoto({ fillLightMode: flash === 'on' ? 'flash' : flash });

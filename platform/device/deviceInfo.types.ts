@@ -1,5 +1,4 @@
 export interface DeviceInfo {
-  /** For example `1.4.0`. */
   appVersion: string;
   buildNumber: string;
   brand: string;

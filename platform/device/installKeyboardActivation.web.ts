@@ -1,8 +1,8 @@
-const withRole = (...roles: string[]) => roles.map(role => `[role="${role}"]`).join(', ');
+const selectRoles = (...roles: string[]) => roles.map(role => `[role="${role}"]`).join(', ');
 
 const ACTIVATED_BY: Record<string, string> = {
-  ' ': withRole('switch', 'radio', 'tab', 'menuitem', 'menuitemradio'),
-  Enter: withRole('link'),
+  ' ': selectRoles('switch', 'radio', 'tab', 'menuitem', 'menuitemradio'),
+  Enter: selectRoles('link'),
 };
 
 /** Browsers only activate buttons by keyboard, not other roles. */

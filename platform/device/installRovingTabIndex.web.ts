@@ -24,9 +24,9 @@ function updateTabIndexes(group: Element) {
   for (const item of items) item.tabIndex = item === tabStop ? 0 : -1;
 }
 
-/** Whether the elements overlap horizontally. */
-function overlapsHorizontally(one: Element, other: Element) {
-  const [a, b] = [one.getBoundingClientRect(), other.getBoundingClientRect()];
+/** Ignores an overlap of a single pixel, which rounding can cause. */
+function overlapsHorizontally(element: Element, other: Element) {
+  const [a, b] = [element.getBoundingClientRect(), other.getBoundingClientRect()];
   return a.left < b.right - 1 && b.left < a.right - 1;
 }
 

@@ -36,7 +36,6 @@ export const isReachable = (element: Element) =>
 
 const FOCUSABLE = 'input, textarea, select, button, a[href], [tabindex="0"]';
 
-/** The tab stops under `root`. */
 export const getFocusable = (root: Element) =>
   Array.from(root.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
     element => isReachable(element) && !element.hasAttribute('disabled'),
@@ -103,7 +102,7 @@ export function focusWhenVisible(
     // A title that contains a button would be read twice, the second time for the button.
     const element = found?.querySelector<HTMLElement>('button') ?? found;
     if (element && element === focused) return stop();
-    // A modal around the element that just received the focus doesn't count as moved by the user.
+    // An opening modal focuses one of its containers first. The user didn't move the focus then.
     const isInsideFocused = element && focused?.contains(element);
     const hasFocusMoved = focused !== focusedBefore && focused !== body && !isInsideFocused;
     if (hasFocusMoved || isTextField(focused) || framesLeft === 0) {
@@ -135,10 +134,10 @@ export function focusWhenVisible(
 /** Returns the focus to an element, or to a title if it was removed or is hidden. */
 export function restoreFocus(element: Element | null) {
   const { body } = document;
-  const before = element instanceof HTMLElement && element !== body ? element : undefined;
-  if (!isPointerDown) before?.focus({ preventScroll: true });
+  const target = element instanceof HTMLElement && element !== body ? element : undefined;
+  if (!isPointerDown) target?.focus({ preventScroll: true });
   if (document.activeElement !== body) return;
-  focusWhenVisible(() => (before && isReachable(before) ? before : findFocusFallback(body)));
+  focusWhenVisible(() => (target && isReachable(target) ? target : findFocusFallback(body)));
 }
 
 /** Moves the keyboard's and screen reader's focus, for example to a new page's title. */

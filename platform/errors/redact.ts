@@ -19,6 +19,7 @@ const PATTERNS: [RegExp, string][] = [
     new RegExp(`(?<![\\w.+-])[\\w.+-]+${orEncoded('@', '40')}[\\w-]+(?:\\.[\\w-]+)+`, 'gi'),
     REMOVED,
   ],
+  // JSON Web Tokens
   [/(?<![\w-])eyJ[\w-]+\.[\w-]+\.[\w-]*/g, REMOVED],
   [/\b(Bearer\s+)[\w.~+/=-]+/gi, `$1${REMOVED}`],
   [new RegExp(`(${SECRET_NAME}${EQUALS})${VALUE}`, 'gi'), `$1${REMOVED}`],

@@ -11,6 +11,5 @@ export interface FeedbackClient {
   hasReviewDialog: boolean;
   /** Requests the store's review dialog. Resolves to false if it isn't available. */
   requestReview(): Promise<boolean>;
-  /** Opens the store page for writing a review. */
   openReviewPage(ids: { appStoreId: string; packageName: string }): Promise<boolean>;
 }

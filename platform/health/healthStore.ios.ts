@@ -72,8 +72,8 @@ export const healthStore: HealthStore = {
 
   // Without read permission, HealthKit returns an empty list instead of an error.
   async getCompleteWorkoutsStart() {
-    const [any] = await queryWorkoutSamples({ limit: 1 });
-    return any ? 0 : Infinity;
+    const [workout] = await queryWorkoutSamples({ limit: 1 });
+    return workout ? 0 : Infinity;
   },
 
   // Reading fails for all data at once, for example while the device is locked.

@@ -15,7 +15,7 @@ import {
 import { createObservable } from '../observable';
 import { type HealthStore, type Workout } from './healthStore.types';
 
-const HOUR = 3_600_000;
+const HOUR_MS = 3_600_000;
 
 /** Keep in sync with `app.config.ts`: undeclared permissions are never granted. */
 const RECORD_TYPES = ['Steps', 'ExerciseSession', 'TotalCaloriesBurned'] as const;
@@ -185,7 +185,7 @@ export const healthStore: HealthStore = {
     if (AppState.currentState === 'background') return false;
     const now = Date.now();
     return readRecords('Steps', {
-      timeRangeFilter: between(new Date(now - HOUR), new Date(now)),
+      timeRangeFilter: between(new Date(now - HOUR_MS), new Date(now)),
       pageSize: 1,
     }).then(
       () => true,

@@ -41,6 +41,6 @@ export interface HealthStore {
    * deleted. `Infinity` if some may be withheld.
    */
   getCompleteWorkoutsStart(): Promise<number>;
-  /** After a failed read: true if a test query works, so that the requested data is at fault. */
+  /** Whether a test query works after a failed read. If so, only some of the data is unreadable. */
   isResponsive(): Promise<boolean>;
 }

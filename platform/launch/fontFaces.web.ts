@@ -27,7 +27,7 @@ async function readAsDataUrl(url: string) {
 /** Returns the `@font-face` rules of all fonts used inside the element, with the files embedded. */
 export async function embedFonts(element: HTMLElement): Promise<string> {
   const fontFamilies = [...element.querySelectorAll('*')].map(
-    part => getComputedStyle(part).fontFamily,
+    descendant => getComputedStyle(descendant).fontFamily,
   );
   const usedFonts = [...fontUrls].filter(([name]) =>
     fontFamilies.some(family => family.includes(name)),

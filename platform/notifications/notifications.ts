@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import * as Application from 'expo-application';
-import * as Expo from 'expo-notifications';
+import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 import {
   type NotificationScheduler,
@@ -12,10 +12,10 @@ import { isIOS } from '@/platform/os';
 
 const HOUR_SECONDS = 3600;
 const PERIODS = { hourly: 'hour', daily: 'day', weekly: 'week' } as const;
-const { SchedulableTriggerInputTypes: Type } = Expo;
+const { SchedulableTriggerInputTypes: Type } = Notifications;
 
 // Reminders also show while the app is open.
-Expo.setNotificationHandler({
+Notifications.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
     shouldShowList: true,
@@ -24,11 +24,11 @@ Expo.setNotificationHandler({
   }),
 });
 
-function toPermission({ granted, status, ios }: Expo.NotificationPermissionsStatus) {
-  const { IosAuthorizationStatus: Ios } = Expo;
+function toPermission({ granted, status, ios }: Notifications.NotificationPermissionsStatus) {
+  const { IosAuthorizationStatus: Ios } = Notifications;
   if (ios?.status === Ios.PROVISIONAL || ios?.status === Ios.EPHEMERAL) return 'provisional';
   if (granted) return 'authorized';
-  return status === Expo.PermissionStatus.UNDETERMINED ? 'notDetermined' : 'denied';
+  return status === Notifications.PermissionStatus.UNDETERMINED ? 'notDetermined' : 'denied';
 }
 
 /** On iOS, a calendar trigger fires at a local time, in whatever time zone the device is then. */
@@ -47,7 +47,7 @@ function createDateTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, c
   } as const;
 }
 
-/** Repeating triggers fire at their next match, so a later start is scheduled as a single one. */
+/** Repeating triggers fire at their next match. A later start is scheduled as a single reminder. */
 function createTrigger(trigger: NotificationTrigger, channelId?: string) {
   const { timestamp, repeatFrequency } = trigger;
   const date = new Date(timestamp);
@@ -69,29 +69,31 @@ function createTrigger(trigger: NotificationTrigger, channelId?: string) {
 
 type NotificationData = { scheduled?: string } & Record<string, unknown>;
 
-const isLocal = ({ notification }: Expo.NotificationResponse) =>
+const isLocal = ({ notification }: Notifications.NotificationResponse) =>
   (notification.request.content.data as NotificationData | undefined)?.scheduled !== undefined;
 
-function toPressedNotification({ notification }: Expo.NotificationResponse): PressedNotification {
+function toPressedNotification({
+  notification,
+}: Notifications.NotificationResponse): PressedNotification {
   const { scheduled: _, ...data } = (notification.request.content.data ?? {}) as NotificationData;
   return { id: notification.request.identifier, data };
 }
 
-// The press that launched the app may be reported twice: as an event and on request.
+// Both `onPress` and `getLaunchNotification` may receive the press that launched the app.
 const handledPresses = new Set<string>();
 
-function isNewPress({ notification }: Expo.NotificationResponse) {
-  const press = `${notification.request.identifier} ${notification.date}`;
-  if (handledPresses.has(press)) return false;
-  handledPresses.add(press);
+function isNewPress({ notification }: Notifications.NotificationResponse) {
+  const pressKey = `${notification.request.identifier} ${notification.date}`;
+  if (handledPresses.has(pressKey)) return false;
+  handledPresses.add(pressKey);
   // Otherwise the system reports it again after a reload.
-  Expo.clearLastNotificationResponse();
+  Notifications.clearLastNotificationResponse();
   return true;
 }
 
 export const notificationScheduler: NotificationScheduler = {
-  getPermission: async () => toPermission(await Expo.getPermissionsAsync()),
-  requestPermission: async () => toPermission(await Expo.requestPermissionsAsync()),
+  getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
+  requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
   openSettings: () =>
     isIOS()
       ? Linking.openURL('app-settings:')
@@ -104,7 +106,7 @@ export const notificationScheduler: NotificationScheduler = {
 
   async schedule(scheduled) {
     const { id, title, body, data, soundName, badgeCount, channelId } = scheduled.notification;
-    await Expo.scheduleNotificationAsync({
+    await Notifications.scheduleNotificationAsync({
       identifier: id,
       content: {
         title,
@@ -117,39 +119,44 @@ export const notificationScheduler: NotificationScheduler = {
       trigger: createTrigger(scheduled.trigger, channelId),
     });
   },
-  cancelAll: () => Expo.cancelAllScheduledNotificationsAsync(),
+  cancelAll: () => Notifications.cancelAllScheduledNotificationsAsync(),
   async getScheduled() {
-    const requests = await Expo.getAllScheduledNotificationsAsync();
+    const requests = await Notifications.getAllScheduledNotificationsAsync();
     return requests.flatMap(({ content }) => {
       const { scheduled } = (content.data ?? {}) as NotificationData;
       return scheduled ? [JSON.parse(scheduled) as TriggerNotification] : [];
     });
   },
 
-  getBadgeCount: () => Expo.getBadgeCountAsync(),
+  getBadgeCount: () => Notifications.getBadgeCountAsync(),
   async setBadgeCount(count) {
-    await Expo.setBadgeCountAsync(count);
+    await Notifications.setBadgeCountAsync(count);
   },
 
   async getChannelIds() {
-    return (await Expo.getNotificationChannelsAsync()).map(({ id }) => id);
+    return (await Notifications.getNotificationChannelsAsync()).map(({ id }) => id);
   },
   async createChannel({ id, name, description, soundName }) {
-    const importance = Expo.AndroidImportance.HIGH;
+    const importance = Notifications.AndroidImportance.HIGH;
     // A sound name refers to a file in the app, so the default sound is omitted.
     const sound = soundName === 'default' ? {} : { sound: soundName };
-    await Expo.setNotificationChannelAsync(id, { name, description, importance, ...sound });
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      description,
+      importance,
+      ...sound,
+    });
   },
-  deleteChannel: id => Expo.deleteNotificationChannelAsync(id),
+  deleteChannel: id => Notifications.deleteNotificationChannelAsync(id),
 
   onPress(listener) {
-    const subscription = Expo.addNotificationResponseReceivedListener(response => {
+    const subscription = Notifications.addNotificationResponseReceivedListener(response => {
       if (isLocal(response) && isNewPress(response)) listener(toPressedNotification(response));
     });
     return () => subscription.remove();
   },
   async getLaunchNotification() {
-    const response = Expo.getLastNotificationResponse();
+    const response = Notifications.getLastNotificationResponse();
     return response && isLocal(response) && isNewPress(response)
       ? toPressedNotification(response)
       : null;

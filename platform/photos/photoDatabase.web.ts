@@ -1,4 +1,4 @@
-import { promisifyRequest, databases, transactionDone } from '@/platform/storage/databases';
+import { promisifyRequest, databases, waitForTransaction } from '@/platform/storage/databases';
 
 export const PHOTO_DATABASE = 'photos';
 
@@ -33,7 +33,7 @@ async function openTransaction(mode: IDBTransactionMode) {
 async function updateFiles(callback: (files: IDBObjectStore) => void) {
   const transaction = await openTransaction('readwrite');
   callback(transaction.objectStore(FILES));
-  await transactionDone(transaction);
+  await waitForTransaction(transaction);
 }
 
 /** Photos in IndexedDB, by path. */
@@ -47,7 +47,6 @@ export const photoDatabase = {
       0
     );
   },
-  /** Returns the paths with this prefix. */
   async list(prefix: string): Promise<string[]> {
     const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`);
     const keys = await promisifyRequest(

@@ -7,7 +7,7 @@ import { isIOS } from '@/platform/os';
 import { type CaptureImage, type SaveImage, type ShareImage } from './image.types';
 
 /** Since this version, Android apps can add photos without a permission. */
-const ANDROID_11 = 30;
+const ANDROID_11_API_LEVEL = 30;
 
 export const captureImage: CaptureImage = async view => {
   const captured = new File(await captureRef(view, { format: 'png', quality: 1 }));
@@ -20,7 +20,7 @@ export const captureImage: CaptureImage = async view => {
 
 export const shareImage: ShareImage = async ({ uri, title, message }) => {
   // Title of the iOS share sheet, which would otherwise show the file name.
-  const heading = {
+  const titleItem = {
     placeholderItem: { type: 'text', content: '' },
     item: {},
     linkMetadata: { title },
@@ -31,12 +31,12 @@ export const shareImage: ShareImage = async ({ uri, title, message }) => {
     title,
     message,
     failOnCancel: true,
-    ...(isIOS() && { activityItemSources: [heading] }),
+    ...(isIOS() && { activityItemSources: [titleItem] }),
   });
 };
 
 export const saveImage: SaveImage = async uri => {
-  const needsPermission = isIOS() || Number(Platform.Version) < ANDROID_11;
+  const needsPermission = isIOS() || Number(Platform.Version) < ANDROID_11_API_LEVEL;
   if (needsPermission && !(await requestPermissionsAsync(true)).granted) return 'denied';
   await Asset.create(uri);
   return 'saved';

@@ -4,7 +4,7 @@ import { type CaptureImage, type SaveImage, type ShareImage } from './image.type
 const FILE_NAME = 'Dovu.png';
 const PIXEL_RATIO = 3;
 
-let captured = '';
+let capturedUrl = '';
 
 export const captureImage: CaptureImage = async view => {
   const element = view as unknown as HTMLElement;
@@ -14,8 +14,8 @@ export const captureImage: CaptureImage = async view => {
   if ('GestureEvent' in globalThis) await toBlob(element, options);
   const image = await toBlob(element, options);
   if (!image) throw new Error('The picture could not be drawn');
-  URL.revokeObjectURL(captured);
-  return (captured = URL.createObjectURL(image));
+  URL.revokeObjectURL(capturedUrl);
+  return (capturedUrl = URL.createObjectURL(image));
 };
 
 function download(uri: string) {
@@ -28,12 +28,12 @@ function download(uri: string) {
 /** Most desktop browsers can't share files, so the image is downloaded instead. */
 export const shareImage: ShareImage = async ({ uri, title, message }) => {
   const image = await (await fetch(uri)).blob();
-  const shared = {
+  const shareData = {
     files: [new File([image], FILE_NAME, { type: image.type })],
     title,
     text: message,
   };
-  if (navigator.canShare?.(shared)) await navigator.share(shared);
+  if (navigator.canShare?.(shareData)) await navigator.share(shareData);
   else download(uri);
 };
 

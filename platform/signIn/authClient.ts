@@ -18,7 +18,7 @@ export const LONG_TIMEOUT_MS = 30_000;
 
 const SHORT_REQUESTS = /\/logout\?|grant_type=refresh_token/;
 
-let ephemeralClients = 0;
+let ephemeralClientCount = 0;
 
 export function createAuthClient({
   supabaseUrl,
@@ -35,7 +35,7 @@ export function createAuthClient({
     },
     autoRefreshToken,
     persistSession: !!storageKey,
-    storageKey: storageKey ?? `visitor-${++ephemeralClients}`,
+    storageKey: storageKey ?? `visitor-${++ephemeralClientCount}`,
     storage: sessionStorage,
     detectSessionInUrl: false,
     skipAutoInitialize: !storageKey,

@@ -6,6 +6,7 @@ import {
 import { isAndroid } from '@/platform/os';
 import { type SpeechError, type SpeechRecognition } from './speechRecognition.types';
 
+/** The module reports volumes from -2 to 10. */
 const VOLUME_SCALE = 6.4;
 
 const EXPECTED_ERRORS = ['no-speech', 'speech-timeout'];
@@ -75,7 +76,7 @@ export const speechRecognition: SpeechRecognition = {
       recognizer.addListener('error', event => {
         if (event.error === 'aborted') return;
         if (isExpected(event)) {
-          // This error can replace the start event.
+          // After this error, there may be an end event without a start event.
           isRunning = true;
           return;
         }

@@ -16,7 +16,7 @@ export const promisifyRequest = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-export const transactionDone = (transaction: IDBTransaction) =>
+export const waitForTransaction = (transaction: IDBTransaction) =>
   new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve();
     // If the disk is full, only the transaction reports an error, not the request.

@@ -1,16 +1,16 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
-const KEY = 'nextStart';
+const KEY_PREFIX = 'nextStart';
 /** In `sessionStorage`: the tab's key, and a copy that only exists while the page reloads. */
 const TAB_KEY = 'nextStartKey';
 const RELOADED_TAB_KEY = 'nextStartOfTab';
 
-let tabKey = `${KEY}.${Math.random()}`;
+let tabKey = `${KEY_PREFIX}.${Math.random()}`;
 
 const findKeys = () => [
   tabKey,
   ...Object.keys(safeLocalStorage.isAllowed() ? localStorage : {}).filter(key =>
-    key.startsWith(KEY),
+    key.startsWith(KEY_PREFIX),
   ),
 ];
 

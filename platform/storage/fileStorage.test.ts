@@ -15,16 +15,16 @@ const open = () => createFileStorage('lines', createNodeFileSystem(folder));
 const readText = async (lines: AppendOnlyStorage) => (await lines.read()).lines.join('');
 
 it.each([
-  { what: 'nothing', left: () => '', found: 'old' },
-  { what: 'a part', left: (text: string) => text.slice(0, 6), found: 'old' },
-  { what: 'a gap', left: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
-  { what: 'all but a later change', left: (text: string) => `${text}\0\0`, found: 'new' },
-])('survives a power loss that leaves $what of a new file', async ({ left, found }) => {
+  { what: 'nothing', damage: () => '', found: 'old' },
+  { what: 'a part', damage: (text: string) => text.slice(0, 6), found: 'old' },
+  { what: 'a gap', damage: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
+  { what: 'all but a later change', damage: (text: string) => `${text}\0\0`, found: 'new' },
+])('survives a power loss that leaves $what of a new file', async ({ damage, found }) => {
   const lines = open();
   await lines.append('old\n');
   await lines.replace(['new\n', 'newer\n']);
   const file = join(folder, 'lines');
-  writeFileSync(file, left(readFileSync(file, 'latin1')));
+  writeFileSync(file, damage(readFileSync(file, 'latin1')));
 
   const reopened = open();
   expect(await reopened.exists()).toBe(true);
@@ -40,12 +40,12 @@ it.each([
   { what: 'once', failures: 1 },
   { what: 'and the old one can’t be restored at first', failures: 2 },
 ])('keeps using the old file if a new one can’t replace it $what', async ({ failures }) => {
-  let left = failures;
+  let failuresLeft = failures;
   const files = createNodeFileSystem(folder);
   const lines = createFileStorage('lines', {
     ...files,
     move(from, to) {
-      if (to === 'lines' && left-- > 0) throw new Error('Refused');
+      if (to === 'lines' && failuresLeft-- > 0) throw new Error('Refused');
       return files.move(from, to);
     },
   });

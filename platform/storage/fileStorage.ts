@@ -29,11 +29,11 @@ const createHeader = (offset: number) => `\t${String(offset).padStart(12, '0')}\
 const HEADER_LENGTH = createHeader(0).length;
 
 export function createFileStorage(name: string, files: FileSystem): AppendOnlyStorage {
-  const next = `${name}.next`;
+  const nextFile = `${name}.next`;
   /** Kept until the next read: after a power loss, a file that was just written may be empty. */
-  const previous = `${name}.former`;
+  const previousFile = `${name}.former`;
   /** Older versions stored copies of damaged files here, where devices include them in backups. */
-  const damaged = `${name}.damaged-`;
+  const damagedPrefix = `${name}.damaged-`;
   /** End of the last complete line. */
   let endOffset = 0;
   let endsWithLine = false;
@@ -54,47 +54,47 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     }
   }
 
-  /** Offset of the lines after the archive. 0 if there is no archive or it can't be determined. */
+  /** Offset of the lines after the archive, or 0 without an intact one. They start with a comma. */
   function findLinesOffset() {
     const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, HEADER_LENGTH)) ?? [];
     const offset = Number(digits ?? 0);
     return offset > 0 && files.read(name, offset - 1, offset + 1) === '\n,' ? offset : 0;
   }
 
-  /** Whether everything that `replace` wrote has reached the disk. */
+  /** Whether all that `replace` wrote has reached the disk. A power loss can leave gaps of zeros. */
   function isComplete() {
-    let last = '';
+    let lastCharacter = '';
     for (const text of readChunks(0)) {
-      const [written = '', ...rest] = (last + text).split(END_MARKER);
-      if (written.includes('\0')) return false;
-      if (rest.length > 0) return true;
-      last = text.slice(-1);
+      const [beforeMarker = '', ...afterMarker] = (lastCharacter + text).split(END_MARKER);
+      if (beforeMarker.includes('\0')) return false;
+      if (afterMarker.length > 0) return true;
+      lastCharacter = text.slice(-1);
     }
     return false;
   }
 
   /** `replace` only moves the old file away once the new one is complete. */
   async function finishReplacing() {
-    if (await files.exists(name)) await removeIfExists(next);
-    else if (await files.exists(next)) await files.move(next, name);
+    if (await files.exists(name)) await removeIfExists(nextFile);
+    else if (await files.exists(nextFile)) await files.move(nextFile, name);
   }
 
-  async function removePrevious() {
-    if (!(await files.exists(previous))) return;
-    if ((await files.exists(name)) && isComplete()) await files.remove(previous);
-    else await files.move(previous, name);
+  async function removePreviousFile() {
+    if (!(await files.exists(previousFile))) return;
+    if ((await files.exists(name)) && isComplete()) await files.remove(previousFile);
+    else await files.move(previousFile, name);
   }
 
   async function removeDamagedCopies() {
-    const copies = (await files.list()).filter(file => file.startsWith(damaged)).sort();
+    const copies = (await files.list()).filter(file => file.startsWith(damagedPrefix)).sort();
     const last = copies.at(-1);
     if (last) await files.backUp(last);
     for (const copy of copies) await files.remove(copy);
   }
 
-  async function restorePrevious() {
+  async function restorePreviousFile() {
     if (!isMovedAway) return;
-    await files.move(previous, name);
+    await files.move(previousFile, name);
     isMovedAway = false;
   }
 
@@ -112,12 +112,12 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
 
   return {
     async exists() {
-      const found = await Promise.all([name, next, previous].map(files.exists));
+      const found = await Promise.all([name, nextFile, previousFile].map(files.exists));
       return found.includes(true);
     },
     async read() {
       await finishReplacing();
-      await removePrevious();
+      await removePreviousFile();
       endOffset = 0;
       endsWithLine = true;
       if (!(await files.exists(name))) return { lines: [] };
@@ -134,14 +134,14 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
       return { lines: [lines], archive: { length: offset - HEADER_LENGTH, read, readSync } };
     },
     async append(lines) {
-      await restorePrevious();
+      await restorePreviousFile();
       await blankIncompleteLine();
       endsWithLine = false;
       try {
         await files.write(name, lines, endOffset);
       } catch (error) {
         // If the disk is full, new lines are worth more than the previous file.
-        await removeIfExists(previous);
+        await removeIfExists(previousFile);
         throw error;
       }
       endsWithLine = true;
@@ -149,47 +149,47 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
       return true;
     },
     async replace(lines, archive) {
-      await restorePrevious();
-      await removeIfExists(next);
-      let written = 0;
+      await restorePreviousFile();
+      await removeIfExists(nextFile);
+      let length = 0;
       const write = async (text: string) => {
-        await files.write(next, text, written);
-        written += text.length;
+        await files.write(nextFile, text, length);
+        length += text.length;
       };
       try {
         if (archive) {
           await write(createHeader(0));
           for await (const text of archive) await write(text);
-          await files.write(next, createHeader(written), 0);
+          await files.write(nextFile, createHeader(length), 0);
         }
         for await (const text of lines) await write(text);
         await write(END_MARKER);
       } catch (error) {
         // If the disk is full, the incomplete file would take the space that the next change needs.
-        await removeIfExists(next);
+        await removeIfExists(nextFile);
         throw error;
       }
-      const isFirst = !(await files.exists(name));
-      if (!isFirst) await files.move(name, previous);
+      const isNewFile = !(await files.exists(name));
+      if (!isNewFile) await files.move(name, previousFile);
       try {
-        await files.move(next, name);
+        await files.move(nextFile, name);
       } catch (error) {
         // Later lines are appended to the old file.
-        isMovedAway = !isFirst;
-        await restorePrevious();
+        isMovedAway = !isNewFile;
+        await restorePreviousFile();
         throw error;
       }
-      endOffset = written;
+      endOffset = length;
       endsWithLine = true;
       return true;
     },
     backUp: () => files.backUp(name),
     hasBackup: files.hasBackup,
     async deleteBackups() {
-      await removeIfExists(previous);
+      await removeIfExists(previousFile);
       await files.deleteBackup();
     },
-    readExternalChanges: async () => ({ pieces: [], isAll: false }),
+    readExternalChanges: async () => ({ chunks: [], isFullRead: false }),
     watch() {},
   };
 }

@@ -3,15 +3,15 @@ import { createFileStorage, type FileSystem } from './fileStorage';
 
 const encoder = new TextEncoder();
 
-const MAX_CHARACTERS = 16_384;
+const MAX_ARGUMENTS = 16_384;
 
 /** Converts each byte to a character, so that a damaged byte only affects its line. */
 function toText(bytes: Uint8Array) {
   let text = '';
-  for (let offset = 0; offset < bytes.length; offset += MAX_CHARACTERS) {
+  for (let offset = 0; offset < bytes.length; offset += MAX_ARGUMENTS) {
     text += String.fromCharCode.apply(
       null,
-      bytes.subarray(offset, offset + MAX_CHARACTERS) as never,
+      bytes.subarray(offset, offset + MAX_ARGUMENTS) as never,
     );
   }
   return text;

@@ -1,4 +1,4 @@
-import { promisifyRequest, databases, transactionDone } from './databases';
+import { promisifyRequest, databases, waitForTransaction } from './databases';
 import { safeLocalStorage } from './safeLocalStorage';
 import {
   type AppendOnlyStorage,
@@ -9,15 +9,15 @@ import {
 } from './types';
 
 const BACKUP_STORE = 'damaged';
-const MAX_PARTS = 64;
+const TEXTS_PER_BLOB = 64;
 const MAX_FAILURES = 3;
 
-/** Appended lines, or all lines in a file, which browsers read without blocking the app. */
-type Piece = string | Blob;
+/** Appended lines, or an archive, which browsers can read without blocking the app. */
+type RecordValue = string | Blob;
 
 interface PreloadedStore {
   keys: number[];
-  pieces: Piece[];
+  values: RecordValue[];
   parsed?: ParsedLines;
 }
 
@@ -29,8 +29,8 @@ declare global {
 // One character per byte, so that offsets in the text are offsets in the file.
 const ENCODING = 'latin1';
 
-const toText = async (piece: Piece) =>
-  typeof piece === 'string' ? piece : new TextDecoder(ENCODING).decode(await piece.arrayBuffer());
+const toText = async (value: RecordValue) =>
+  typeof value === 'string' ? value : new TextDecoder(ENCODING).decode(await value.arrayBuffer());
 
 /** Only a synchronous request can read a `Blob` synchronously. */
 function readSync(file: Blob) {
@@ -63,22 +63,23 @@ async function readTruncated(file: Blob) {
 }
 
 /** Lines that follow an archive start like this. */
-const followsArchive = (piece: Piece | undefined) =>
-  typeof piece === 'string' && piece.startsWith(',{');
+const followsArchive = (value: RecordValue | undefined) =>
+  typeof value === 'string' && value.startsWith(',{');
 
 /** Whether an archive precedes the other lines. Older versions wrote all lines into it. */
-const hasArchive = ([file, lines]: Piece[]) => typeof file === 'object' && followsArchive(lines);
+const hasArchive = ([file, lines]: RecordValue[]) =>
+  typeof file === 'object' && followsArchive(lines);
 
 /** Browsers store a `Blob` outside of memory, so that a long text is never in memory at once. */
 async function toBlob(texts: TextChunks) {
   const parts: Blob[] = [];
-  let part: string[] = [];
+  let batch: string[] = [];
   for await (const text of texts) {
-    if (part.push(text) < MAX_PARTS) continue;
-    parts.push(new Blob(part));
-    part = [];
+    if (batch.push(text) < TEXTS_PER_BLOB) continue;
+    parts.push(new Blob(batch));
+    batch = [];
   }
-  return new Blob([...parts, ...part]);
+  return new Blob([...parts, ...batch]);
 }
 
 /** Returns the preloaded store once. Undefined if preloading failed, or for other folders. */
@@ -99,7 +100,7 @@ const getErrorName = (error: unknown) => (error instanceof DOMException ? error.
 
 const isLostFileError = (error: unknown) => /^Not(Found|Readable)Error$/.test(getErrorName(error));
 
-const isFile = (piece: Piece | undefined): piece is Blob => typeof piece === 'object';
+const isFile = (value: RecordValue | undefined): value is Blob => typeof value === 'object';
 
 const LOST_FILE: RangeReader = {
   length: 0,
@@ -148,7 +149,6 @@ async function openDatabase(factory: IDBFactory, folder: string, name: string) {
 export function openStorage(folder: string, name: string): AppendOnlyStorage {
   let opening: Promise<IDBDatabase> | undefined;
   let database: IDBDatabase | undefined;
-  /** Whether the database fails to open. */
   let hasOpenError = false;
   let firstKey: number | undefined;
   let lastKey: number | undefined;
@@ -200,41 +200,43 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       if (isCurrent) await change(records);
       return isCurrent;
     };
-    const [isWritten] = await Promise.all([changeIfCurrent(), transactionDone(transaction)]);
+    const [isWritten] = await Promise.all([changeIfCurrent(), waitForTransaction(transaction)]);
     if (isWritten) channel.postMessage('written');
     return isWritten;
   }
 
-  async function remove(key: number) {
+  async function deleteRecord(key: number) {
     const { transaction, records } = await openTransaction('readwrite');
     records.delete(key);
-    await transactionDone(transaction);
+    await waitForTransaction(transaction);
   }
 
-  let failures = 0;
+  let failureCount = 0;
   /** Data of the default database, if it opens again after the app has switched to the fallback. */
-  let recoveredPieces: Piece[] | undefined;
+  let recoveredValues: RecordValue[] | undefined;
 
   /** Browsers store large values in files, and may lose them. */
   async function collectReadable<T>(values: Promise<T>[]) {
     const results = await Promise.allSettled(values);
     const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
     // Some browsers report lost files as other errors. These count after several failures.
-    const other = errors.find(error => !isLostFileError(error));
-    if (other && ++failures < MAX_FAILURES) throw other;
+    const otherError = errors.find(error => !isLostFileError(error));
+    if (otherError && ++failureCount < MAX_FAILURES) throw otherError;
     const readable = results.flatMap(result =>
       result.status === 'fulfilled' ? [result.value] : [],
     );
     return { readable, isIncomplete: errors.length > 0 };
   }
 
-  async function getPieces(records: IDBObjectStore, range: IDBKeyRange | null) {
-    const all: Piece[] | undefined = await getWithoutAbort(records.getAll(range)).catch(
+  async function readValues(records: IDBObjectStore, range: IDBKeyRange | null) {
+    const allValues: RecordValue[] | undefined = await getWithoutAbort(records.getAll(range)).catch(
       () => undefined,
     );
-    if (all) return { readable: all, isIncomplete: false };
+    if (allValues) return { readable: allValues, isIncomplete: false };
     const keys = await getWithoutAbort(records.getAllKeys(range));
-    return collectReadable(keys.map((key): Promise<Piece> => getWithoutAbort(records.get(key))));
+    return collectReadable(
+      keys.map((key): Promise<RecordValue> => getWithoutAbort(records.get(key))),
+    );
   }
 
   async function readNewRecords() {
@@ -242,17 +244,18 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     const { low, high } = await getKeyBounds(records);
     // A tab with the same data has replaced all records, starting with the next key.
     const isRewritten = firstKey !== undefined && lastKey !== undefined && low === lastKey + 1;
-    const isAll = !isRewritten && (firstKey === undefined || low !== firstKey);
-    const newKeys = isAll || lastKey === undefined ? null : IDBKeyRange.lowerBound(lastKey, true);
-    const { readable: pieces, isIncomplete } = await getPieces(records, newKeys);
+    const isFullRead = !isRewritten && (firstKey === undefined || low !== firstKey);
+    const newKeys =
+      isFullRead || lastKey === undefined ? null : IDBKeyRange.lowerBound(lastKey, true);
+    const { readable: values, isIncomplete } = await readValues(records, newKeys);
     if (isRewritten) {
-      const text = pieces.splice(0, hasArchive(pieces) ? 2 : 1).at(-1);
+      const text = values.splice(0, hasArchive(values) ? 2 : 1).at(-1);
       // The first line contains the version: a newer version of the app may have written it.
-      if (typeof text === 'string') pieces.unshift(text.slice(0, text.indexOf('\n') + 1));
+      if (typeof text === 'string') values.unshift(text.slice(0, text.indexOf('\n') + 1));
     }
     firstKey = low;
     lastKey = high;
-    return { pieces, isAll, isIncomplete };
+    return { values, isFullRead, isIncomplete };
   }
 
   /** Otherwise the next read would restore records that have been deleted since. */
@@ -261,25 +264,25 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     const transaction = defaultDatabase.transaction(name, 'readwrite');
     transaction.objectStore(name).clear();
     defaultDatabase.close();
-    await transactionDone(transaction);
-    recoveredPieces = undefined;
+    await waitForTransaction(transaction);
+    recoveredValues = undefined;
   }
 
   async function readStored(): Promise<StoredLines> {
     firstKey = undefined;
     const found = await consumePreloadedStore(folder);
     const preloaded = databases.isUsingFallback() ? undefined : found;
-    if (!preloaded) recoveredPieces = found?.pieces;
+    if (!preloaded) recoveredValues = found?.values;
     if (preloaded) [firstKey, lastKey] = [preloaded.keys[0], preloaded.keys.at(-1)];
-    const { pieces, isIncomplete } = preloaded
+    const { values, isIncomplete } = preloaded
       ? { ...preloaded, isIncomplete: false }
       : await readNewRecords();
-    if (pieces.length === 0)
+    if (values.length === 0)
       return { lines: [], isIncomplete: safeLocalStorage.getItem(storageKey) !== null };
     safeLocalStorage.setItem(storageKey, 'stored');
 
-    const [file] = pieces;
-    const texts = await collectReadable((isFile(file) ? pieces.slice(1) : pieces).map(toText));
+    const [file] = values;
+    const texts = await collectReadable((isFile(file) ? values.slice(1) : values).map(toText));
     const lostArchive = followsArchive(file) ? LOST_FILE : undefined;
     // `public/index.html` has already checked that the file is complete.
     const openFile = preloaded ? createRangeReader : inspectFile;
@@ -312,7 +315,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       const firstRecords = firstKey === undefined ? undefined : records.count(firstKey);
       transaction.commit();
       try {
-        await transactionDone(transaction);
+        await waitForTransaction(transaction);
       } catch (error) {
         // Another tab has used the key.
         if (error instanceof DOMException && error.name === 'ConstraintError') return false;
@@ -320,7 +323,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       }
       if (laterRecords.result > 0 || firstRecords?.result === 0) {
         // Another tab has replaced all records, or the browser's data was cleared.
-        await remove(next);
+        await deleteRecord(next);
         return false;
       }
       lastKey = next;
@@ -333,16 +336,16 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       const file = archive && (await toBlob(archive));
       const texts: string[] = [];
       for await (const text of lines) texts.push(text);
-      const put = async (...pieces: Piece[]) => {
+      const put = async (...values: RecordValue[]) => {
         let keys: IDBValidKey[] = [];
         const isWritten = await write(async records => {
           records.clear();
-          keys = await Promise.all(pieces.map(piece => promisifyRequest(records.add(piece))));
+          keys = await Promise.all(values.map(value => promisifyRequest(records.add(value))));
         });
         if (!isWritten) return false;
         [firstKey, lastKey] = [keys[0] as number, keys.at(-1) as number];
         safeLocalStorage.setItem(storageKey, 'stored');
-        if (recoveredPieces) await deleteRecoveredRecords();
+        if (recoveredValues) await deleteRecoveredRecords();
         return true;
       };
       const text = texts.join('');
@@ -351,9 +354,9 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       return put(file, text).catch(async () => put((await toText(file)) + text));
     },
     async backUp() {
-      const { readable } = await getPieces((await openTransaction('readonly')).records, null);
+      const { readable } = await readValues((await openTransaction('readonly')).records, null);
       const areMissing = await Promise.all(
-        readable.map(piece => isFile(piece) && isFileMissing(piece)),
+        readable.map(value => isFile(value) && isFileMissing(value)),
       );
       const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
       backups.clear();
@@ -361,7 +364,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
         readable.filter((_, index) => !areMissing[index]),
         new Date().toISOString(),
       );
-      await transactionDone(transaction);
+      await waitForTransaction(transaction);
     },
     async hasBackup() {
       const { records: backups } = await openTransaction('readonly', BACKUP_STORE);
@@ -370,7 +373,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     async deleteBackups() {
       const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
       backups.clear();
-      await transactionDone(transaction);
+      await waitForTransaction(transaction);
     },
     canUseFallback: () => hasOpenError && databases.canUseFallback(),
     switchToFallback() {
@@ -378,13 +381,17 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
       databases.switchToFallback();
     },
     async readExternalChanges() {
-      if (recoveredPieces) {
-        const pieces = await Promise.all(recoveredPieces.map(toText));
-        return { pieces, isAll: true, isIncomplete: true };
+      if (recoveredValues) {
+        const chunks = await Promise.all(recoveredValues.map(toText));
+        return { chunks, isFullRead: true, isIncomplete: true };
       }
-      const { pieces, isAll, isIncomplete } = await readNewRecords();
-      const texts = await collectReadable(pieces.map(toText));
-      return { pieces: texts.readable, isAll, isIncomplete: isIncomplete || texts.isIncomplete };
+      const { values, isFullRead, isIncomplete } = await readNewRecords();
+      const texts = await collectReadable(values.map(toText));
+      return {
+        chunks: texts.readable,
+        isFullRead,
+        isIncomplete: isIncomplete || texts.isIncomplete,
+      };
     },
     watch(onExternalChange) {
       channel.onmessage = onExternalChange;

@@ -48,8 +48,8 @@ export interface AppendOnlyStorage {
    */
   canUseFallback?(): boolean;
   switchToFallback?(): void;
-  /** Returns what other tabs have added, in chunks of whole lines, or everything if it was replaced. */
-  readExternalChanges(): Promise<{ pieces: string[]; isAll: boolean; isIncomplete?: boolean }>;
+  /** Returns the complete lines that other tabs have added, or all lines if they were replaced. */
+  readExternalChanges(): Promise<{ chunks: string[]; isFullRead: boolean; isIncomplete?: boolean }>;
   /** Calls the listener when another tab has written. */
   watch(onExternalChange: () => void): void;
 }

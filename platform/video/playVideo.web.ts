@@ -1,6 +1,6 @@
 import { type VideoPlayer } from 'expo-video';
 
-/** Playback errors are also reported by the player's events. */
+/** `player.play()` doesn't catch rejected promises. The player's events report these errors, too. */
 export function playVideo(player: VideoPlayer) {
   const { _mountedVideos } = player as unknown as { _mountedVideos: Set<HTMLVideoElement> };
   for (const video of _mountedVideos) video.play().catch(() => {});

@@ -161,14 +161,14 @@ export function createPersistor({
 
   async function mergeExternalChanges() {
     hasExternalChanges = false;
-    const { pieces, isAll, isIncomplete } = await storage.readExternalChanges();
-    if (pieces.length === 0) {
+    const { chunks, isFullRead, isIncomplete } = await storage.readExternalChanges();
+    if (chunks.length === 0) {
       // The browser's data was cleared, but this tab still has all of it.
-      needsCompaction ||= isAll && snapshotLength + patchesLength > 0;
+      needsCompaction ||= isFullRead && snapshotLength + patchesLength > 0;
       return;
     }
-    const { push, result } = createDeserializer(isAll ? {} : savedSlices);
-    pieces.forEach(push);
+    const { push, result } = createDeserializer(isFullRead ? {} : savedSlices);
+    chunks.forEach(push);
     if (isNewer(result.version)) return setStatus('outdated');
     const remote = shareStructure(savedSlices, result.slices) as PlainObject;
     // Patches don't update `ids`, and a record that isn't listed there couldn't be deleted.
@@ -188,7 +188,7 @@ export function createPersistor({
           recalculators,
         );
     repairEntityIds(merged, sortComparers);
-    if (isAll) snapshotLength = result.snapshotLength + result.patchesLength;
+    if (isFullRead) snapshotLength = result.snapshotLength + result.patchesLength;
     savedSlices = isIncomplete ? merged : remote;
     store.setSlices(merged);
     if (wasDeletedRemotely) store.onDataDeleted();

@@ -1,6 +1,6 @@
 const getRadius = (element: Element) => getComputedStyle(element).borderRadius;
 
-/** Whether two boxes are equal, apart from a border. */
+/** Ignores differences of up to a border's width. */
 function hasSameBounds(a: DOMRect, b: DOMRect) {
   const pairs = [
     [a.left, b.left],
@@ -11,16 +11,16 @@ function hasSameBounds(a: DOMRect, b: DOMRect) {
   return pairs.every(([one, other]) => Math.abs(one - other) < 3);
 }
 
-/** Adapts the focus ring to the visible corners, often those of a parent or child. */
-export function roundFocusRing() {
+/** Rounds the focus ring like the visible corners, which are often those of a parent or child. */
+export function installRoundedFocusRing() {
   document.addEventListener('focusin', ({ target }) => {
     const element = target as HTMLElement;
     if (!element.matches(':focus-visible') || getRadius(element) !== '0px') return;
-    const box = element.getBoundingClientRect();
+    const bounds = element.getBoundingClientRect();
     const ancestors = [element.parentElement, element.parentElement?.parentElement];
     const roundedElement = [...element.querySelectorAll('div'), ...ancestors].find(
       other =>
-        other && getRadius(other) !== '0px' && hasSameBounds(other.getBoundingClientRect(), box),
+        other && getRadius(other) !== '0px' && hasSameBounds(other.getBoundingClientRect(), bounds),
     );
     if (roundedElement) element.style.borderRadius = getRadius(roundedElement);
   });

@@ -1,0 +1,2 @@
+/** Only browsers render a focus ring. */
+export function installRoundedFocusRing() {}

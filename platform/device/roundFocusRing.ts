@@ -1,2 +1,0 @@
-/** Only browsers render a focus ring. */
-export const roundFocusRing = () => {};

@@ -11,14 +11,14 @@ const CHROMIUM_PATH = ensureChromium();
 const options = { env: { NODE_ENV: 'production' }, inheritOutput: true };
 const browserOptions = { env: { CHROMIUM_PATH }, inheritOutput: true };
 
-const speed = await run(
+const nodeTests = await run(
   'vitest',
   ['run', '--config', 'tests/performance/vitest.config.mts'],
   options,
 );
-const others = await run('vitest', ['bench', '--run'], options);
-const built = await bundleForTests({ inheritOutput: true });
-const start = built.code
-  ? built
+const benchmarks = await run('vitest', ['bench', '--run'], options);
+const bundled = await bundleForTests({ inheritOutput: true });
+const browserTests = bundled.code
+  ? bundled
   : await run('playwright', ['test', '--config', 'tests/performance'], browserOptions);
-process.exit(speed.code || others.code || start.code);
+process.exit(nodeTests.code || benchmarks.code || browserTests.code);

@@ -12,9 +12,9 @@ installPackages();
 console.log(`\n${SIGN_IN_HELP}\n${INSTALL_LINK_HELP}\n`);
 
 // The bundler proxies requests to this server (metro.config.js) and doesn't get its settings.
-const answer = createDevServer(settings);
+const handleRequest = createDevServer(settings);
 const server = createServer(async (req, res) => {
-  if (!(await answer(req, res))) res.writeHead(404).end();
+  if (!(await handleRequest(req, res))) res.writeHead(404).end();
 });
 await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
 

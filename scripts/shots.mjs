@@ -56,9 +56,9 @@ const context = await browser.newContext({
   permissions: ['camera', 'microphone'],
 });
 await context.addInitScript(percent => {
-  const sheet = new CSSStyleSheet();
-  sheet.replaceSync(`html { font-size: ${percent}% }`);
-  document.adoptedStyleSheets = [sheet];
+  const styleSheet = new CSSStyleSheet();
+  styleSheet.replaceSync(`html { font-size: ${percent}% }`);
+  document.adoptedStyleSheets = [styleSheet];
 }, options.text);
 const page = await context.newPage();
 // Drafts are kept in localStorage. Clear them, or they appear in the next scene.
@@ -70,15 +70,15 @@ page.on('console', message => message.type() === 'error' && problems.push(messag
 await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 const dishNames = readDishNames(options.language);
-// Longer than a line on a narrow phone, next to a photo.
+// A word that doesn't fit next to a photo on narrow phones.
 if (!options.readme) dishNames.set('snApplePeanut', 'Vollkornhaferflockenpfannkuchen');
 await fillStore(page, dishNames);
 
-const selected = options.readme
+const selectedScenes = options.readme
   ? readmeScenes
   : [...scenes, ...questionnaire].filter(({ name }) => name.includes(options.only));
-for (const scene of selected) {
-  const before = problems.length;
+for (const scene of selectedScenes) {
+  const previousProblems = problems.length;
   try {
     await page.setViewportSize(views[0].size);
     // The onboarding scenes replace the app's root screen.
@@ -90,7 +90,7 @@ for (const scene of selected) {
   } catch (error) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
-  const hasProblem = problems.length > before;
+  const hasProblem = problems.length > previousProblems;
   for (const [index, { size, folder, shots, issues }] of views.entries()) {
     if (index > 0) {
       await page.setViewportSize(size);

@@ -9,9 +9,9 @@ const CHROMIUM_PATH = ensureChromium();
 
 const results = [];
 
-async function step(name, work) {
+async function runStep(name, callback) {
   const start = Date.now();
-  const { code, output } = await work();
+  const { code, output } = await callback();
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   results.push(code === 0);
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
@@ -27,22 +27,22 @@ const e2eTests = () =>
   });
 
 async function bundleAndTest() {
-  await step('Unit tests', () => run('vitest', ['run']));
-  await step('Bundle for Android', () => bundleForPhone('android'));
-  await step('Bundle for iOS', () => bundleForPhone('ios'));
-  await step('On phones', () =>
+  await runStep('Unit tests', () => run('vitest', ['run']));
+  await runStep('Bundle for Android', () => bundleForPhone('android'));
+  await runStep('Bundle for iOS', () => bundleForPhone('ios'));
+  await runStep('On phones', () =>
     run('vitest', ['run', '--config', 'tests/phone/vitest.config.mts']),
   );
-  return step('Bundle for the browser', () => bundleForTests());
+  return runStep('Bundle for the browser', () => bundleForTests());
 }
 
 const [isBuilt] = await Promise.all([
   bundleAndTest(),
-  step('Types', () => run('tsc', ['--noEmit'])),
-  step('Lint', () => run('npm', ['run', 'lint', '--silent'])),
+  runStep('Types', () => run('tsc', ['--noEmit'])),
+  runStep('Lint', () => run('npm', ['run', 'lint', '--silent'])),
 ]);
 // The e2e tests use all processors, and need a new bundle.
-if (isBuilt) await step('End-to-end tests', e2eTests);
+if (isBuilt) await runStep('End-to-end tests', e2eTests);
 
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);

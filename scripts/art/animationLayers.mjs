@@ -16,7 +16,7 @@ import {
   shadedShape,
 } from './svg.mjs';
 import {
-  add,
+  addImage,
   brackets,
   mascotWithShadow,
   dish,
@@ -26,36 +26,36 @@ import {
 } from './sharedShapes.mjs';
 import { yogi } from './yogaFigure.mjs';
 
-const part = (name, ...picture) => add(`layers/${name}.webp`, ...picture);
+const addLayer = (name, ...content) => addImage(`layers/${name}.webp`, ...content);
 
-part('duck', [200, 200], 480, mascotWithShadow('zavevi', 100, 194, 186));
-part(
+addLayer('duck', [200, 200], 480, mascotWithShadow('zavevi', 100, 194, 186));
+addLayer(
   'duckHappy',
   [200, 200],
   480,
   mascotWithShadow('zavevi', 100, 194, 186, { flap: 0.7, blink: 1 }),
 );
-part('sparkle', [24, 24], 72, sparkle(12, 12, 11));
+addLayer('sparkle', [24, 24], 72, sparkle(12, 12, 11));
 for (const [name, what] of Object.entries({
   pizza: 'pizza',
   doughnut: 'doughnut',
   iceCream: 'soft-ice-cream',
   calendar: 'spiral-calendar',
 })) {
-  part(name, [96, 96], 264, emojiWithShadow(what, 48, 46, 82));
+  addLayer(name, [96, 96], 264, emojiWithShadow(what, 48, 46, 82));
 }
 
 // Phone scanning a dish
 
-part(
+addLayer(
   'introPhone',
   [393, 437],
   900,
   glow(196, 214, 194, '#FFE7AE', 0.95),
   phone(226, 206, 372, dish('mn_salmon_broccoli', 0, -40, 150), 5),
 );
-part('brackets', [160, 160], 480, transform(brackets(74), { x: 80, y: 80 }));
-part(
+addLayer('brackets', [160, 160], 480, transform(brackets(74), { x: 80, y: 80 }));
+addLayer(
   'scanLine',
   [150, 44],
   300,
@@ -71,7 +71,7 @@ part(
 // Two weight charts
 
 const CHART = [393, 309];
-part(
+addLayer(
   'chart',
   CHART,
   900,
@@ -88,17 +88,17 @@ part(
 );
 const OTHERS = 'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
 const OURS = 'M54 78C104 88 122 196 190 202S286 208 338 208';
-part('regainedWeightLine', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
-part(
+addLayer('regainedWeightLine', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
+addLayer(
   'stableWeightLine',
   CHART,
   900,
   (() => {
-    const under = linear([
+    const areaGradient = linear([
       [0, '#59B74F', 0.34],
       [1, '#59B74F', 0],
     ]);
-    const along = linear(
+    const lineGradient = linear(
       [
         [0, '#FFB93C'],
         [0.4, '#8BCB4E'],
@@ -106,7 +106,7 @@ part(
       ],
       { x2: 1, y2: 0 },
     );
-    return `${under.def}${along.def}<path d="${OURS}V250H54Z" fill="${under.url}"/>${withShadow(line(OURS, along.url, 11), { y: 3, blur: 4 })}${ball(54, 78, 10, '#FFB93C')}`;
+    return `${areaGradient.def}${lineGradient.def}<path d="${OURS}V250H54Z" fill="${areaGradient.url}"/>${withShadow(line(OURS, lineGradient.url, 11), { y: 3, blur: 4 })}${ball(54, 78, 10, '#FFB93C')}`;
   })(),
 );
 
@@ -114,7 +114,7 @@ part(
 
 function column(name, [width, height], color, fade = 1) {
   const r = width * 0.3;
-  const round = linear(
+  const shading = linear(
     [
       [0, lighten(color, 0.35)],
       [0.45, color],
@@ -122,30 +122,30 @@ function column(name, [width, height], color, fade = 1) {
     ],
     { x2: 1, y2: 0 },
   );
-  const away = linear([
+  const fadeOut = linear([
     [0, WHITE, 1],
     [fade, WHITE, 1],
     [1, WHITE, fade < 1 ? 0 : 1],
   ]);
   const mask = `${name}fade`;
-  part(
+  addLayer(
     name,
     [width, height],
     width * 3,
-    `${round.def}${away.def}<mask id="${mask}"><rect width="${width}" height="${height}" fill="${away.url}"/></mask><path mask="url(#${mask})" d="M0 ${height}V${r}Q0 0 ${r} 0H${width - r}Q${width} 0 ${width} ${r}V${height}Z" fill="${round.url}"/>`,
+    `${shading.def}${fadeOut.def}<mask id="${mask}"><rect width="${width}" height="${height}" fill="${fadeOut.url}"/></mask><path mask="url(#${mask})" d="M0 ${height}V${r}Q0 0 ${r} 0H${width - r}Q${width} 0 ${width} ${r}V${height}Z" fill="${shading.url}"/>`,
   );
 }
 column('unguidedColumn', [104, 150], '#C9CDDA', 0.45);
 column('guidedColumn', [104, 230], '#6CC25A', 0.6);
 column('weekdayColumn', [38, 130], '#BFE3B4', 0.6);
 column('weekendColumn', [38, 190], '#FFBE45', 0.7);
-part('person', [120, 120], 330, emojiWithShadow('person-standing', 60, 60, 112));
+addLayer('person', [120, 120], 330, emojiWithShadow('person-standing', 60, 60, 112));
 
 // Branch with growing leaves
 
-part('stem', [31, 80], 124, line('M30 78C18 69 12 57 12 45C12 32 16 21 24 13', '#EAB04A', 1.8));
+addLayer('stem', [31, 80], 124, line('M30 78C18 69 12 57 12 45C12 32 16 21 24 13', '#EAB04A', 1.8));
 const leaf = (name, d, color) =>
-  part(
+  addLayer(
     name,
     [18, 20],
     72,
@@ -156,8 +156,13 @@ leaf('innerLeaf', 'M0 0C-1 -6 2 -11 8 -12.500C9 -7 5.500 -1.500 0 0Z', '#FFCB45'
 
 // Days with check marks
 
-part('day', [48, 48], 144, withShadow(ball(24, 23, 19, WHITE), { y: 3, blur: 3, opacity: 0.18 }));
-part(
+addLayer(
+  'day',
+  [48, 48],
+  144,
+  withShadow(ball(24, 23, 19, WHITE), { y: 3, blur: 3, opacity: 0.18 }),
+);
+addLayer(
   'dayDone',
   [48, 48],
   144,
@@ -168,7 +173,7 @@ part(
 // Scales with a moving hand; the weight itself is rendered below the dial
 
 const LILAC = '#E4DFF8';
-part(
+addLayer(
   'scales',
   [300, 300],
   750,
@@ -197,7 +202,7 @@ part(
     ),
   ),
 );
-part(
+addLayer(
   'needle',
   [100, 100],
   300,
@@ -214,7 +219,7 @@ part(
 
 // Phone turned to landscape for yoga
 
-part(
+addLayer(
   'turnedPhone',
   [190, 310],
   570,
@@ -225,7 +230,7 @@ part(
     '<rect x="-61" y="-125.500" width="122" height="251" rx="17" fill="#1D1926"/>',
   ),
 );
-part(
+addLayer(
   'yogaVideo',
   [192, 108],
   576,
@@ -233,6 +238,10 @@ part(
     roundedPath(192, 108, 10),
     gradientBackground(['#FFE0EA', '#F8AFC6'], [192, 108], { x2: 1, y2: 0 }) +
       glow(96, 54, 60, WHITE, 0.85) +
-      transform(yogi('warrior', { look: 1, mat: '#EB7FA3' }), { x: 42, y: -4, scale: 0.36 }),
+      transform(yogi('warrior', { colorVariant: 1, mat: '#EB7FA3' }), {
+        x: 42,
+        y: -4,
+        scale: 0.36,
+      }),
   ),
 );

@@ -7,24 +7,23 @@ import { sparkle } from './sharedShapes.mjs';
 
 const FRAME_MS = 42;
 const wave = (t, times = 1, shift = 0) => Math.sin((t * times + shift) * Math.PI * 2);
-const hop = t => Math.abs(Math.sin(t * Math.PI * 2));
+const bounce = t => Math.abs(Math.sin(t * Math.PI * 2));
 
-/** Transforms content around the point (x, y). */
-const transformAround = (x, y, content, { dx = 0, dy = 0, turn = 0, wide = 1, high = 1 }) =>
+const transformAround = (x, y, content, { dx = 0, dy = 0, rotation = 0, scaleX = 1, scaleY = 1 }) =>
   transform(transform(content, { x: -x, y: -y }), {
     x: x + dx,
     y: y + dy,
-    turn,
-    scaleX: wide,
-    scaleY: high,
+    rotation,
+    scaleX,
+    scaleY,
   });
 
 const award = name => t =>
   transformAround(80, 132, emoji(name, 80, 80, 112), {
-    turn: wave(t) * 5,
-    dy: -hop(t) * 5,
-    wide: 1 + wave(t, 2) * 0.015,
-    high: 1 - wave(t, 2) * 0.015,
+    rotation: wave(t) * 5,
+    dy: -bounce(t) * 5,
+    scaleX: 1 + wave(t, 2) * 0.015,
+    scaleY: 1 - wave(t, 2) * 0.015,
   }) +
   [
     [26, 40, 0],
@@ -34,7 +33,7 @@ const award = name => t =>
     .map(([x, y, shift]) => sparkle(x, y, 6 + 4 * wave(t, 1, shift)))
     .join('');
 
-const MOVING = {
+const ANIMATIONS = {
   finger: {
     box: 48,
     pixels: 120,
@@ -48,9 +47,9 @@ const MOVING = {
     ms: 756,
     draw: t =>
       transformAround(24, 44, emoji('fire', 24, 24, 40), {
-        wide: 1 + wave(t, 2) * 0.05,
-        high: 1 + wave(t, 1) * 0.08,
-        turn: wave(t) * 3,
+        scaleX: 1 + wave(t, 2) * 0.05,
+        scaleY: 1 + wave(t, 1) * 0.08,
+        rotation: wave(t) * 3,
       }),
   },
   turtle: {
@@ -59,9 +58,9 @@ const MOVING = {
     ms: 1680,
     draw: t =>
       transformAround(36, 60, emoji('turtle', 36, 36, 58), {
-        turn: wave(t) * 3,
+        rotation: wave(t) * 3,
         dx: wave(t, 1, 0.25) * 2.5,
-        dy: -hop(t) * 1.5,
+        dy: -bounce(t) * 1.5,
       }),
   },
   rabbit: {
@@ -70,9 +69,9 @@ const MOVING = {
     ms: 840,
     draw: t =>
       transformAround(36, 64, emoji('rabbit', 36, 40, 52), {
-        dy: -hop(t) * 8,
-        turn: wave(t, 2) * 4,
-        high: 0.95 + hop(t) * 0.07,
+        dy: -bounce(t) * 8,
+        rotation: wave(t, 2) * 4,
+        scaleY: 0.95 + bounce(t) * 0.07,
       }),
   },
   thumbsUp: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('thumbs-up') },
@@ -80,7 +79,7 @@ const MOVING = {
   trophy: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('trophy') },
 };
 
-for (const [name, { box, pixels, ms, draw, frameMs = FRAME_MS }] of Object.entries(MOVING)) {
+for (const [name, { box, pixels, ms, draw, frameMs = FRAME_MS }] of Object.entries(ANIMATIONS)) {
   const count = Math.round(ms / frameMs);
   const frames = Array.from({ length: count }, (_, i) => draw(i / count));
   await saveAnimation(`animations/${name}.webp`, [box, box], frames, pixels, {

@@ -28,7 +28,7 @@ const meadow =
   gradientBackground(GREEN, SQUARE, { x1: 0.1, x2: 0.9 }) +
   `<g opacity="0.7">${glow(330, 250, 560, '#F4FFC9', 0.9)}</g>`;
 const bust = (x, y, scale) =>
-  withShadow(transform(mascot('zavevi', { turn: -0.06 }), { x: x - 200 * scale, y, scale }), {
+  withShadow(transform(mascot('zavevi', { headTurn: -0.06 }), { x: x - 200 * scale, y, scale }), {
     y: 14,
     blur: 26,
     opacity: 0.25,
@@ -79,10 +79,10 @@ const BACKGROUNDS = {
   cappy: { foods: ['carrot', 'watermelon'], sky: ['#F7EBDD', '#DDBB98'], hill: '#C79C74' },
   blobbo: { foods: ['strawberry', 'kiwi-fruit'], sky: ['#E6E4FF', '#B6B5F3'], hill: '#9A9AE6' },
 };
-const STAGE = [393, 247];
-const SCREEN = [390, 844];
+const MASCOT_SIZE = [393, 247];
+const SCREEN_SIZE = [390, 844];
 
-function place(name, { sky, hill }) {
+function createBackground(name, { sky, hill }) {
   const random = seededRandom(name);
   const dots = Array.from({ length: 22 }, () => {
     const r = random(2, 9);
@@ -90,21 +90,26 @@ function place(name, { sky, hill }) {
   });
   const slope = (y, lift, color, opacity) =>
     `<path d="M-20 ${y}C80 ${y - lift} 190 ${y - lift * 0.7} 260 ${y - 6}S390 ${y + lift * 0.3} 420 ${y - lift * 0.5}V860H-20Z" fill="${color}" opacity="${opacity}"/>`;
-  return `${gradientBackground(sky, SCREEN)}${glow(195, 300, 240, '#FFFFFF', 0.85)}${withBlur(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
+  return `${gradientBackground(sky, SCREEN_SIZE)}${glow(195, 300, 240, '#FFFFFF', 0.85)}${withBlur(dots.join(''), 1)}${slope(470, 46, hill, 0.45)}${slope(540, -34, hill, 0.6)}`;
 }
 
 for (const name of Object.keys(MASCOTS)) {
   const { foods } = BACKGROUNDS[name];
   const scale = 0.57;
-  const food = (which, x, y, size, turn) =>
-    withShadow(emoji(which, x, y, size, turn), { y: 3, blur: 3, opacity: 0.25 });
+  const food = (name, x, y, size, rotation) =>
+    withShadow(emoji(name, x, y, size, rotation), { y: 3, blur: 3, opacity: 0.25 });
   await save(
     `mascots/${name}.webp`,
-    STAGE,
+    MASCOT_SIZE,
     transform(groundShadow() + mascot(name), { x: 196.5 - 200 * scale, y: 11, scale }) +
       food(foods[0], 88, 203, 56, -10) +
       food(foods[1], 306, 207, 48, 10),
     786,
   );
-  await save(`mascots/backgrounds/${name}.webp`, SCREEN, place(name, BACKGROUNDS[name]), 390);
+  await save(
+    `mascots/backgrounds/${name}.webp`,
+    SCREEN_SIZE,
+    createBackground(name, BACKGROUNDS[name]),
+    390,
+  );
 }

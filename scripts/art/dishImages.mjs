@@ -2,7 +2,7 @@
 
 import * as f from './food.mjs';
 
-const { laid, ring, spread, mixed, leaves, berries } = f;
+const { place, placeInRing, scatter, scatterMixed, leaves, berries } = f;
 
 const SAND = '#FFE3BC';
 const MINT = '#C9EBD3';
@@ -10,15 +10,19 @@ const SKY = '#CBE0FB';
 const ROSE = '#FFD2D0';
 const LILAC = '#DDD4FA';
 
-const onPlate = (ground, ...food) => f.table(ground) + f.plate() + f.near(food.join(''), 1.27);
+const onPlate = (ground, ...food) =>
+  f.table(ground) + f.plate() + f.scaleAroundCenter(food.join(''), 1.27);
 const inBowl = (ground, color, filling, ...food) =>
-  f.table(ground) + f.bowl(color, filling, f.near(food.join(''), 1.2));
-const onBoard = (ground, ...food) => f.table(ground) + f.board() + f.near(food.join(''), 1.14);
+  f.table(ground) + f.bowl(color, filling, f.scaleAroundCenter(food.join(''), 1.2));
+const onBoard = (ground, ...food) =>
+  f.table(ground) + f.board() + f.scaleAroundCenter(food.join(''), 1.14);
 
 const florets = places =>
-  places.map(([x, y, turn = 0, size = 1]) => laid(x, y, f.floret(undefined, size), turn)).join('');
+  places
+    .map(([x, y, rotation = 0, size = 1]) => place(x, y, f.floret(undefined, size), rotation))
+    .join('');
 const pieces = (piece, places) =>
-  places.map(([x, y, turn, scale]) => laid(x, y, piece, turn, scale)).join('');
+  places.map(([x, y, rotation, scale]) => place(x, y, piece, rotation, scale)).join('');
 const peppers = [f.pepper(), f.pepper('#FFC02E'), f.pepper('#63B84A')];
 const spinach = { colors: ['#3F8F3C', '#57A945', '#2F7A38'] };
 
@@ -27,7 +31,7 @@ export const DISHES = {
     SAND,
     '#7FA7E8',
     '#EBD3A4',
-    f.grains('oats', [0, 0], 200, '#EBD3A4', { count: 420, long: 9, wide: 6 }),
+    f.grains('oats', [0, 0], 200, '#EBD3A4', { count: 420, length: 9, width: 6 }),
     berries('oat', 13, 112, 44),
     f.drizzle('M-130 40C-70 90 -20 20 30 76S120 60 140 20', '#F2A41F'),
   ),
@@ -46,34 +50,34 @@ export const DISHES = {
   ),
   bf_eggs_avocado: onPlate(
     MINT,
-    leaves('ea', { count: 12, radius: 60, centre: [70, 86], scale: 0.9 }),
+    leaves('ea', { count: 12, radius: 60, center: [70, 86], scale: 0.9 }),
     pieces(f.friedEgg(), [
       [-62, -54],
       [46, -72, 140],
     ]),
-    laid(-60, 86, f.avocadoSlices(7), 12, 1.05),
-    laid(88, 68, f.avocadoHalf(), 40, 0.86),
+    place(-60, 86, f.avocadoSlices(7), 12, 1.05),
+    place(88, 68, f.avocadoHalf(), 40, 0.86),
     f.specks('pp', 22, 120, '#4A3A38', 2, [-10, -62]),
   ),
   bf_cheese_spinach_omelette: onPlate(
     SAND,
-    leaves('cs', { ...spinach, count: 16, radius: 104, centre: [0, 76], scale: 0.95 }),
-    laid(0, -10, f.omelette(), -6, 1),
-    leaves('cs2', { ...spinach, count: 5, radius: 40, centre: [-20, 36], scale: 0.7 }),
-    spread('ch', 14, 80, 16, (x, y, t) => laid(x, y, f.shaving(), t, 0.8), [10, -34]),
+    leaves('cs', { ...spinach, count: 16, radius: 104, center: [0, 76], scale: 0.95 }),
+    place(0, -10, f.omelette(), -6, 1),
+    leaves('cs2', { ...spinach, count: 5, radius: 40, center: [-20, 36], scale: 0.7 }),
+    scatter('ch', 14, 80, 16, (x, y, t) => place(x, y, f.shaving(), t, 0.8), [10, -34]),
   ),
   bf_cottage_berries: inBowl(
     ROSE,
     '#8BC9A5',
     '#FFFDF8',
-    f.lumps('cb', [0, 0], 186, '#FFFDF6', { count: 210, size: 17, apart: 13 }),
+    f.lumps('cb', [0, 0], 186, '#FFFDF6', { count: 210, size: 17, minDistance: 13 }),
     berries('cbb', 16, 104, 42),
   ),
   bf_protein_pancakes: onPlate(
     SKY,
-    laid(10, 16, f.pancake(128)),
-    laid(-6, 2, f.pancake(122)),
-    laid(4, -12, f.pancake(116)),
+    place(10, 16, f.pancake(128)),
+    place(-6, 2, f.pancake(122)),
+    place(4, -12, f.pancake(116)),
     f.drizzle('M-60 -50C-20 -90 50 -70 40 -20S-40 20 -10 50S70 40 78 4', '#D98324', 13),
     pieces(f.banana(), [
       [-24, -36],
@@ -85,12 +89,12 @@ export const DISHES = {
   ),
   bf_avocado_toast_egg: onBoard(
     MINT,
-    laid(-4, 0, f.toast(), -8, 1.42),
-    laid(-20, 54, f.avocadoSlices(8), -10, 1.25),
-    laid(-2, -52, f.poachedEgg(), 0, 1.25),
-    laid(142, 112, f.lemonWedge(), 28, 1.1),
+    place(-4, 0, f.toast(), -8, 1.42),
+    place(-20, 54, f.avocadoSlices(8), -10, 1.25),
+    place(-2, -52, f.poachedEgg(), 0, 1.25),
+    place(142, 112, f.lemonWedge(), 28, 1.1),
     f.specks('at', 26, 70, '#5A3A2E', 2.2, [0, -50]),
-    laid(66, 20, f.herb(), 20),
+    place(66, 20, f.herb(), 20),
   ),
   bf_chia_pudding: inBowl(
     LILAC,
@@ -98,28 +102,28 @@ export const DISHES = {
     '#F1E9E4',
     f.specks('chia', 620, 192, '#6D5C66', 3.1),
     berries('cp', 12, 78, 40, [34, 24]),
-    laid(-84, -66, f.herb(), -20, 1.3),
+    place(-84, -66, f.herb(), -20, 1.3),
   ),
   bf_salmon_cream_cheese: onPlate(
     SKY,
-    ring(7, 118, (x, y, a) => laid(x, y, f.cucumber(33), a), 15, 190),
+    placeInRing(7, 118, (x, y, a) => place(x, y, f.cucumber(33), a), 15, 190),
     pieces(f.curedSalmon(), [
       [-70, -52, 10, 1.2],
       [20, -84, -20, 1.15],
       [-30, 4, 30, 1.15],
       [56, -14, -8, 1.2],
     ]),
-    laid(88, 72, f.cream(50), 0, 0.95),
+    place(88, 72, f.cream(50), 0, 0.95),
     pieces(f.dill(), [
       [-8, -44, 30, 0.9],
       [-78, 10, -30, 0.8],
     ]),
-    laid(-104, -104, f.lemonWedge(), -40),
+    place(-104, -104, f.lemonWedge(), -40),
   ),
   bf_egg_white_omelette: onPlate(
     ROSE,
-    laid(0, -18, f.whiteOmelette(), 5, 1.04),
-    mixed([peppers[0], peppers[1]], 'ew', 6, 84, 42, [0, -32]),
+    place(0, -18, f.whiteOmelette(), 5, 1.04),
+    scatterMixed([peppers[0], peppers[1]], 'ew', 6, 84, 42, [0, -32]),
     pieces(f.tomatoSlice(), [
       [-86, 86],
       [-26, 100, 30],
@@ -134,9 +138,9 @@ export const DISHES = {
   mn_chicken_salad: onPlate(
     MINT,
     leaves('ck', { count: 40, radius: 138 }),
-    ring(6, 112, (x, y, a) => laid(x, y, f.cucumber(30), a), 100, 170),
-    laid(22, 6, f.chicken(), -14, 1.28),
-    laid(104, -92, f.lemonWedge(), 40),
+    placeInRing(6, 112, (x, y, a) => place(x, y, f.cucumber(30), a), 100, 170),
+    place(22, 6, f.chicken(), -14, 1.28),
+    place(104, -92, f.lemonWedge(), 40),
   ),
   mn_chicken_baked_veg: onPlate(
     SAND,
@@ -151,8 +155,8 @@ export const DISHES = {
       [112, 4],
       [4, 118],
     ]),
-    mixed(peppers, 'cv', 5, 40, 32, [44, -88]),
-    laid(-4, 2, f.chicken(), 16, 1.22),
+    scatterMixed(peppers, 'cv', 5, 40, 32, [44, -88]),
+    place(-4, 2, f.chicken(), 16, 1.22),
     f.specks('sp', 20, 60, '#9C4A1A', 2.4),
   ),
   mn_salmon_broccoli: onPlate(
@@ -164,9 +168,9 @@ export const DISHES = {
       [-118, -4, -30, 0.95],
       [108, 50, 30, 0.9],
     ]),
-    laid(10, -44, f.salmon(), -12, 1.36),
-    laid(-90, -88, f.lemonWedge(), -36, 1.15),
-    laid(62, -76, f.dill(), 50, 0.9),
+    place(10, -44, f.salmon(), -12, 1.36),
+    place(-90, -88, f.lemonWedge(), -36, 1.15),
+    place(62, -76, f.dill(), 50, 0.9),
   ),
   mn_steak_veg: onPlate(
     ROSE,
@@ -176,22 +180,22 @@ export const DISHES = {
       [-4, 118],
       [-122, 6],
     ]),
-    mixed(peppers, 'sv', 7, 56, 34, [82, 78]),
-    laid(4, -28, f.steak(), -18, 1.42),
-    laid(60, -108, f.dill('#4F7F4A'), 70),
+    scatterMixed(peppers, 'sv', 7, 56, 34, [82, 78]),
+    place(4, -28, f.steak(), -18, 1.42),
+    place(60, -108, f.dill('#4F7F4A'), 70),
   ),
   mn_beef_stirfry: inBowl(
     SAND,
     '#4F5D8C',
     '#8A4B2A',
-    mixed(
+    scatterMixed(
       [
-        f.slices('#5E3023', '#9C4F38', { count: 2, high: 74 }),
+        f.slices('#5E3023', '#9C4F38', { count: 2, height: 74 }),
         peppers[0],
         f.floret('#4DAA4A', 0.86),
         f.greenBean(),
         peppers[1],
-        f.slices('#5E3023', '#9C4F38', { count: 2, high: 66 }),
+        f.slices('#5E3023', '#9C4F38', { count: 2, height: 66 }),
       ],
       'bs',
       40,
@@ -207,8 +211,8 @@ export const DISHES = {
       [84, 86, 10, 1],
       [24, 118, 0, 0.9],
     ]),
-    mixed(peppers, 'crv', 6, 42, 32, [108, 8]),
-    laid(16, -64, f.chicken(), -8, 1.2),
+    scatterMixed(peppers, 'crv', 6, 42, 32, [108, 8]),
+    place(16, -64, f.chicken(), -8, 1.2),
   ),
   mn_turkey_meatballs: onPlate(
     LILAC,
@@ -234,7 +238,7 @@ export const DISHES = {
   ),
   mn_shrimp_zucchini: onPlate(
     SKY,
-    spread('sz', 14, 124, 48, (x, y, a) => laid(x, y, f.zucchini(32), a)),
+    scatter('sz', 14, 124, 48, (x, y, a) => place(x, y, f.zucchini(32), a)),
     pieces(f.shrimp(), [
       [-72, -60, 0, 1.2],
       [22, -88, 60, 1.2],
@@ -244,7 +248,7 @@ export const DISHES = {
       [52, 78, 170, 1.2],
       [-36, 100, 230, 1.1],
     ]),
-    laid(112, 84, f.lemonWedge(), 140),
+    place(112, 84, f.lemonWedge(), 140),
     pieces(f.herb(), [
       [-28, -34, 0, 0.9],
       [46, 28, 80, 0.8],
@@ -252,14 +256,14 @@ export const DISHES = {
   ),
   mn_pork_cauliflower: onPlate(
     MINT,
-    f.lumps('pc', [-44, 50], 96, '#FFF6DF', { count: 60, size: 24, apart: 18 }),
+    f.lumps('pc', [-44, 50], 96, '#FFF6DF', { count: 60, size: 24, minDistance: 18 }),
     f.drizzle('M-96 44C-70 14 -30 80 4 44', '#FFD56B', 10),
-    laid(30, -50, f.chop(), -10, 1.24),
+    place(30, -50, f.chop(), -10, 1.24),
     pieces(f.floret('#F5E9C8', 0.85), [
       [96, 76, 10],
       [50, 108, -10],
     ]),
-    laid(-104, -36, f.herb(), -20, 1.1),
+    place(-104, -36, f.herb(), -20, 1.1),
   ),
   mn_tuna_salad: onPlate(
     SAND,
@@ -274,21 +278,21 @@ export const DISHES = {
       [52, 104],
       [114, 10],
     ]),
-    f.lumps('tun', [0, -4], 62, '#E9B79A', { count: 26, size: 19, apart: 15 }),
+    f.lumps('tun', [0, -4], 62, '#E9B79A', { count: 26, size: 19, minDistance: 15 }),
     pieces(f.eggHalf(), [
       [-50, -92, -40],
       [34, -100, 20],
     ]),
-    laid(102, -66, f.lemonWedge(), 40),
+    place(102, -66, f.lemonWedge(), 40),
   ),
   mn_caesar_chicken: onPlate(
     SKY,
-    spread('cc', 20, 128, 34, (x, y, a, i) =>
-      laid(x, y, f.romaine(['#7CCB57', '#A5DD74', '#5FB348'][i % 3]), a, 1.05),
+    scatter('cc', 20, 128, 34, (x, y, a, i) =>
+      place(x, y, f.romaine(['#7CCB57', '#A5DD74', '#5FB348'][i % 3]), a, 1.05),
     ),
-    laid(0, 4, f.chicken(), 20, 1.24),
+    place(0, 4, f.chicken(), 20, 1.24),
     f.drizzle('M-100 -40C-60 0 -40 -80 0 -30S60 10 100 -40M-80 60C-40 90 0 30 40 70', '#FFF6DC', 9),
-    spread('pa', 13, 120, 40, (x, y, a) => laid(x, y, f.shaving(), a)),
+    scatter('pa', 13, 120, 40, (x, y, a) => place(x, y, f.shaving(), a)),
   ),
   mn_cod_quinoa: onPlate(
     LILAC,
@@ -303,31 +307,31 @@ export const DISHES = {
       [-6, 118],
       [-78, -88],
     ]),
-    laid(24, -48, f.cod(), -12, 1.28),
-    laid(20, -50, f.dill(), 60, 0.95),
-    laid(106, -84, f.lemonWedge(), 40),
+    place(24, -48, f.cod(), -12, 1.28),
+    place(20, -50, f.dill(), 60, 0.95),
+    place(106, -84, f.lemonWedge(), 40),
   ),
   mn_turkey_chili: inBowl(
     MINT,
     '#F2B84B',
     '#C2412A',
-    f.lumps('tc', [0, 0], 188, '#B5573A', { count: 130, size: 17, apart: 17 }),
-    spread('tcb', 26, 170, 34, (x, y, a) => laid(x, y, f.bean('#8E2436'), a, 1.15)),
-    mixed([f.onion(), f.cherryTomato(18)], 'tco', 8, 120, 56),
-    laid(6, -10, f.herb(), 0, 1.4),
+    f.lumps('tc', [0, 0], 188, '#B5573A', { count: 130, size: 17, minDistance: 17 }),
+    scatter('tcb', 26, 170, 34, (x, y, a) => place(x, y, f.bean('#8E2436'), a, 1.15)),
+    scatterMixed([f.onion(), f.cherryTomato(18)], 'tco', 8, 120, 56),
+    place(6, -10, f.herb(), 0, 1.4),
   ),
   mn_tofu_rice: inBowl(
     ROSE,
     '#6FB7A5',
     '#FBF6EA',
     f.rice('tr', [0, 0], 198),
-    mixed([f.cube('#F3D9A0', 48)], 'tf', 9, 60, 44, [-62, -44]),
+    scatterMixed([f.cube('#F3D9A0', 48)], 'tf', 9, 60, 44, [-62, -44]),
     florets([
       [88, -58, 10, 1],
       [44, -112, 0, 0.9],
       [126, 0, 20, 0.9],
     ]),
-    mixed(peppers, 'tp', 8, 56, 32, [54, 84]),
+    scatterMixed(peppers, 'tp', 8, 56, 32, [54, 84]),
     f.specks('se', 34, 150, '#5B4636', 2.8),
   ),
   mn_lentil_soup: inBowl(
@@ -335,24 +339,24 @@ export const DISHES = {
     '#E9735A',
     '#F0A03C',
     f.specks('le', 300, 190, '#D97B22', 4.6),
-    spread('ls', 16, 150, 46, (x, y, a, i) =>
-      laid(x, y, i % 2 ? f.cherryTomato(15, '#FF8A24') : f.onion(), a, 0.85),
+    scatter('ls', 16, 150, 46, (x, y, a, i) =>
+      place(x, y, i % 2 ? f.cherryTomato(15, '#FF8A24') : f.onion(), a, 0.85),
     ),
     f.drizzle('M-70 -10C-40 -60 40 -60 60 -10S0 50 -20 16', '#FFE9B0', 8),
-    laid(0, -8, f.herb(), 10, 1.5),
+    place(0, -8, f.herb(), 10, 1.5),
   ),
   mn_chickpea_curry: inBowl(
     LILAC,
     '#4F86C6',
     '#F2A83B',
     f.rice('cu', [-98, -34], 118),
-    spread('chc', 34, 116, 30, (x, y, a) => laid(x, y, f.chickpea(), a, 1.15), [64, 30]),
+    scatter('chc', 34, 116, 30, (x, y, a) => place(x, y, f.chickpea(), a, 1.15), [64, 30]),
     pieces(f.onion(), [
       [40, -60, 20],
       [110, 60, 80],
     ]),
     f.drizzle('M10 60C40 20 80 90 130 40', '#FFF4DC', 8),
-    laid(40, 0, f.herb(), 0, 1.3),
+    place(40, 0, f.herb(), 0, 1.3),
   ),
   mn_paneer_spinach: inBowl(
     SAND,
@@ -360,7 +364,7 @@ export const DISHES = {
     '#4E8A3A',
     f.specks('ps', 220, 190, '#6DA84E', 6),
     f.rice('pr', [106, 34], 104),
-    mixed([f.cube('#FFF8E6', 52)], 'pn', 11, 104, 58, [-62, -4]),
+    scatterMixed([f.cube('#FFF8E6', 52)], 'pn', 11, 104, 58, [-62, -4]),
     f.drizzle('M-130 -60C-90 -110 -40 -40 10 -90', '#F5F2DC', 9),
   ),
   mn_burrito_bowl: inBowl(
@@ -368,15 +372,15 @@ export const DISHES = {
     '#F58A6B',
     '#FBF6EA',
     f.rice('bb', [0, 0], 198),
-    spread('bbb', 26, 66, 25, (x, y, a) => laid(x, y, f.bean('#3A2B3C'), a), [-86, -64]),
-    spread('bbc', 44, 60, 15, (x, y, a) => laid(x, y, f.corn(), a), [88, -72]),
+    scatter('bbb', 26, 66, 25, (x, y, a) => place(x, y, f.bean('#3A2B3C'), a), [-86, -64]),
+    scatter('bbc', 44, 60, 15, (x, y, a) => place(x, y, f.corn(), a), [88, -72]),
     pieces(f.tomatoSlice(), [
       [-118, 48],
       [-78, 90, 30],
       [-70, 36, 60],
     ]),
-    laid(62, 72, f.avocadoSlices(7), -24, 1.15),
-    laid(0, -4, f.lemonWedge('#63B84A', '#C9EB7B'), 10, 1.1),
+    place(62, 72, f.avocadoSlices(7), -24, 1.15),
+    place(0, -4, f.lemonWedge('#63B84A', '#C9EB7B'), 10, 1.1),
     pieces(f.herb(), [
       [0, 128, 0, 1.1],
       [-6, -118, 40],
@@ -386,7 +390,7 @@ export const DISHES = {
     LILAC,
     '#8A6A5B',
     '#F3DFB4',
-    f.grains('mr', [0, 0], 198, '#F3DFB4', { count: 460, long: 9, wide: 5 }),
+    f.grains('mr', [0, 0], 198, '#F3DFB4', { count: 460, length: 9, width: 5 }),
     pieces(f.mushroom(), [
       [-80, -60, -20, 1.15],
       [4, -100, 10, 1.1],
@@ -396,8 +400,8 @@ export const DISHES = {
       [64, 50, 80, 1.15],
       [-40, 106, -140, 1.1],
     ]),
-    spread('mp', 12, 140, 44, (x, y, a) => laid(x, y, f.shaving(), a)),
-    laid(28, -20, f.herb(), 0, 1.1),
+    scatter('mp', 12, 140, 44, (x, y, a) => place(x, y, f.shaving(), a)),
+    place(28, -20, f.herb(), 0, 1.1),
   ),
   mn_eggplant_feta: onPlate(
     SKY,
@@ -415,7 +419,7 @@ export const DISHES = {
       [42, 26, 40, 1.15],
       [-46, 40, 20, 1.1],
     ]),
-    mixed([f.cube('#FFFDF4', 27)], 'ef', 17, 116, 42),
+    scatterMixed([f.cube('#FFFDF4', 27)], 'ef', 17, 116, 42),
     pieces(f.herb(), [
       [10, -50],
       [-74, -6, 60, 0.9],
@@ -442,20 +446,20 @@ export const DISHES = {
       [64, -8, 22, 1.1],
       [-4, 54, 4, 1.1],
     ]),
-    laid(-92, -100, f.lemonWedge(), -40),
+    place(-92, -100, f.lemonWedge(), -40),
   ),
 
   sn_nut_mix: inBowl(
     SAND,
     '#7FA7E8',
     '#B58250',
-    mixed([f.almond(), f.cashew(), f.walnut(), f.almond()], 'nm', 62, 172, 33),
+    scatterMixed([f.almond(), f.cashew(), f.walnut(), f.almond()], 'nm', 62, 172, 33),
   ),
   sn_cottage_cucumber: inBowl(
     MINT,
     '#F2B84B',
     '#FFFDF8',
-    f.lumps('cc', [0, 0], 186, '#FFFDF6', { count: 210, size: 17, apart: 13 }),
+    f.lumps('cc', [0, 0], 186, '#FFFDF6', { count: 210, size: 17, minDistance: 13 }),
     pieces(f.cucumber(38), [
       [-94, 28],
       [-58, 86, 20],
@@ -489,8 +493,8 @@ export const DISHES = {
   ),
   sn_cheese_cubes: onBoard(
     SKY,
-    mixed([f.cube('#FFC93C', 66), f.cube('#FFDB78', 66)], 'cq', 14, 124, 68),
-    laid(112, 108, f.herb(), 20, 1.4),
+    scatterMixed([f.cube('#FFC93C', 66), f.cube('#FFDB78', 66)], 'cq', 14, 124, 68),
+    place(112, 108, f.herb(), 20, 1.4),
   ),
   sn_caprese_skewers: onPlate(
     MINT,
@@ -510,18 +514,26 @@ export const DISHES = {
     ]
       .map(
         ([x, y, t], i) =>
-          laid(x, y, f.boat(), t, 1.24) +
-          f.lumps(`tb${i}`, [x - 52, y + 5], 22, '#E9B79A', { count: 9, size: 14, apart: 12 }) +
-          f.lumps(`tc${i}`, [x, y], 24, '#F0C7AE', { count: 10, size: 14, apart: 12 }) +
-          f.lumps(`td${i}`, [x + 54, y - 6], 22, '#E9B79A', { count: 9, size: 14, apart: 12 }) +
-          laid(x + 8, y - 4, f.dill(), 70, 0.7),
+          place(x, y, f.boat(), t, 1.24) +
+          f.lumps(`tb${i}`, [x - 52, y + 5], 22, '#E9B79A', {
+            count: 9,
+            size: 14,
+            minDistance: 12,
+          }) +
+          f.lumps(`tc${i}`, [x, y], 24, '#F0C7AE', { count: 10, size: 14, minDistance: 12 }) +
+          f.lumps(`td${i}`, [x + 54, y - 6], 22, '#E9B79A', {
+            count: 9,
+            size: 14,
+            minDistance: 12,
+          }) +
+          place(x + 8, y - 4, f.dill(), 70, 0.7),
       )
       .join(''),
   ),
   sn_hummus_veg: onBoard(
     ROSE,
-    ring(18, 138, (x, y, a, i) =>
-      laid(
+    placeInRing(18, 138, (x, y, a, i) =>
+      place(
         x,
         y,
         f.stick(...[['#FF8A24'], ['#4FA048', '#DDF1B8'], ['#EE3B33']][Math.floor(i / 2) % 3]),
@@ -529,7 +541,7 @@ export const DISHES = {
         0.98,
       ),
     ),
-    laid(
+    place(
       0,
       0,
       f.smallBowl(
@@ -539,17 +551,17 @@ export const DISHES = {
       0,
       1.32,
     ),
-    laid(0, -8, f.chickpea(), 0, 1.2),
-    laid(22, 14, f.herb(), 40, 0.9),
+    place(0, -8, f.chickpea(), 0, 1.2),
+    place(22, 14, f.herb(), 40, 0.9),
   ),
   sn_berries_cream: inBowl(
     LILAC,
     '#8BC9A5',
     '#FFE8E4',
     berries('bc', 40, 176, 38),
-    laid(0, 4, f.cream(92)),
-    laid(14, -32, f.raspberry(24)),
-    laid(-20, -14, f.herb(), -50, 1),
+    place(0, 4, f.cream(92)),
+    place(14, -32, f.raspberry(24)),
+    place(-20, -14, f.herb(), -50, 1),
   ),
   sn_beef_jerky: onBoard(
     MINT,
@@ -566,13 +578,13 @@ export const DISHES = {
     SAND,
     '#5E7FB8',
     '#4F8F3C',
-    spread('ed', 30, 160, 46, (x, y, a) => laid(x, y, f.pod(), a, 1.1)),
+    scatter('ed', 30, 160, 46, (x, y, a) => place(x, y, f.pod(), a, 1.1)),
     f.specks('es', 70, 160, '#FFFFFF', 2.6),
   ),
   sn_banana: onPlate(
     SKY,
-    ring(9, 108, (x, y, a) => laid(x, y, f.banana(46), a), 10),
-    ring(4, 46, (x, y, a) => laid(x, y, f.banana(46), a), 30),
+    placeInRing(9, 108, (x, y, a) => place(x, y, f.banana(46), a), 10),
+    placeInRing(4, 46, (x, y, a) => place(x, y, f.banana(46), a), 30),
   ),
   sn_dark_chocolate: onBoard(
     ROSE,
@@ -588,12 +600,12 @@ export const DISHES = {
       [-10, 118],
       [34, 126, 20],
     ]),
-    laid(76, 122, f.herb(), 30),
+    place(76, 122, f.herb(), 30),
   ),
   sn_apple_peanut: onPlate(
     MINT,
-    ring(11, 122, (x, y, a) => laid(x, y, f.appleSlice(), a + 90, 0.98)),
-    laid(
+    placeInRing(11, 122, (x, y, a) => place(x, y, f.appleSlice(), a + 90, 0.98)),
+    place(
       0,
       0,
       f.smallBowl(
@@ -613,9 +625,9 @@ export const DISHES = {
     ]
       .map(
         ([x, y], i) =>
-          laid(x, y, f.riceCake(`rc${i}`), 0, 1) +
-          f.lumps(`rcl${i}`, [x, y], 46, '#FFFDF6', { count: 24, size: 15, apart: 13 }) +
-          laid(x + 6, y - 4, f.herb(), i * 50, 1),
+          place(x, y, f.riceCake(`rc${i}`), 0, 1) +
+          f.lumps(`rcl${i}`, [x, y], 46, '#FFFDF6', { count: 24, size: 15, minDistance: 13 }) +
+          place(x + 6, y - 4, f.herb(), i * 50, 1),
       )
       .join(''),
   ),
@@ -634,7 +646,7 @@ export const DISHES = {
     SKY,
     '#F58A6B',
     '#FFB92E',
-    spread('pi', 40, 168, 41, (x, y, a) => laid(x, y, f.pineapple(), a, 1.12)),
-    laid(6, -4, f.herb(), 0, 1.4),
+    scatter('pi', 40, 168, 41, (x, y, a) => place(x, y, f.pineapple(), a, 1.12)),
+    place(6, -4, f.herb(), 0, 1.4),
   ),
 };

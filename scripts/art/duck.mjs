@@ -14,18 +14,18 @@ const FRAME_MS = 42;
 /** Leaves space above the head for jumps. */
 const inBox = content => transform(content, { x: 18, y: 34, scale: 0.91 });
 
-const smooth = t => t * t * (3 - 2 * t);
+const easeInOut = t => t * t * (3 - 2 * t);
 
 /** Interpolates smoothly between keyframes, given in milliseconds. */
 function track(values) {
-  const marks = Object.entries(values).map(([at, value]) => [Number(at), value]);
+  const keyframes = Object.entries(values).map(([ms, value]) => [Number(ms), value]);
   return time => {
-    const next = marks.findIndex(([at]) => at > time);
-    if (next === -1) return marks.at(-1)[1];
-    if (next === 0) return marks[0][1];
-    const [from, a] = marks[next - 1];
-    const [to, b] = marks[next];
-    return a + (b - a) * smooth((time - from) / (to - from));
+    const next = keyframes.findIndex(([ms]) => ms > time);
+    if (next === -1) return keyframes.at(-1)[1];
+    if (next === 0) return keyframes[0][1];
+    const [from, a] = keyframes[next - 1];
+    const [to, b] = keyframes[next];
+    return a + (b - a) * easeInOut((time - from) / (to - from));
   };
 }
 
@@ -36,14 +36,14 @@ const ANIMATIONS = {
   },
   turn: {
     durationMs: 2226,
-    turn: track({ 60: 0, 460: -0.5, 1560: -0.46, 2000: 0 }),
+    headTurn: track({ 60: 0, 460: -0.5, 1560: -0.46, 2000: 0 }),
     nod: track({ 60: 0, 260: 5, 460: 0, 1560: 0, 1780: 5, 2000: 0 }),
     blink: track({ 200: 0, 310: 1, 370: 1, 500: 0, 980: 0, 1090: 1, 1150: 1, 1280: 0 }),
     flap: track({ 1050: 0, 1180: 0.16, 1310: 0.02, 1430: 0.12, 1600: 0 }),
   },
   turnIdle: {
     durationMs: 2096,
-    turn: track({ 60: 0, 420: 0.42, 900: 0.4, 1380: -0.3, 1640: -0.3, 1980: 0 }),
+    headTurn: track({ 60: 0, 420: 0.42, 900: 0.4, 1380: -0.3, 1640: -0.3, 1980: 0 }),
     nod: track({ 60: 0, 240: 4, 420: -3, 900: -3, 1140: 5, 1380: -2, 1640: -2, 1980: 0 }),
     blink: track({ 960: 0, 1070: 1, 1130: 1, 1260: 0 }),
   },
@@ -91,7 +91,7 @@ const ANIMATIONS = {
       2200: 0,
     }),
     blink: track({ 330: 0, 430: 1, 820: 1, 930: 0, 1990: 0, 2090: 1, 2140: 1, 2250: 0 }),
-    turn: track({ 0: 0, 500: 0.12, 940: 0, 1520: 0.12, 1960: 0 }),
+    headTurn: track({ 0: 0, 500: 0.12, 940: 0, 1520: 0.12, 1960: 0 }),
   },
 };
 
@@ -100,7 +100,7 @@ await save('mascots/duck/shadow.webp', BOX, inBox(groundShadow()), 192);
 for (const [name, { durationMs, ...tracks }] of Object.entries(ANIMATIONS)) {
   const frames = Array.from({ length: Math.round(durationMs / FRAME_MS) }, (_, i) => {
     const time = i * FRAME_MS;
-    const pose = Object.entries(tracks).map(([part, at]) => [part, at(time)]);
+    const pose = Object.entries(tracks).map(([property, getValue]) => [property, getValue(time)]);
     return inBox(mascot('zavevi', Object.fromEntries(pose)));
   });
   await saveAnimation(`mascots/duck/${name}.webp`, BOX, frames, PIXELS, {

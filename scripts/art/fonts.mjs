@@ -25,7 +25,7 @@ const FACES = {
   'Nunito-Black': 'nunito/900Black/Nunito_900Black',
 };
 
-const RANGES = [
+const CHARACTER_RANGES = [
   [0x20, 0x7e],
   [0xa0, 0x17f],
   [0x1a0, 0x1a1],
@@ -46,7 +46,7 @@ const RANGES = [
   [0x2212, 0x2212],
   [0x2248, 0x2265],
 ];
-const LETTERS = RANGES.flatMap(([first, last]) =>
+const CHARACTERS = CHARACTER_RANGES.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)),
 ).join('');
 const KEPT_FEATURES = ['ccmp', 'kern', 'locl', 'mark', 'mkmk', 'tnum'];
@@ -58,7 +58,10 @@ for (const [face, source] of Object.entries(FACES)) {
     ['ttf', 'truetype'],
     ['woff2', 'woff2'],
   ]) {
-    const subset = await subsetFont(font, LETTERS, { targetFormat, keepFeatures: KEPT_FEATURES });
+    const subset = await subsetFont(font, CHARACTERS, {
+      targetFormat,
+      keepFeatures: KEPT_FEATURES,
+    });
     writeFileSync(new URL(`${face}.${ending}`, target), subset);
     console.log(`${face}.${ending} ${Math.round(subset.length / 1024)} KB`);
   }

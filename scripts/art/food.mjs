@@ -22,29 +22,30 @@ const MIDDLE = 256;
 
 // Layout
 
-export const at = (x, y, content, turn = 0, scale = 1) =>
-  transform(content, { x: MIDDLE + x, y: MIDDLE + y, turn, scale });
+/** Positions content relative to the centre. */
+export const placeFlat = (x, y, content, rotation = 0, scale = 1) =>
+  transform(content, { x: MIDDLE + x, y: MIDDLE + y, rotation, scale });
 
-/** Places a piece with a shadow on what is below it. */
-export const laid = (x, y, content, turn = 0, scale = 1) =>
-  withShadow(at(x, y, content, turn, scale), { y: 4, blur: 4, opacity: 0.3 });
+/** Positions content relative to the centre, with a shadow below it. */
+export const place = (x, y, content, rotation = 0, scale = 1) =>
+  withShadow(placeFlat(x, y, content, rotation, scale), { y: 4, blur: 4, opacity: 0.3 });
 
-export const ring = (count, radius, draw, from = 0, arc = 360) =>
+export const placeInRing = (count, radius, draw, from = 0, arc = 360) =>
   Array.from({ length: count }, (_, i) => {
     const angle = from + (arc / (arc === 360 ? count : count - 1)) * i;
     const a = (angle * Math.PI) / 180;
     return draw(Math.cos(a) * radius, Math.sin(a) * radius, angle, i);
   }).join('');
 
-/** Distributes pieces in a circle without overlaps. */
-export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
+/** Distributes items randomly in a circle, without overlaps. */
+export function scatter(seed, count, radius, minDistance, draw, [cx, cy] = [0, 0]) {
   const random = seededRandom(seed);
   const points = [];
   for (let tries = 0; points.length < count && tries < 4000; tries += 1) {
     const a = random(0, Math.PI * 2);
     const r = radius * Math.sqrt(random());
     const [x, y] = [cx + Math.cos(a) * r, cy + Math.sin(a) * r];
-    if (points.every(([px, py]) => Math.hypot(px - x, py - y) >= apart)) points.push([x, y]);
+    if (points.every(([px, py]) => Math.hypot(px - x, py - y) >= minDistance)) points.push([x, y]);
   }
   return points
     .sort((p, q) => p[1] - q[1])
@@ -52,15 +53,15 @@ export function spread(seed, count, radius, apart, draw, [cx, cy] = [0, 0]) {
     .join('');
 }
 
-/** Distributes pieces of several kinds, in alternation. */
-export const mixed = (kinds, seed, count, radius, apart, centre) =>
-  spread(
+/** Distributes several kinds of items in alternation. */
+export const scatterMixed = (items, seed, count, radius, minDistance, center) =>
+  scatter(
     seed,
     count,
     radius,
-    apart,
-    (x, y, turn, i) => laid(x, y, kinds[i % kinds.length], turn),
-    centre,
+    minDistance,
+    (x, y, rotation, i) => place(x, y, items[i % items.length], rotation),
+    center,
   );
 
 // Tables, plates and bowls
@@ -140,8 +141,7 @@ export function board() {
   );
 }
 
-/** Scales food around the centre. */
-export const near = (content, scale) =>
+export const scaleAroundCenter = (content, scale) =>
   transform(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
 
 export const smallBowl = (ground, content) =>
@@ -149,14 +149,20 @@ export const smallBowl = (ground, content) =>
 
 // Bases and sauces
 
-export function grains(seed, [cx, cy], radius, color, { count = 260, long = 8, wide = 3.6 } = {}) {
+export function grains(
+  seed,
+  [cx, cy],
+  radius,
+  color,
+  { count = 260, length = 8, width = 3.6 } = {},
+) {
   const random = seededRandom(seed);
   const heap = ball(cx, cy, radius, darken(color, 0.07), radius * 0.96, { light: 0.5, shade: 0.2 });
   const list = Array.from({ length: count }, () => {
     const a = random(0, Math.PI * 2);
     const r = radius * 0.98 * Math.sqrt(random());
     const tone = random() < 0.5 ? lighten(color, random(0.2, 0.9)) : darken(color, random(0, 0.14));
-    return `<ellipse rx="${long * random(0.8, 1.15)}" ry="${wide}" fill="${tone}" transform="translate(${cx + Math.cos(a) * r} ${cy + Math.sin(a) * r}) rotate(${random(0, 180)})"/>`;
+    return `<ellipse rx="${length * random(0.8, 1.15)}" ry="${width}" fill="${tone}" transform="translate(${cx + Math.cos(a) * r} ${cy + Math.sin(a) * r}) rotate(${random(0, 180)})"/>`;
   });
   return withShadow(transform(heap + list.join(''), { x: MIDDLE, y: MIDDLE }), {
     y: 5,
@@ -165,44 +171,44 @@ export function grains(seed, [cx, cy], radius, color, { count = 260, long = 8, w
   });
 }
 
-export const rice = (seed, centre, radius) => grains(seed, centre, radius, '#FBF6EA');
-export const quinoa = (seed, centre, radius) =>
-  grains(seed, centre, radius, '#EBCF97', { count: 420, long: 4.6, wide: 4 });
+export const rice = (seed, center, radius) => grains(seed, center, radius, '#FBF6EA');
+export const quinoa = (seed, center, radius) =>
+  grains(seed, center, radius, '#EBCF97', { count: 420, length: 4.6, width: 4 });
 
 export function leaves(
   seed,
   {
     count = 34,
     radius = 138,
-    centre = [0, 0],
+    center = [0, 0],
     colors = ['#6CC24A', '#4FA83D', '#8FD65B'],
     scale = 1,
   } = {},
 ) {
-  return spread(
+  return scatter(
     seed,
     count,
     radius,
     15,
-    (x, y, turn, i, random) =>
-      laid(x, y, leaf(colors[i % colors.length]), turn, scale * random(0.85, 1.2)),
-    centre,
+    (x, y, rotation, i, random) =>
+      place(x, y, leaf(colors[i % colors.length]), rotation, scale * random(0.85, 1.2)),
+    center,
   );
 }
 
-export const specks = (seed, count, radius, color, size, centre) =>
-  spread(
+export const specks = (seed, count, radius, color, size, center) =>
+  scatter(
     seed,
     count,
     radius,
     3,
     (x, y) => `<circle cx="${MIDDLE + x}" cy="${MIDDLE + y}" r="${size}" fill="${color}"/>`,
-    centre,
+    center,
   );
 
 export function drizzle(d, color, weight = 9) {
   return withShadow(
-    at(
+    placeFlat(
       0,
       0,
       line(d, color, weight) +
@@ -218,31 +224,31 @@ export function drizzle(d, color, weight = 9) {
 }
 
 /** A soft heap of lumps, such as cottage cheese, cream, mash or tuna. */
-export function lumps(seed, centre, radius, color, { count, size, apart }) {
+export function lumps(seed, center, radius, color, { count, size, minDistance }) {
   return (
-    at(0, 0, ball(centre[0], centre[1], radius, darken(color, 0.1))) +
-    spread(
+    placeFlat(0, 0, ball(center[0], center[1], radius, darken(color, 0.1))) +
+    scatter(
       seed,
       count,
       radius,
-      apart,
-      (x, y, turn, i, random) => {
+      minDistance,
+      (x, y, rotation, i, random) => {
         const r = size * random(0.7, 1.15);
-        return at(
+        return placeFlat(
           x,
           y,
           ball(0, 0, r, color, r * random(0.75, 1), { shade: 0.16, light: 0.6 }),
-          turn % 40,
+          rotation % 40,
         );
       },
-      centre,
+      center,
     )
   );
 }
 
 // Pieces
 
-const vein = (long, color) => line(`M0 ${-long}V${long * 0.8}`, color, 2.5, 'opacity="0.7"');
+const vein = (length, color) => line(`M0 ${-length}V${length * 0.8}`, color, 2.5, 'opacity="0.7"');
 const leaf = (color = '#6CC24A') =>
   shadedShape('M0 -38C22 -26 26 6 12 26C8 34 -8 34 -12 26C-26 6 -22 -26 0 -38Z', color, {
     shade: 0.2,
@@ -255,11 +261,11 @@ export const romaine = color =>
   ) + `<path d="M0 -40C-3 0 -5 30 -7 54H7C5 30 3 0 0 -40Z" fill="#EDF7CF" opacity="0.9"/>`;
 export const herb = () =>
   [-52, 0, 52]
-    .map(turn =>
+    .map(rotation =>
       transform(
         shadedShape('M0 0C-11 -8 -10 -24 0 -31C10 -24 11 -8 0 0Z', '#4FA83D', { shade: 0.15 }),
         {
-          turn,
+          rotation,
         },
       ),
     )
@@ -285,8 +291,8 @@ export function cucumber(r = 31) {
     ).join('')
   );
 }
-const charred = (color, lines, long) =>
-  lines.map(y => line(`M${-long} ${y}H${long}`, color, 5, 'opacity="0.55"')).join('');
+const charred = (color, lines, length) =>
+  lines.map(y => line(`M${-length} ${y}H${length}`, color, 5, 'opacity="0.55"')).join('');
 export const zucchini = (r = 33) =>
   ball(0, 0, r, '#4C8F3C') +
   ball(0, 0, r * 0.89, '#E5E9A6', r * 0.89, { shade: 0.12 }) +
@@ -351,15 +357,15 @@ const strawberry = () =>
   ) +
   line('M0 -6V10', '#FFF1EA', 6);
 export const berries = (...places) =>
-  mixed([strawberry(), blueberry(), raspberry(), blueberry()], ...places);
+  scatterMixed([strawberry(), blueberry(), raspberry(), blueberry()], ...places);
 
 export const banana = (r = 27) =>
   ball(0, 0, r, '#F4D67C') +
   ball(0, 0, r * 0.88, '#FFF1BF', r * 0.88, { shade: 0.06 }) +
   [0, 120, 240]
     .map(
-      turn =>
-        `<ellipse cy="${-r * 0.25}" rx="${r * 0.08}" ry="${r * 0.2}" fill="#C9A456" opacity="0.7" transform="rotate(${turn})"/>`,
+      rotation =>
+        `<ellipse cy="${-r * 0.25}" rx="${r * 0.08}" ry="${r * 0.2}" fill="#C9A456" opacity="0.7" transform="rotate(${rotation})"/>`,
     )
     .join('');
 export const peach = () =>
@@ -395,7 +401,7 @@ export const avocadoSlices = count =>
             shade: 0.12,
           },
         ) + line('M-8 -47C14 -40 24 -14 17 18C13 40 0 49 -11 46', '#4B8038', 4),
-        { x: (i - (count - 1) / 2) * 17, turn: (i - (count - 1) / 2) * 5 },
+        { x: (i - (count - 1) / 2) * 17, rotation: (i - (count - 1) / 2) * 5 },
       ),
       { y: 2, blur: 2, opacity: 0.2 },
     ),
@@ -419,17 +425,17 @@ export const eggHalf = () =>
   ball(0, 0, 36, '#FFFDF8', 47, { shade: 0.14 }) + ball(0, 6, 21, '#FFB62B', 21);
 
 /** Slices of meat or fish, by the colours of their outside and inside. */
-export function slices(outside, inside, { count = 6, high = 92 } = {}) {
-  const wide = 19;
+export function slices(outside, inside, { count = 6, height = 92 } = {}) {
+  const width = 19;
   return Array.from({ length: count }, (_, i) => {
-    const long = high * (1 - 0.35 * Math.abs((i - (count - 1) / 2) / count) ** 1.3);
+    const length = height * (1 - 0.35 * Math.abs((i - (count - 1) / 2) / count) ** 1.3);
     const shape = k =>
-      `M${-wide * k} ${-long * 0.4 * k}Q${-wide * k} ${-long * 0.5 * k} 0 ${-long * 0.5 * k}Q${wide * k} ${-long * 0.5 * k} ${wide * k} ${-long * 0.36 * k}V${long * 0.36 * k}Q${wide * k} ${long * 0.5 * k} 0 ${long * 0.5 * k}Q${-wide * k} ${long * 0.5 * k} ${-wide * k} ${long * 0.4 * k}Z`;
+      `M${-width * k} ${-length * 0.4 * k}Q${-width * k} ${-length * 0.5 * k} 0 ${-length * 0.5 * k}Q${width * k} ${-length * 0.5 * k} ${width * k} ${-length * 0.36 * k}V${length * 0.36 * k}Q${width * k} ${length * 0.5 * k} 0 ${length * 0.5 * k}Q${-width * k} ${length * 0.5 * k} ${-width * k} ${length * 0.4 * k}Z`;
     return withShadow(
       transform(
         shadedShape(shape(1), outside) +
           transform(shadedShape(shape(0.8), inside, { shade: 0.14 }), { x: 1.5 }),
-        { x: (i - (count - 1) / 2) * 25, turn: 9 },
+        { x: (i - (count - 1) / 2) * 25, rotation: 9 },
       ),
       { y: 3, blur: 3, opacity: 0.3 },
     );
@@ -462,7 +468,7 @@ export const chop = () => {
     clip(
       shape,
       `<path d="M-96 0C-70 -56 40 -76 88 -10" fill="none" stroke="#F7DDB2" stroke-width="17"/>` +
-        transform(charred('#6B3A1B', [-26, 0, 26], 74), { turn: -32 }),
+        transform(charred('#6B3A1B', [-26, 0, 26], 74), { rotation: -32 }),
     )
   );
 };
@@ -482,8 +488,8 @@ export const shrimp = () =>
     [22, -21, 130],
     [33, -4, 170],
   ]
-    .map(([x, y, turn]) =>
-      line('M-9 0H9', '#FFE0CF', 3.5, `transform="translate(${x} ${y}) rotate(${turn})"`),
+    .map(([x, y, rotation]) =>
+      line('M-9 0H9', '#FFE0CF', 3.5, `transform="translate(${x} ${y}) rotate(${rotation})"`),
     )
     .join('') +
   shadedShape(
@@ -522,7 +528,7 @@ export const halloumi = () =>
     {
       shade: 0.2,
     },
-  ) + transform(charred('#A5631F', [-18, 0, 18], 30), { turn: 0 });
+  ) + transform(charred('#A5631F', [-18, 0, 18], 30), { rotation: 0 });
 
 export const mushroom = () =>
   shadedShape(
@@ -587,11 +593,11 @@ export const cashew = () =>
 export const walnut = () =>
   ball(0, 0, 27, '#A9713F', 24) +
   `<path d="M0 -22V22M-6 -16C-20 -16 -22 -2 -10 -2C-22 2 -18 16 -6 14M6 -16C20 -16 22 -2 10 -2C22 2 18 16 6 14" fill="none" stroke="#DFB07A" stroke-width="6" stroke-linecap="round"/>`;
-export const granola = (seed, count, radius, centre) => {
-  const kinds = ['#C98A45', '#E3B066', '#A9692F', '#EBC588'].map(color =>
+export const granola = (seed, count, radius, center) => {
+  const items = ['#C98A45', '#E3B066', '#A9692F', '#EBC588'].map(color =>
     shadedShape('M-11 -3C-9 -12 6 -12 11 -5C14 4 6 11 -3 10C-12 9 -13 3 -11 -3Z', color),
   );
-  return mixed(kinds, seed, count, radius, 12, centre);
+  return scatterMixed(items, seed, count, radius, 12, center);
 };
 
 export const toast = () => {
@@ -668,9 +674,9 @@ export const pod = () =>
   ) + [-32, 0, 32].map(x => ball(x, 0, 12, '#93DB66', 11)).join('');
 export const cream = r =>
   [1, 0.78, 0.56, 0.34]
-    .map((k, i) => transform(ring6(r * k), { y: -i * 5, turn: i * 22 }))
+    .map((k, i) => transform(creamLayer(r * k), { y: -i * 5, rotation: i * 22 }))
     .join('') + ball(0, -24, r * 0.2, '#FFFDF8');
-const ring6 = r =>
+const creamLayer = r =>
   ball(0, 0, r * 0.8, '#FFF8EA') +
   Array.from({ length: 8 }, (_, i) =>
     ball(
@@ -688,7 +694,7 @@ export const skewer = () =>
     .map(
       (x, i) =>
         (i % 2 ? transform(cherryTomato(29), { x }) : transform(ball(0, 0, 29, '#FFFDF6'), { x })) +
-        (i < 3 ? transform(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, turn: 14 }) : ''),
+        (i < 3 ? transform(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, rotation: 14 }) : ''),
     )
     .join('');
 export const boat = () =>

@@ -23,22 +23,22 @@ import {
   CHECK,
   CROSS,
   HEART,
-  add,
+  addImage,
   badge,
   mascotWithShadow,
   dish,
-  halves,
+  gradientHeart,
   heartTile,
   sparkle,
-  standing,
+  emojiOnGround,
   star,
   emojiWithShadow,
 } from './sharedShapes.mjs';
 
 // Home
 
-add('home/star.webp', [48, 48], 96, star(24, 25, 21));
-add(
+addImage('home/star.webp', [48, 48], 96, star(24, 25, 21));
+addImage(
   'home/sky.webp',
   [402, 484],
   402,
@@ -60,34 +60,34 @@ add(
   ['sandwich', 'tomato'],
   ['cooking', 'egg'],
 ].forEach(([main, side], i) =>
-  add(
+  addImage(
     `home/empty${i + 1}.webp`,
     [162, 162],
     243,
-    standing(main, 76, 84, 126) +
-      standing(side, 130, 122, 54, 8) +
+    emojiOnGround(main, 76, 84, 126) +
+      emojiOnGround(side, 130, 122, 54, 8) +
       sparkle(138, 30, 10) +
       sparkle(20, 32, 7),
   ),
 );
-add(
+addImage(
   'home/firstMeal.webp',
   [381, 143],
   1143,
   glow(190, 71, 71, '#FFE9A8', 0.9),
-  standing('watermelon', 34, 100, 68, -10),
-  standing('bread', 92, 96, 76),
-  standing('strawberry', 132, 118, 40, -6),
+  emojiOnGround('watermelon', 34, 100, 68, -10),
+  emojiOnGround('bread', 92, 96, 76),
+  emojiOnGround('strawberry', 132, 118, 40, -6),
   mascotWithShadow('zavevi', 191, 140, 134, { flap: 0.5, blink: 1 }),
-  standing('green-salad', 292, 92, 80),
-  standing('egg', 250, 116, 42, 8),
-  standing('red-apple', 348, 104, 60, 6),
+  emojiOnGround('green-salad', 292, 92, 80),
+  emojiOnGround('egg', 250, 116, 42, 8),
+  emojiOnGround('red-apple', 348, 104, 60, 6),
   sparkle(118, 30, 9),
   sparkle(262, 24, 11),
   sparkle(300, 42, 6),
   sparkle(76, 44, 6),
 );
-add(
+addImage(
   'home/planPromo.webp',
   [128, 134],
   384,
@@ -96,28 +96,28 @@ add(
   emojiWithShadow('avocado', 106, 112, 32, 14),
   sparkle(112, 16, 8),
 );
-add('home/dayComplete.webp', [96, 96], 138, badge('#59B74F', CHECK));
+addImage('home/dayComplete.webp', [96, 96], 138, badge('#59B74F', CHECK));
 const tile = heart => transform(heartTile(heart), { x: 6, y: 2, scale: 0.92 });
-add('home/appleHealth.webp', [144, 144], 216, tile(shadedShape(HEART, '#FF4D77')));
-add('home/healthConnect.webp', [144, 144], 216, tile(halves()));
+addImage('home/appleHealth.webp', [144, 144], 216, tile(shadedShape(HEART, '#FF4D77')));
+addImage('home/healthConnect.webp', [144, 144], 216, tile(gradientHeart()));
 
 // Meals
 
-add(
+addImage(
   'meal/apple.webp',
   [168, 168],
   168,
   gradientBackground(['#FFF1DD', '#FFD3BF'], [168, 168], { x2: 1 }),
   glow(67.2, 57.12, 84),
-  standing('red-apple', 84, 84, 97.44),
+  emojiOnGround('red-apple', 84, 84, 97.44),
 );
-add('meal/appleLarge.webp', [200, 200], 600, standing('red-apple', 100, 88, 164));
-add(
+addImage('meal/appleLarge.webp', [200, 200], 600, emojiOnGround('red-apple', 100, 88, 164));
+addImage(
   'meal/voice.webp',
   [208, 208],
   312,
   glow(104, 104, 104, '#FFE3B0'),
-  mascotWithShadow('zavevi', 88, 196, 168, { turn: 0.25 }),
+  mascotWithShadow('zavevi', 88, 196, 168, { headTurn: 0.25 }),
   emojiWithShadow('studio-microphone', 170, 138, 78, 10),
   ...[16, 27].map(r =>
     line(
@@ -128,21 +128,21 @@ add(
     ),
   ),
 );
-add(
+addImage(
   'meal/pointer.webp',
   [208, 208],
   312,
   glow(104, 104, 104, '#FFE3B0') + emojiWithShadow('index-pointing-up', 104, 106, 150),
 );
-add(
+addImage(
   'meal/noFavorites.webp',
   [320, 260],
   640,
   glow(160, 130, 128, '#FFE9C0'),
-  mascotWithShadow('zavevi', 160, 224, 196, { turn: -0.08, nod: 4 }),
+  mascotWithShadow('zavevi', 160, 224, 196, { headTurn: -0.08, nod: 4 }),
   withShadow(transform(plate(), { x: 88, y: 190, scaleX: 0.28, scaleY: 0.1 }), { y: 4, blur: 5 }),
-  standing('fork-and-knife', 62, 186, 54, -8),
-  standing('red-heart', 262, 176, 48, 10),
+  emojiOnGround('fork-and-knife', 62, 186, 54, -8),
+  emojiOnGround('red-heart', 262, 176, 48, 10),
   sparkle(74, 66, 11),
   sparkle(252, 58, 8),
 );
@@ -156,15 +156,20 @@ function snapshot(content, dim = 0) {
       line(corner, WHITE, 7),
   );
 }
-add('meal/goodExample.webp', [256, 256], 480, snapshot(dish('mn_salmon_broccoli', 128, 130, 196)));
-add(
+addImage(
+  'meal/goodExample.webp',
+  [256, 256],
+  480,
+  snapshot(dish('mn_salmon_broccoli', 128, 130, 196)),
+);
+addImage(
   'meal/badExample.webp',
   [256, 256],
   480,
   snapshot(withBlur(dish('mn_salmon_broccoli', 222, 214, 236), 4), 0.36),
 );
-add('meal/goodBadge.webp', [96, 96], 120, badge('#59B74F', CHECK));
-add('meal/badBadge.webp', [96, 96], 120, badge('#EB482F', CROSS));
+addImage('meal/goodBadge.webp', [96, 96], 120, badge('#59B74F', CHECK));
+addImage('meal/badBadge.webp', [96, 96], 120, badge('#EB482F', CROSS));
 for (const [key, name] of Object.entries({
   avocado: 'avocado',
   broccoli: 'broccoli',
@@ -175,12 +180,12 @@ for (const [key, name] of Object.entries({
   strawberry: 'strawberry',
   tomato: 'tomato',
 })) {
-  add(`foods/${key}.webp`, [64, 64], 168, emojiWithShadow(name, 32, 31, 54));
+  addImage(`foods/${key}.webp`, [64, 64], 168, emojiWithShadow(name, 32, 31, 54));
 }
 
 // Meal plan
 
-add(
+addImage(
   'plan/hero.webp',
   [422, 244],
   1266,
@@ -205,7 +210,7 @@ add(
 
 // Water
 
-add(
+addImage(
   'water/glass.webp',
   [112, 112],
   168,
@@ -236,17 +241,17 @@ const rays = (x, y, length, color, opacity, count = 16) =>
   }).join('');
 
 function medal(metal, ribbon, text) {
-  const disc = (r, color, look) => ball(157, 80, r, color, r, look);
+  const disc = (r, color, shading) => ball(157, 80, r, color, r, shading);
   const laurel = side =>
     Array.from({ length: 7 }, (_, i) => {
-      const turn = 74 - i * 21;
-      const a = (turn * Math.PI) / 180;
+      const rotation = 74 - i * 21;
+      const a = (rotation * Math.PI) / 180;
       const leaf = shadedShape('M0 6C-10 -4 -9 -22 0 -30C9 -22 10 -4 0 6Z', metal);
       return transform(
         transform(leaf, {
           x: Math.cos(a) * 92,
           y: Math.sin(a) * 72,
-          turn: turn + 16,
+          rotation: rotation + 16,
           scale: 1.05 - i * 0.05,
         }),
         { x: 157, y: 84, scaleX: side, scaleY: 1 },
@@ -270,15 +275,15 @@ function medal(metal, ribbon, text) {
     sparkle(268, 26, 8, lighten(metal, 0.2)),
   ].join('');
 }
-add('streak/goldDaySeven.webp', [314, 166], 942, medal('#FFC02E', '#EE4A3A', '7'));
-add('streak/silverDayOne.webp', [314, 166], 942, medal('#B9C3D6', '#4C85FF', '1'));
+addImage('streak/goldDaySeven.webp', [314, 166], 942, medal('#FFC02E', '#EE4A3A', '7'));
+addImage('streak/silverDayOne.webp', [314, 166], 942, medal('#B9C3D6', '#4C85FF', '1'));
 const dawn = (top, bottom, ray) =>
   gradientBackground([top, bottom], [390, 494]) +
   rays(195, 150, 560, ray, 0.32) +
   glow(195, 150, 210, WHITE, 0.9);
-add('streak/backgroundDaySeven.webp', [390, 494], 390, dawn('#FFF0C2', '#FFFFFF', '#FFE294'));
-add('streak/backgroundDayOne.webp', [390, 494], 390, dawn('#E3EAF6', '#FFFFFF', '#CBD8EE'));
-add(
+addImage('streak/backgroundDaySeven.webp', [390, 494], 390, dawn('#FFF0C2', '#FFFFFF', '#FFE294'));
+addImage('streak/backgroundDayOne.webp', [390, 494], 390, dawn('#E3EAF6', '#FFFFFF', '#CBD8EE'));
+addImage(
   'streak/rays.webp',
   [390, 844],
   390,
@@ -295,16 +300,16 @@ for (const [name, colors] of [
   ['stars', ['#FFC428', '#FFD767']],
   ['whiteStars', [WHITE, WHITE]],
 ]) {
-  add(`streak/${name}Right.webp`, [100, 190], 200, starPile(colors, 1));
-  add(`streak/${name}Left.webp`, [100, 190], 200, starPile(colors, -1));
+  addImage(`streak/${name}Right.webp`, [100, 190], 200, starPile(colors, 1));
+  addImage(`streak/${name}Left.webp`, [100, 190], 200, starPile(colors, -1));
 }
 const bunnyEar = side =>
   transform(
     shadedShape('M-17 10C-30 -30 -24 -92 -4 -96C18 -94 24 -34 16 10Z', '#FFF6F2') +
       shadedShape('M-9 4C-17 -28 -13 -74 -3 -78C9 -74 12 -28 8 4Z', '#FFB3C4'),
-    { x: 200 + side * 34, y: 64, turn: side * 14 },
+    { x: 200 + side * 34, y: 64, rotation: side * 14 },
   );
-add(
+addImage(
   'streak/bunny.webp',
   [300, 300],
   450,
@@ -314,7 +319,7 @@ add(
     scale: 0.64,
   }),
 );
-add(
+addImage(
   'streak/tooltip.webp',
   [32, 16],
   64,

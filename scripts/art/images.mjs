@@ -2,15 +2,15 @@
 
 import { save } from './output.mjs';
 import { DISHES } from './dishImages.mjs';
-import { IMAGES, add } from './sharedShapes.mjs';
+import { IMAGES, addImage } from './sharedShapes.mjs';
 import './animationLayers.mjs';
 import './onboardingImages.mjs';
 import './homeImages.mjs';
 
 for (const [id, dish] of Object.entries(DISHES)) {
-  add(`dishes/${id}.webp`, [512, 512], 512, dish);
+  addImage(`dishes/${id}.webp`, [512, 512], 512, dish);
   // Full-width images for the top of the meal screen.
-  add(`dishesLarge/${id}.webp`, [512, 512], 1080, dish);
+  addImage(`dishesLarge/${id}.webp`, [512, 512], 1080, dish);
 }
 
 const wanted = process.argv[2] ?? '';

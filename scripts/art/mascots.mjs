@@ -18,7 +18,8 @@ import {
   shadedShape,
 } from './svg.mjs';
 
-const REST = { blink: 0, turn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
+/** The default pose. `headTurn` is in radians, `lean` in degrees. */
+const REST = { blink: 0, headTurn: 0, nod: 0, squash: 0, lean: 0, kick: 0, flap: 0, hop: 0 };
 
 /** Creates a smooth closed outline from the points of its right half. */
 function outline(text) {
@@ -65,9 +66,9 @@ function body(d, color, deep = darken(color, 0.3), gleaming = 0.5) {
 }
 
 /** Places a part of the face on the round head, which may be turned. */
-function onHead({ turn, nod }, x, y, content, { radius = 104 } = {}) {
+function onHead({ headTurn, nod }, x, y, content, { radius = 104 } = {}) {
   const rest = Math.asin(x / radius);
-  const angle = rest + turn;
+  const angle = rest + headTurn;
   const scaleX = Math.max(0.12, Math.cos(angle) / Math.cos(rest));
   return transform(content, { x: 200 + Math.sin(angle) * radius, y: y + nod, scaleX, scaleY: 1 });
 }
@@ -102,10 +103,10 @@ function eyes(pose, x, y, size = 1) {
 function cheeks(pose, x, y, color) {
   return [-x, x]
     .map(side => {
-      const faded = Math.min(1, Math.max(0, 1 - (pose.turn * Math.sign(side)) / 0.4));
+      const faded = Math.min(1, Math.max(0, 1 - (pose.headTurn * Math.sign(side)) / 0.4));
       return onHead(
         pose,
-        side * (1 - 0.12 * Math.abs(pose.turn)),
+        side * (1 - 0.12 * Math.abs(pose.headTurn)),
         y,
         `<g opacity="${faded}">${cheek(color)}</g>`,
       );
@@ -114,18 +115,18 @@ function cheeks(pose, x, y, color) {
 }
 
 /** Both arms or wings, raised by `flap`. */
-function arms({ flap }, color, { x = 108, y = 232, long = 44, wide = 21, rest = 18 } = {}) {
+function arms({ flap }, color, { x = 108, y = 232, length = 44, width = 21, rest = 18 } = {}) {
   return [-1, 1]
     .map(side =>
       transform(
         withBlur(
-          `<ellipse cx="${-side * 7}" cy="${long * 0.72 + 4}" rx="${wide - 3}" ry="${long - 3}" fill="${darken(color, 0.45)}" opacity="${0.35 * Math.max(0, 1 - flap * 4)}"/>`,
+          `<ellipse cx="${-side * 7}" cy="${length * 0.72 + 4}" rx="${width - 3}" ry="${length - 3}" fill="${darken(color, 0.45)}" opacity="${0.35 * Math.max(0, 1 - flap * 4)}"/>`,
           5,
-        ) + shadedShape(ellipsePath(0, long * 0.72, wide, long), color, { shade: 0.22 }),
+        ) + shadedShape(ellipsePath(0, length * 0.72, width, length), color, { shade: 0.22 }),
         {
           x: 200 + side * (x - 8),
           y,
-          turn: -side * (rest + flap * 95),
+          rotation: -side * (rest + flap * 95),
         },
       ),
     )
@@ -140,7 +141,7 @@ function feet({ kick }, foot, { x = 46, y = 366 } = {}) {
       return transform(foot, {
         x: 200 + side * (x + lift * 64),
         y: y - lift * 52,
-        turn: -side * lift * 62,
+        rotation: -side * lift * 62,
         scaleX: side,
       });
     })
@@ -157,7 +158,7 @@ const webbed = color =>
   );
 
 /** Squashes, tilts and raises a mascot, relative to the ground between its feet. */
-function standing({ squash, lean, hop }, content) {
+function applyPose({ squash, lean, hop }, content) {
   return `<g transform="translate(200 ${376 - hop}) rotate(${lean}) scale(${1 + squash * 0.5} ${1 - squash}) translate(-200 -376)">${content}</g>`;
 }
 
@@ -180,12 +181,12 @@ function duck(pose) {
     'M-4 10C-20 2 -24 -14 -16 -26C-12 -16 -6 -12 0 -10C-2 -22 4 -34 14 -38C12 -26 16 -16 12 -6C18 -10 24 -10 28 -8C24 4 12 12 -4 10Z',
     yellow,
   );
-  return standing(
+  return applyPose(
     pose,
-    onHead({ ...pose, turn: pose.turn * 0.5 }, 0, 50, tuft) +
+    onHead({ ...pose, headTurn: pose.headTurn * 0.5 }, 0, 50, tuft) +
       body(shape, yellow, '#F58A1C') +
       withBlur(`<ellipse cx="200" cy="304" rx="70" ry="56" fill="#FFF3C4" opacity="0.85"/>`, 9) +
-      arms(pose, '#FFBE1A', { x: 106, y: 232, long: 46, wide: 24, rest: 14 }) +
+      arms(pose, '#FFBE1A', { x: 106, y: 232, length: 46, width: 24, rest: 14 }) +
       cheeks(pose, 62, 158, '#FF7A59') +
       eyes(pose, 42, 124) +
       onHead(pose, 0, 158, bill, { radius: 96 }) +
@@ -205,14 +206,14 @@ function robin(pose) {
     },
   );
   const tail = shadedShape('M0 0C20 -8 46 -8 64 6C50 20 22 26 0 18Z', darken(brown, 0.15));
-  return standing(
+  return applyPose(
     pose,
-    transform(tail, { x: 296, y: 312, turn: -18 }) +
+    transform(tail, { x: 296, y: 312, rotation: -18 }) +
       feet(pose, webbed('#F08A3C'), { x: 40 }) +
       body(ROUND, brown, '#5C3F52', 0.25) +
-      clip(ROUND, transform(body(breast, '#FF5A3C', '#D5304A'), { x: pose.turn * 30, y: 0 })) +
+      clip(ROUND, transform(body(breast, '#FF5A3C', '#D5304A'), { x: pose.headTurn * 30, y: 0 })) +
       withBlur(`<ellipse cx="200" cy="346" rx="66" ry="30" fill="#FFF1E2" opacity="0.9"/>`, 8) +
-      arms(pose, darken(brown, 0.08), { x: 112, y: 214, long: 52, wide: 25, rest: 10 }) +
+      arms(pose, darken(brown, 0.08), { x: 112, y: 214, length: 52, width: 25, rest: 10 }) +
       cheeks(pose, 66, 166, '#FFB199') +
       eyes(pose, 46, 136) +
       onHead(pose, 0, 160, beak),
@@ -222,16 +223,17 @@ function robin(pose) {
 function panda(pose) {
   const fur = '#FBF8FF';
   const dark = '#3D3650';
-  const patch = side => transform(ball(0, 0, 27, dark, 33, { light: 0.12 }), { turn: side * 28 });
+  const patch = side =>
+    transform(ball(0, 0, 27, dark, 33, { light: 0.12 }), { rotation: side * 28 });
   const ear = x => ball(x, 70, 35, dark, 35, { light: 0.2 });
   const muzzle =
     ball(0, 4, 30, '#FFFFFF', 22, { shade: 0.1 }) +
     ball(0, -8, 12, INK, 8.5) +
     transform(smile(11), { y: 5 });
-  return standing(
+  return applyPose(
     pose,
-    ear(118 + pose.turn * 8) +
-      ear(282 + pose.turn * 8) +
+    ear(118 + pose.headTurn * 8) +
+      ear(282 + pose.headTurn * 8) +
       feet(pose, pad(dark, 40, 22)) +
       body(ROUND, fur, '#BDB0DC') +
       clip(
@@ -241,7 +243,7 @@ function panda(pose) {
           2,
         ),
       ) +
-      arms(pose, dark, { x: 114, y: 222, long: 48, wide: 25 }) +
+      arms(pose, dark, { x: 114, y: 222, length: 48, width: 25 }) +
       [-1, 1].map(side => onHead(pose, side * 45, 140, patch(side))).join('') +
       cheeks(pose, 74, 176, '#FFA7B8') +
       eyesIn(pose, 43, 138) +
@@ -265,10 +267,10 @@ function cat(pose) {
     transform(
       shadedShape('M-34 34C-36 0 -28 -34 -14 -42C6 -34 32 -8 38 26Z', ginger) +
         shadedShape('M-20 26C-22 4 -17 -16 -10 -22C2 -14 16 2 20 22Z', '#FFC2B0'),
-      { x: 200 + side * 68 + pose.turn * 12, y: 70, scaleX: side < 0 ? 1 : -1, scaleY: 1 },
+      { x: 200 + side * 68 + pose.headTurn * 12, y: 70, scaleX: side < 0 ? 1 : -1, scaleY: 1 },
     );
-  const stripe = (x, y, turn, long = 17) =>
-    onHead(pose, x, y, transform(line(`M0 ${-long}V${long}`, '#D9641F', 10), { turn }));
+  const stripe = (x, y, rotation, length = 17) =>
+    onHead(pose, x, y, transform(line(`M0 ${-length}V${length}`, '#D9641F', 10), { rotation }));
   const whisker = side =>
     [-7, 6].map(y => line(`M${side * 34} ${y}L${side * 66} ${y * 1.9}`, '#FFF3E0', 3.5)).join('');
   const muzzle =
@@ -280,7 +282,7 @@ function cat(pose) {
   const tail =
     line('M290 338C352 338 362 286 336 250', '#F08A33', 27) +
     line('M343 266C342 260 340 255 336 250', '#FFF0DC', 27);
-  return standing(
+  return applyPose(
     pose,
     tail +
       ear(-1) +
@@ -288,10 +290,10 @@ function cat(pose) {
       feet(pose, pad('#FFF0DC', 35, 19)) +
       body(ROUND, ginger, '#E05E3A') +
       withBlur(
-        `<ellipse cx="${200 + pose.turn * 26}" cy="300" rx="66" ry="60" fill="#FFF0DC" opacity="0.95"/>`,
+        `<ellipse cx="${200 + pose.headTurn * 26}" cy="300" rx="66" ry="60" fill="#FFF0DC" opacity="0.95"/>`,
         7,
       ) +
-      arms(pose, '#FF9540', { long: 46, wide: 22 }) +
+      arms(pose, '#FF9540', { length: 46, width: 22 }) +
       stripe(0, 76, 0) +
       stripe(-27, 80, 10, 12) +
       stripe(27, 80, -10, 12) +
@@ -324,12 +326,12 @@ function penguin(pose) {
       'M252 246C266 244 282 240 286 238C294 264 296 290 290 312C280 318 266 318 258 314C260 290 258 268 252 246Z',
       '#F04A45',
     );
-  return standing(
+  return applyPose(
     pose,
     feet(pose, webbed('#FFA726'), { x: 44 }) +
       body(ROUND, navy, '#2A2C6B', 0.25) +
-      clip(ROUND, transform(`${def}<path d="${face}" fill="${url}"/>`, { x: pose.turn * 34 })) +
-      arms(pose, '#36509C', { x: 114, y: 232, long: 52, wide: 20, rest: 16 }) +
+      clip(ROUND, transform(`${def}<path d="${face}" fill="${url}"/>`, { x: pose.headTurn * 34 })) +
+      arms(pose, '#36509C', { x: 114, y: 232, length: 52, width: 20, rest: 16 }) +
       scarf +
       cheeks(pose, 62, 172, '#FF9FB0') +
       eyes(pose, 41, 146) +
@@ -342,7 +344,7 @@ function capybara(pose) {
   const shape = outline('0,62 56,66 88,96 96,150 104,206 130,276 118,342 60,370 0,374');
   const ear = side =>
     transform(ball(0, 0, 19, '#9A6645', 17) + ball(0, 3, 10, '#E7A98A', 8), {
-      x: 200 + side * 74 + pose.turn * 12,
+      x: 200 + side * 74 + pose.headTurn * 12,
       y: 82,
     });
   const muzzle =
@@ -356,18 +358,18 @@ function capybara(pose) {
   const tangerine =
     ball(0, 0, 31, '#FF9A1F', 27, { shade: 0.2 }) +
     shadedShape('M0 -25C6 -42 26 -46 38 -38C34 -26 16 -20 0 -25Z', '#5DB74A');
-  return standing(
+  return applyPose(
     pose,
     ear(-1) +
       ear(1) +
       feet(pose, pad('#7F5238', 36, 18)) +
       body(shape, tan, '#7B4A45', 0.34) +
       withBlur(`<ellipse cx="200" cy="312" rx="66" ry="48" fill="#DDB08A" opacity="0.8"/>`, 9) +
-      arms(pose, '#AD7650', { x: 110, y: 232, long: 46, wide: 22 }) +
+      arms(pose, '#AD7650', { x: 110, y: 232, length: 46, width: 22 }) +
       cheeks(pose, 78, 172, '#F08A6C') +
       eyes(pose, 58, 126, 0.88) +
       onHead(pose, 0, 176, muzzle, { radius: 120 }) +
-      transform(tangerine, { x: 200 + pose.turn * 8, y: 42 }),
+      transform(tangerine, { x: 200 + pose.headTurn * 8, y: 42 }),
   );
 }
 
@@ -383,9 +385,9 @@ function blob(pose) {
   const bubble = (x, y, r) =>
     `<circle cx="${x}" cy="${y}" r="${r}" fill="${WHITE}" opacity="0.35"/>`;
   const mouth = `<path d="M-17 -4C-8 0 8 0 17 -4C16 14 8 20 0 20C-8 20 -16 14 -17 -4Z" fill="#7A2E4E"/><path d="M-9 13C-4 8 4 8 9 13C6 18 3 20 0 20C-3 20 -6 18 -9 13Z" fill="#FF8FA3"/>`;
-  return standing(
+  return applyPose(
     pose,
-    transform(sprout, { x: 200, y: 62, turn: pose.turn * 16 }) +
+    transform(sprout, { x: 200, y: 62, rotation: pose.headTurn * 16 }) +
       body(shape, mint, '#3F7FC9') +
       bubble(130, 300, 11) +
       bubble(154, 328, 6) +

@@ -21,18 +21,18 @@ import {
 } from './svg.mjs';
 import {
   HEART,
-  add,
+  addImage,
   badge,
   bar,
   brackets,
   card,
   mascotWithShadow,
   dish,
-  halves,
+  gradientHeart,
   heartTile,
   phone,
   sparkle,
-  standing,
+  emojiOnGround,
   star,
   emojiWithShadow,
 } from './sharedShapes.mjs';
@@ -41,12 +41,12 @@ import { COURSES, POSES, yogi } from './yogaFigure.mjs';
 const SQUARE = [390, 390];
 
 /** Square full-width images have a transparent background with a soft light. */
-const page = (name, light, ...content) =>
-  add(`onboarding/${name}.webp`, SQUARE, 720, glow(195, 195, 194, light, 0.95), ...content);
+const addPage = (name, light, ...content) =>
+  addImage(`onboarding/${name}.webp`, SQUARE, 720, glow(195, 195, 194, light, 0.95), ...content);
 
 // Onboarding
 
-add(
+addImage(
   'onboarding/intro.webp',
   [393, 386],
   900,
@@ -62,7 +62,7 @@ add(
       bar(-50, 116, 84, '#ED5740', 12),
     5,
   ),
-  mascotWithShadow('zavevi', 98, 376, 196, { turn: 0.3, flap: 0.25 }),
+  mascotWithShadow('zavevi', 98, 376, 196, { headTurn: 0.3, flap: 0.25 }),
   emojiWithShadow('avocado', 344, 92, 56, 12),
   emojiWithShadow('strawberry', 64, 96, 46, -14),
   emojiWithShadow('broccoli', 346, 282, 52, 8),
@@ -70,7 +70,7 @@ add(
   sparkle(332, 176, 8),
   sparkle(36, 152, 7),
 );
-page(
+addPage(
   'weAreHere',
   '#FFE9B5',
   mascotWithShadow('cappy', 84, 282, 150),
@@ -83,7 +83,7 @@ page(
   sparkle(266, 96, 9),
   sparkle(78, 112, 7),
 );
-page(
+addPage(
   'empathy',
   '#FFD9DD',
   mascotWithShadow('zavevi', 195, 336, 244, { flap: 0.2, blink: 1 }),
@@ -96,7 +96,7 @@ page(
   emojiWithShadow('red-heart', 78, 128, 40, -14),
   sparkle(104, 74, 9),
 );
-page(
+addPage(
   'ultimateChoice',
   '#DDEBFF',
   dish('mn_burrito_bowl', 195, 190, 158),
@@ -109,7 +109,7 @@ page(
   sparkle(126, 150, 8),
   sparkle(272, 236, 8),
 );
-page(
+addPage(
   'clock',
   '#E6E0FF',
   clockFace(195, 200, 122),
@@ -129,8 +129,8 @@ function clockFace(x, y, r) {
       `transform="rotate(${i * 30})"`,
     ),
   ).join('');
-  const hand = (turn, long, weight, color) =>
-    line(`M0 0V${-long}`, color, weight, `transform="rotate(${turn})"`);
+  const hand = (rotation, length, width, color) =>
+    line(`M0 0V${-length}`, color, width, `transform="rotate(${rotation})"`);
   return transform(
     withShadow(ball(0, 0, r, '#8F7BEA'), { y: 10, blur: 12 }) +
       ball(0, 0, r * 0.87, '#FFFDF8', r * 0.87, { shade: 0.08 }) +
@@ -141,7 +141,7 @@ function clockFace(x, y, r) {
     { x, y },
   );
 }
-page(
+addPage(
   'notifications',
   '#FFE7AE',
   phone(
@@ -160,12 +160,12 @@ page(
       .join(''),
   ),
   emojiWithShadow('bell', 302, 92, 92, 14),
-  mascotWithShadow('zavevi', 88, 348, 132, { turn: 0.35 }),
+  mascotWithShadow('zavevi', 88, 348, 132, { headTurn: 0.35 }),
   emojiWithShadow('rocket', 322, 286, 70),
   sparkle(84, 118, 10),
   sparkle(110, 84, 7),
 );
-page(
+addPage(
   'miniIntro',
   '#DFF5DC',
   mascotWithShadow('zavevi', 195, 340, 232, { flap: 0.85, hop: 14, blink: 1 }),
@@ -181,11 +181,15 @@ function confetti(count) {
     const r = 90 + ((i * 47) % 88);
     return transform(
       `<rect x="-4" y="-7" width="8" height="14" rx="2.500" fill="${colors[i % 5]}"/>`,
-      { x: 195 + Math.cos(a) * r * 1.05, y: 150 - Math.abs(Math.sin(a)) * r * 0.8, turn: i * 53 },
+      {
+        x: 195 + Math.cos(a) * r * 1.05,
+        y: 150 - Math.abs(Math.sin(a)) * r * 0.8,
+        rotation: i * 53,
+      },
     );
   });
 }
-page(
+addPage(
   'addCalories',
   '#FFE0CC',
   emojiWithShadow('running-shoe', 150, 222, 214, -8),
@@ -195,7 +199,7 @@ page(
   sparkle(212, 84, 10),
   sparkle(66, 290, 8),
 );
-const sync = tile => [
+const createSyncContent = tile => [
   phone(
     120,
     200,
@@ -205,17 +209,21 @@ const sync = tile => [
   ),
   transform(tile, { x: 214, y: 112, scale: 0.96 }),
   line('M196 292Q244 322 288 282M288 282L284 302M288 282L268 284', '#59B74F', 9),
-  mascotWithShadow('zavevi', 320, 362, 104, { turn: -0.35 }),
+  mascotWithShadow('zavevi', 320, 362, 104, { headTurn: -0.35 }),
   emojiWithShadow('running-shoe', 62, 330, 62),
   sparkle(220, 76, 9),
 ];
-page('appleHealthSync', '#FFE0E6', ...sync(heartTile(shadedShape(HEART, '#FF4D77'))));
-page('healthConnectSync', '#DDF1EE', ...sync(heartTile(halves())));
-page(
+addPage(
+  'appleHealthSync',
+  '#FFE0E6',
+  ...createSyncContent(heartTile(shadedShape(HEART, '#FF4D77'))),
+);
+addPage('healthConnectSync', '#DDF1EE', ...createSyncContent(heartTile(gradientHeart())));
+addPage(
   'retention',
   '#DFF5DC',
   gauge(195, 196, 132),
-  mascotWithShadow('zavevi', 318, 366, 128, { turn: -0.3, flap: 0.4 }),
+  mascotWithShadow('zavevi', 318, 366, 128, { headTurn: -0.3, flap: 0.4 }),
   emojiWithShadow('spiral-calendar', 66, 312, 82, -8),
   sparkle(330, 66, 11),
   sparkle(62, 92, 8),
@@ -238,7 +246,7 @@ function gauge(x, y, r) {
     `<path d="${lettering('80%', x, y, 84)}" fill="${url}"/>`,
   ].join('');
 }
-add(
+addImage(
   'onboarding/review.webp',
   [390, 200],
   780,
@@ -251,7 +259,7 @@ add(
   emojiWithShadow('red-heart', 316, 54, 34, 12),
 );
 ['woman-curly-hair', 'man-beard', 'woman-red-hair'].forEach((name, i) =>
-  add(
+  addImage(
     `onboarding/author${i + 1}.webp`,
     [64, 64],
     96,
@@ -266,7 +274,7 @@ add(
     emojiWithShadow(name, 32, 36, 50),
   ),
 );
-add(
+addImage(
   'onboarding/experts.webp',
   [240, 72],
   480,
@@ -293,7 +301,7 @@ add(
   ),
 );
 
-add(
+addImage(
   'home/updateRequest.webp',
   [390, 325],
   1170,
@@ -308,7 +316,7 @@ add(
       bar(-28, 68, 56, '#E3E5EB', 8),
     4,
   ),
-  mascotWithShadow('zavevi', 94, 318, 150, { turn: 0.3, flap: 0.6 }),
+  mascotWithShadow('zavevi', 94, 318, 150, { headTurn: 0.3, flap: 0.6 }),
   emojiWithShadow('rocket', 322, 96, 92),
   emojiWithShadow('wrapped-gift', 316, 258, 78, 8),
   sparkle(88, 92, 11),
@@ -316,7 +324,7 @@ add(
   sparkle(352, 186, 8),
 );
 
-const SHARES = {
+const MACRO_PERCENTAGES = {
   balanced: [45, 30, 25],
   keto: [5, 15, 80],
   highProtein: [30, 50, 20],
@@ -324,16 +332,16 @@ const SHARES = {
   lowCarb: [15, 30, 55],
 };
 const NUTRIENTS = ['#FFB800', '#ED5740', '#59B74F'];
-for (const [diet, shares] of Object.entries(SHARES)) {
+for (const [diet, percentages] of Object.entries(MACRO_PERCENTAGES)) {
   const r = 112;
   const gap = 7.5;
-  let from = 90 + (shares[0] / 100) * -180;
-  const arcs = shares.map((share, i) => {
-    const turn = (share / 100) * 360;
-    const [a, b] = [from + gap, Math.max(from + gap + 0.1, from + turn - gap)].map(
+  let from = 90 + (percentages[0] / 100) * -180;
+  const arcs = percentages.map((percentage, i) => {
+    const sweep = (percentage / 100) * 360;
+    const [a, b] = [from + gap, Math.max(from + gap + 0.1, from + sweep - gap)].map(
       angle => (angle * Math.PI) / 180,
     );
-    from += turn;
+    from += sweep;
     const point = angle =>
       `${(140.5 + Math.cos(angle) * r).toFixed(2)} ${(140.5 + Math.sin(angle) * r).toFixed(2)}`;
     const arc = `M${point(a)}A${r} ${r} 0 ${b - a > Math.PI ? 1 : 0} 1 ${point(b)}`;
@@ -343,7 +351,7 @@ for (const [diet, shares] of Object.entries(SHARES)) {
       line(arc, lighten(NUTRIENTS[i], 0.6), 5, 'opacity="0.45" transform="translate(-2 -4)"')
     );
   });
-  add(
+  addImage(
     `onboarding/charts/${diet}.webp`,
     [281, 281],
     562,
@@ -351,14 +359,14 @@ for (const [diet, shares] of Object.entries(SHARES)) {
     withShadow(arcs.join(''), { y: 3, blur: 4, opacity: 0.2 }),
   );
 }
-for (const [name, what] of Object.entries({
+for (const [name, emojiName] of Object.entries({
   planFood: 'green-salad',
   planFire: 'fire',
   planBalance: 'balance-scale',
 })) {
-  add(`onboarding/${name}.webp`, [112, 112], 168, emojiWithShadow(what, 56, 54, 92));
+  addImage(`onboarding/${name}.webp`, [112, 112], 168, emojiWithShadow(emojiName, 56, 54, 92));
 }
-add(
+addImage(
   'onboarding/bmr.webp',
   [390, 275],
   780,
@@ -369,37 +377,37 @@ add(
   sparkle(258, 46, 8),
   sparkle(120, 50, 7),
 );
-add(
+addImage(
   'onboarding/amr.webp',
   [390, 275],
   780,
   glow(195, 137, 137, '#FFE0CC'),
-  standing('woman-running', 152, 142, 176),
-  standing('man-lifting-weights', 286, 156, 128),
+  emojiOnGround('woman-running', 152, 142, 176),
+  emojiOnGround('man-lifting-weights', 286, 156, 128),
   emojiWithShadow('fire', 66, 74, 62, -8),
   emojiWithShadow('sun', 338, 52, 56),
   sparkle(232, 52, 8),
 );
 
-const people = {
+const PEOPLE = {
   female: ['woman-walking', 'woman-in-lotus-position', 'woman-lifting-weights'],
   male: ['man-running', 'man-in-lotus-position', 'man-lifting-weights'],
 };
-for (const [sex, [lose, maintain, gain]] of Object.entries(people)) {
-  const goal = (name, person, tint, extra) =>
-    add(
+for (const [sex, [lose, maintain, gain]] of Object.entries(PEOPLE)) {
+  const addGoal = (name, person, tint, extra) =>
+    addImage(
       `onboarding/goals/${name}${sex === 'female' ? 'Female' : 'Male'}.webp`,
       [124, 104],
       372,
       glow(68, 52, 51, tint),
-      standing(person, 72, 52, 88),
+      emojiOnGround(person, 72, 52, 88),
       extra,
     );
-  goal('lose', lose, '#FFE0CC', emojiWithShadow('green-apple', 24, 82, 26));
-  goal('maintain', maintain, '#DFF5DC', emojiWithShadow('balance-scale', 22, 80, 30));
-  goal('gain', gain, '#DDEBFF', emojiWithShadow('egg', 20, 84, 24));
+  addGoal('lose', lose, '#FFE0CC', emojiWithShadow('green-apple', 24, 82, 26));
+  addGoal('maintain', maintain, '#DFF5DC', emojiWithShadow('balance-scale', 22, 80, 30));
+  addGoal('gain', gain, '#DDEBFF', emojiWithShadow('egg', 20, 84, 24));
 }
-const portrait = (person, [from, to], friend) => [
+const createFullPortrait = (person, [from, to], friend) => [
   gradientBackground(
     [
       [0, from, 0],
@@ -409,29 +417,37 @@ const portrait = (person, [from, to], friend) => [
     [170, 380],
   ),
   glow(85, 220, 84, WHITE, 0.8),
-  standing(person, 85, 238, 182),
+  emojiOnGround(person, 85, 238, 182),
   friend,
 ];
-add(
+addImage(
   'onboarding/female.webp',
   [170, 380],
   510,
-  ...portrait('woman', ['#FFF0E2', '#FFC9B8'], emojiWithShadow('strawberry', 136, 334, 34, 12)),
+  ...createFullPortrait(
+    'woman',
+    ['#FFF0E2', '#FFC9B8'],
+    emojiWithShadow('strawberry', 136, 334, 34, 12),
+  ),
 );
-add(
+addImage(
   'onboarding/male.webp',
   [170, 380],
   510,
-  ...portrait('man', ['#EAF2FF', '#B7D1FB'], emojiWithShadow('blueberries', 136, 334, 34, 8)),
+  ...createFullPortrait(
+    'man',
+    ['#EAF2FF', '#B7D1FB'],
+    emojiWithShadow('blueberries', 136, 334, 34, 8),
+  ),
 );
 
-add(
+addImage(
   'onboarding/pledge/yellowCard.webp',
   [297, 400],
   594,
   shadedShape(roundedPath(297, 400, 28), '#FFCB3D', { shade: 0.08 }),
 );
-add(
+addImage(
   'onboarding/pledge/stamp.webp',
   [128, 128],
   384,
@@ -452,48 +468,58 @@ add(
 
 // Weight
 
-const bustOf = (person, tint) => [
+const createPortrait = (person, tint) => [
   gradientBackground(tint, [189, 189]),
   glow(80, 66, 90, WHITE, 0.6),
   emojiWithShadow(person, 94, 108, 148),
 ];
-add('weight/female.webp', [189, 189], 378, ...bustOf('woman', ['#FFE9DC', '#FFC9B8']));
-add('weight/male.webp', [189, 189], 378, ...bustOf('man', ['#E3EEFF', '#B7D1FB']));
-add('weight/neutral.webp', [189, 189], 378, ...bustOf('person', ['#F1EDFB', '#D3C9F2']));
-const shot = (person, size, x, y, dim = 0, blur = 0) => [
+addImage('weight/female.webp', [189, 189], 378, ...createPortrait('woman', ['#FFE9DC', '#FFC9B8']));
+addImage('weight/male.webp', [189, 189], 378, ...createPortrait('man', ['#E3EEFF', '#B7D1FB']));
+addImage(
+  'weight/neutral.webp',
+  [189, 189],
+  378,
+  ...createPortrait('person', ['#F1EDFB', '#D3C9F2']),
+);
+const createPhotoContent = (person, size, x, y, dim = 0, blur = 0) => [
   gradientBackground(['#E9E2D8', '#CDBFAE'], [160, 160]),
   `<rect x="24" y="10" width="112" height="170" rx="14" fill="#F7FAFF" stroke="#B08A64" stroke-width="5"/>`,
   blur ? withBlur(emojiWithShadow(person, x, y, size), blur) : emojiWithShadow(person, x, y, size),
   dim ? `<rect width="160" height="160" fill="#1E1830" opacity="${dim}"/>` : '',
 ];
-const photo = (name, ...content) =>
-  add(
+const addPhotoExample = (name, ...content) =>
+  addImage(
     `weight/examples/${name}.webp`,
     [160, 160],
     320,
     clip(roundedPath(160, 160, 20), content.join('')),
   );
-photo('good1', ...shot('woman-standing', 132, 80, 84));
-photo('good2', ...shot('man-standing', 132, 80, 84));
-photo('good3', ...shot('person-standing', 132, 80, 84));
-photo('bad1', ...shot('woman-standing', 132, 80, 84, 0.62));
-photo('bad2', ...shot('man-standing', 230, 142, 170));
-photo('bad3', ...shot('person-standing', 132, 80, 84, 0, 5));
+addPhotoExample('good1', ...createPhotoContent('woman-standing', 132, 80, 84));
+addPhotoExample('good2', ...createPhotoContent('man-standing', 132, 80, 84));
+addPhotoExample('good3', ...createPhotoContent('person-standing', 132, 80, 84));
+addPhotoExample('bad1', ...createPhotoContent('woman-standing', 132, 80, 84, 0.62));
+addPhotoExample('bad2', ...createPhotoContent('man-standing', 230, 142, 170));
+addPhotoExample('bad3', ...createPhotoContent('person-standing', 132, 80, 84, 0, 5));
 
 // Fasting
 
-add('fasting/fire.webp', [48, 48], 72, emojiWithShadow('fire', 24, 23, 42));
+addImage('fasting/fire.webp', [48, 48], 72, emojiWithShadow('fire', 24, 23, 42));
 /** Images of questions in bottom sheets: 104 points square, with a soft light. */
-const question = (name, light, ...content) =>
-  add(`fasting/${name}.webp`, [208, 208], 312, glow(104, 104, 104, light), ...content);
-question('sandwich', '#DFF5DC', emojiWithShadow('sandwich', 104, 108, 146), sparkle(176, 50, 11));
-question('wtf', '#E6E0FF', emojiWithShadow('face-with-raised-eyebrow', 104, 104, 138));
-question('thumbDownMiddle', '#DDEBFF', emojiWithShadow('thumbs-down', 104, 106, 146));
-question('halfFire', '#FFE0CC', fireBurningTo(0.5));
+const addQuestion = (name, light, ...content) =>
+  addImage(`fasting/${name}.webp`, [208, 208], 312, glow(104, 104, 104, light), ...content);
+addQuestion(
+  'sandwich',
+  '#DFF5DC',
+  emojiWithShadow('sandwich', 104, 108, 146),
+  sparkle(176, 50, 11),
+);
+addQuestion('wtf', '#E6E0FF', emojiWithShadow('face-with-raised-eyebrow', 104, 104, 138));
+addQuestion('thumbDownMiddle', '#DDEBFF', emojiWithShadow('thumbs-down', 104, 106, 146));
+addQuestion('halfFire', '#FFE0CC', partlyLitFlame(0.5));
 /** A flame that is lit up to a fraction of its height. */
-function fireBurningTo(share) {
-  const [top, high] = [38, 136];
-  const edge = top + high * (1 - share);
+function partlyLitFlame(fraction) {
+  const [top, height] = [38, 136];
+  const edge = top + height * (1 - fraction);
   const wave = `V${edge}Q156 ${edge - 20} 104 ${edge}T0 ${edge}Z`;
   const flame = emoji('fire', 104, 104, 150);
   const pale = `<filter id="pale"><feColorMatrix values="0.22 0.42 0.1 0 0.4 0.22 0.42 0.1 0 0.39 0.22 0.42 0.1 0 0.45 0 0 0 1 0"/></filter>`;
@@ -502,15 +528,15 @@ function fireBurningTo(share) {
     { y: 7, blur: 6, opacity: 0.26 },
   );
 }
-for (const [name, what] of Object.entries({
+for (const [name, emojiName] of Object.entries({
   thumbDownSmall: 'thumbs-down',
   thumbUpSmall: 'thumbs-up',
   cupSmall: 'trophy',
   noNotifications: 'bell-with-slash',
 })) {
-  add(`fasting/${name}.webp`, [48, 48], 144, emojiWithShadow(what, 24, 23, 42));
+  addImage(`fasting/${name}.webp`, [48, 48], 144, emojiWithShadow(emojiName, 24, 23, 42));
 }
-add(
+addImage(
   'fasting/resultBackground.webp',
   [375, 812],
   375,
@@ -539,7 +565,7 @@ const STORIES = [
 ];
 STORIES.forEach(([color, main, ...more], i) => {
   const deep = darken(color, 0.14);
-  add(
+  addImage(
     `stories/cards/story${i + 1}.webp`,
     [120, 140],
     240,
@@ -547,7 +573,7 @@ STORIES.forEach(([color, main, ...more], i) => {
     glow(66, 46, 56, WHITE, 0.7),
     emojiWithShadow(main, 66, 50, 76, 6),
   );
-  add(
+  addImage(
     `stories/covers/story${i + 1}.webp`,
     [390, 844],
     780,
@@ -561,7 +587,7 @@ STORIES.forEach(([color, main, ...more], i) => {
     sparkle(200, 552, 10, WHITE),
   );
   // Leaves space for the text below.
-  add(
+  addImage(
     `stories/pages/story${i + 1}.webp`,
     [390, 844],
     780,
@@ -577,14 +603,14 @@ STORIES.forEach(([color, main, ...more], i) => {
 
 Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
   const figure = (x, y, size) =>
-    transform(yogi(pose, { look: i % 2, mat }), {
+    transform(yogi(pose, { colorVariant: i % 2, mat }), {
       x: x - size / 2,
       y: y - size / 2,
       scale: size / 300,
     });
   const hills = (width, height) =>
     `<path d="M0 ${height * 0.72}Q${width * 0.25} ${height * 0.58} ${width * 0.52} ${height * 0.7}T${width} ${height * 0.64}V${height}H0Z" fill="${mat}" opacity="0.28"/>`;
-  add(
+  addImage(
     `yoga/${course}/header.webp`,
     [390, 400],
     780,
@@ -593,7 +619,7 @@ Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
     hills(390, 400),
     figure(195, 226, 290),
   );
-  add(
+  addImage(
     `yoga/${course}/tile.webp`,
     [164, 200],
     492,
@@ -603,7 +629,7 @@ Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
     figure(82, 134, 120),
   );
   if (i === 0 || i === 5)
-    add(
+    addImage(
       `yoga/${course}/wide.webp`,
       [344, 150],
       1032,
@@ -614,12 +640,12 @@ Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
     );
 });
 for (const [i, pose] of Object.keys(POSES).entries()) {
-  add(
+  addImage(
     `yoga/poses/${pose}.webp`,
     [300, 300],
     300,
     gradientBackground(['#F4F0FF', '#DCD3FA'], [300, 300]),
     glow(150, 140, 145, WHITE, 0.85),
-    transform(yogi(pose, { look: i % 2 }), { x: 12, y: 8, scale: 0.92 }),
+    transform(yogi(pose, { colorVariant: i % 2 }), { x: 12, y: 8, scale: 0.92 }),
   );
 }

@@ -16,7 +16,7 @@ import {
 import { CHECK, badge, brackets, dish, phone, sparkle, emojiWithShadow } from './sharedShapes.mjs';
 
 const SIZE = [390, 844];
-const RATE = 24;
+const FRAME_RATE = 24;
 
 const smooth = t => t * t * (3 - 2 * t);
 const clamp = t => Math.min(1, Math.max(0, t));
@@ -29,29 +29,30 @@ function pop(t, from, until) {
     grown < 0.65 ? smooth(grown / 0.65) * 1.12 : 1.12 - 0.12 * easeBetween(grown, 0.65, 1);
   return large * (1 - easeBetween(t, until, until + 0.25));
 }
-const at = (picture, x, y, scale = 1, turn = 0, opacity = 1) =>
+const place = (image, x, y, scale = 1, rotation = 0, opacity = 1) =>
   scale > 0.01 && opacity > 0.01
-    ? `<g opacity="${opacity.toFixed(2)}">${transform(picture, { x, y, scale, turn })}</g>`
+    ? `<g opacity="${opacity.toFixed(2)}">${transform(image, { x, y, scale, rotation })}</g>`
     : '';
 /** Rasterizes content, centred at the origin. */
-const middle = (size, content) =>
+const rasterizeCentered = (size, content) =>
   transform(rasterize([size, size], content), { x: -size / 2, y: -size / 2 });
 
-const plate = (id, size) => middle(size * 1.2, dish(id, size * 0.6, size * 0.58, size));
-const object = (name, size) =>
-  middle(size * 1.3, emojiWithShadow(name, size * 0.65, size * 0.63, size));
+const createDish = (id, size) =>
+  rasterizeCentered(size * 1.2, dish(id, size * 0.6, size * 0.58, size));
+const createObject = (name, size) =>
+  rasterizeCentered(size * 1.3, emojiWithShadow(name, size * 0.65, size * 0.63, size));
 
-/** A white label with a number and an icon. */
-function label(figure, mark) {
-  const width = 56 + figure.length * 17;
+/** A white label with a number, and a flame or a dot of the given colour. */
+function createLabel(number, icon) {
+  const width = 56 + number.length * 17;
   const content = [
     withShadow(`<rect x="12" y="10" width="${width}" height="46" rx="23" fill="${WHITE}"/>`, {
       y: 5,
       blur: 6,
       opacity: 0.3,
     }),
-    mark === 'fire' ? emojiWithShadow('fire', 38, 32, 28) : ball(37, 33, 9, mark),
-    `<path d="${lettering(figure, 12 + 24 + width / 2 - 6, 33, 25)}" fill="#2A2433"/>`,
+    icon === 'fire' ? emojiWithShadow('fire', 38, 32, 28) : ball(37, 33, 9, icon),
+    `<path d="${lettering(number, 12 + 24 + width / 2 - 6, 33, 25)}" fill="#2A2433"/>`,
   ].join('');
   return transform(rasterize([width + 24, 72], content), { x: -(width + 24) / 2, y: -36 });
 }
@@ -87,42 +88,48 @@ const COURSES = [
   ['bf_oatmeal_berries', '379', '12', '58', '11'],
   ['mn_burrito_bowl', '534', '31', '62', '18'],
 ];
-const COURSE = 3;
+const COURSE_SECONDS = 3;
 
 function camera() {
   const courses = COURSES.map(([id, kcal, protein, carbs, fats]) => ({
-    picture: plate(id, 270),
+    image: createDish(id, 270),
     labels: [
-      [label(kcal, 'fire'), 195, 122],
-      [label(protein, '#ED5740'), 76, 232],
-      [label(carbs, '#FFB800'), 322, 262],
-      [label(fats, '#59B74F'), 92, 404],
+      [createLabel(kcal, 'fire'), 195, 122],
+      [createLabel(protein, '#ED5740'), 76, 232],
+      [createLabel(carbs, '#FFB800'), 322, 262],
+      [createLabel(fats, '#59B74F'), 92, 404],
     ],
   }));
   const y = 286;
   return time => {
-    const index = Math.floor(time / COURSE) % courses.length;
-    const t = time % COURSE;
-    const { picture, labels } = courses[index];
-    const before = courses.at(index - 1).picture;
+    const index = Math.floor(time / COURSE_SECONDS) % courses.length;
+    const t = time % COURSE_SECONDS;
+    const { image, labels } = courses[index];
+    const previousImage = courses.at(index - 1).image;
     const scan = easeBetween(t, 0.55, 0.95) - easeBetween(t, 0.95, 1.35);
-    const seen = pop(t, 0.5, COURSE - 0.3);
+    const labelScale = pop(t, 0.5, COURSE_SECONDS - 0.3);
     const slide = easeBetween(t, 0, 0.5);
     return [
       table,
-      slide < 1 ? at(before, 195 - 420 * slide, y, 1, -40 * slide) : '',
-      at(picture, 615 - 420 * slide, y, 1 + 0.03 * easeBetween(t, 0.5, COURSE), 40 - 40 * slide),
-      at(
+      slide < 1 ? place(previousImage, 195 - 420 * slide, y, 1, -40 * slide) : '',
+      place(
+        image,
+        615 - 420 * slide,
+        y,
+        1 + 0.03 * easeBetween(t, 0.5, COURSE_SECONDS),
+        40 - 40 * slide,
+      ),
+      place(
         transform(frame, { x: -165, y: -165 }),
         195,
         y,
-        1.12 - 0.12 * seen,
+        1.12 - 0.12 * labelScale,
         0,
-        0.35 + 0.65 * clamp(seen),
+        0.35 + 0.65 * clamp(labelScale),
       ),
       t > 0.55 && t < 1.35 ? transform(scanLight, { x: 45, y: y - 210 + 290 * scan }) : '',
-      ...labels.map(([drawn, x, high], i) =>
-        at(drawn, x, high, pop(t, 1.25 + i * 0.1, COURSE - 0.35)),
+      ...labels.map(([label, labelX, labelY], i) =>
+        place(label, labelX, labelY, pop(t, 1.25 + i * 0.1, COURSE_SECONDS - 0.35)),
       ),
     ].join('');
   };
@@ -136,14 +143,17 @@ function snap() {
     ['pencil', 322, 138, 96, 10],
     ['balance-scale', 318, 420, 112, 8],
     ['notebook', 66, 424, 100, -10],
-  ].map(([name, x, y, size, turn]) => [object(name, size), x, y, turn]);
-  const dinner = plate('mn_halloumi_salad', 236);
+  ].map(([name, x, y, size, rotation]) => [createObject(name, size), x, y, rotation]);
+  const dinner = createDish('mn_halloumi_salad', 236);
   const bars = [
     [96, '#59B74F'],
     [66, '#FFB800'],
     [80, '#ED5740'],
   ];
-  const shell = middle(470, phone(235, 235, 420, dish('mn_halloumi_salad', 0, -36, 158)));
+  const shell = rasterizeCentered(
+    470,
+    phone(235, 235, 420, dish('mn_halloumi_salad', 0, -36, 158)),
+  );
   const done = transform(rasterize([96, 96], badge('#59B74F', CHECK)), { x: -48, y: -48 });
   return t => {
     const held = easeBetween(t, 2.2, 2.9) - easeBetween(t, 6.2, 6.9);
@@ -151,11 +161,11 @@ function snap() {
     const flash = easeBetween(t, 3.05, 3.15) - easeBetween(t, 3.15, 3.6);
     return [
       table,
-      at(dinner, 195, 290, 1, 0, 1),
-      ...tools.map(([drawn, x, y, turn], i) => {
+      place(dinner, 195, 290, 1, 0, 1),
+      ...tools.map(([image, x, y, rotation], i) => {
         const shake = Math.sin(t * 7 + i * 2) * 6 * (1 - away);
         const [dx, dy] = [(x - 195) * 2.4 * away, (y - 290) * 2.4 * away];
-        return at(drawn, x + dx, y + dy, 1, turn + shake + 160 * away * (i % 2 ? 1 : -1));
+        return place(image, x + dx, y + dy, 1, rotation + shake + 160 * away * (i % 2 ? 1 : -1));
       }),
       held > 0
         ? transform(
@@ -167,9 +177,9 @@ function snap() {
                   ? `<rect x="-62" y="${74 + i * 27}" width="${Math.max(14, width * 1.25 * grown)}" height="14" rx="7" fill="${color}"/>`
                   : '';
               }),
-              at(done, 84, -176, pop(t, 4.4, 9)),
+              place(done, 84, -176, pop(t, 4.4, 9)),
             ].join(''),
-            { x: 195, y: 290 + 720 * (1 - held), turn: 10 * (1 - held) },
+            { x: 195, y: 290 + 720 * (1 - held), rotation: 10 * (1 - held) },
           )
         : '',
       flash > 0 ? `<rect width="390" height="844" fill="${WHITE}" opacity="${flash * 0.9}"/>` : '',
@@ -213,8 +223,8 @@ function balance() {
     ['hamburger', '420', 'green-salad', '560'],
     ['doughnut', '250', 'peanuts', '340'],
   ].map(([treat, less, healthy, more]) => [
-    [object(treat, 116), label(less, 'fire')],
-    [object(healthy, 116), label(more, 'fire')],
+    [createObject(treat, 116), createLabel(less, 'fire')],
+    [createObject(healthy, 116), createLabel(more, 'fire')],
   ]);
   const half = 4;
   return time => {
@@ -222,43 +232,43 @@ function balance() {
     const pair = pairs[Math.floor(time / half) % pairs.length];
     const tip = easeBetween(t, 0.9, 1.5) - easeBetween(t, half - 0.5, half);
     const sway = t > 1.5 ? Math.sin((t - 1.5) * 6) * Math.exp((1.5 - t) * 2.2) * 5 : 0;
-    const turn = (13 + sway) * tip;
-    const angle = (turn * Math.PI) / 180;
-    const hung = pair.map(([food, figure], i) => {
+    const rotation = (13 + sway) * tip;
+    const angle = (rotation * Math.PI) / 180;
+    const pans = pair.map(([food, label], i) => {
       const side = i ? 1 : -1;
       const [x, y] = [195 + side * 130 * Math.cos(angle), 206 + side * 130 * Math.sin(angle)];
       const fallen = easeBetween(t, 0.1 + i * 0.2, 0.55 + i * 0.2);
       const left = easeBetween(t, half - 0.45, half - 0.1);
       return [
         transform(pan, { x: x - 75, y: y - 8 }),
-        at(food, x, y + 68 - 420 * (1 - fallen), 1 - left),
-        at(figure, x, y + 180, pop(t, 1.7 + i * 0.2, half - 0.6)),
+        place(food, x, y + 68 - 420 * (1 - fallen), 1 - left),
+        place(label, x, y + 180, pop(t, 1.7 + i * 0.2, half - 0.6)),
       ].join('');
     });
     return [
       backdrop,
       stand,
-      ...hung,
-      transform(transform(beam, { x: -165, y: -20 }), { x: 195, y: 206, turn }),
+      ...pans,
+      transform(transform(beam, { x: -165, y: -20 }), { x: 195, y: 206, rotation }),
     ].join('');
   };
 }
 
-const FILMS = {
-  intro: { draw: camera(), seconds: COURSE * COURSES.length },
+const VIDEOS = {
+  intro: { draw: camera(), seconds: COURSE_SECONDS * COURSES.length },
   longTerm: { draw: snap(), seconds: 7.5 },
   healthy: { draw: balance(), seconds: 8 },
 };
 
 requireFfmpeg();
-for (const [name, { draw, seconds }] of Object.entries(FILMS)) {
+for (const [name, { draw, seconds }] of Object.entries(VIDEOS)) {
   if (process.argv[2] && process.argv[2] !== name) continue;
   await encodeVideo(`app/assets/videos/${name}.mp4`, {
     size: SIZE,
     pixels: 720,
-    count: Math.round(seconds * RATE),
-    rate: RATE,
+    count: Math.round(seconds * FRAME_RATE),
+    rate: FRAME_RATE,
     quality: 27,
-    draw: index => ({ key: index, content: () => draw(index / RATE) }),
+    draw: index => ({ key: index, content: () => draw(index / FRAME_RATE) }),
   });
 }

@@ -22,23 +22,22 @@ import { DISHES } from './dishImages.mjs';
 
 /** Images by path: box, width of the file in pixels, and content. */
 export const IMAGES = {};
-export const add = (path, size, pixels, ...content) => {
+export const addImage = (path, size, pixels, ...content) => {
   IMAGES[path] = { size, pixels, content: content.join('') };
 };
 
-export const emojiWithShadow = (name, x, y, size, turn, flip) =>
-  withShadow(emoji(name, x, y, size, turn, flip), {
+export const emojiWithShadow = (name, x, y, size, rotation, flip) =>
+  withShadow(emoji(name, x, y, size, rotation, flip), {
     y: size * 0.045,
     blur: size * 0.04,
     opacity: 0.26,
   });
 
-/** Emoji with a shadow on the ground. */
-export const standing = (name, x, y, size, turn) =>
+export const emojiOnGround = (name, x, y, size, rotation) =>
   withBlur(
     `<ellipse cx="${x}" cy="${y + size * 0.47}" rx="${size * 0.4}" ry="${size * 0.07}" fill="#5A2B5E" opacity="0.28"/>`,
     size * 0.035,
-  ) + emoji(name, x, y, size, turn);
+  ) + emoji(name, x, y, size, rotation);
 
 /** A dish of the meal plan without the table. */
 export const dish = (id, x, y, size) =>
@@ -63,7 +62,7 @@ export function sparkle(x, y, r, color = '#FFD25A') {
   return `<path d="M${x} ${y - r}Q${x + k} ${y - k} ${x + r} ${y}Q${x + k} ${y + k} ${x} ${y + r}Q${x - k} ${y + k} ${x - r} ${y}Q${x - k} ${y - k} ${x} ${y - r}Z" fill="${color}"/>`;
 }
 
-export function star(x, y, r, turn = 0, color = '#FFC428') {
+export function star(x, y, r, rotation = 0, color = '#FFC428') {
   const points = Array.from({ length: 10 }, (_, i) => {
     const a = (Math.PI / 5) * i - Math.PI / 2;
     const q = i % 2 ? r * 0.52 : r * 0.9;
@@ -77,7 +76,7 @@ export function star(x, y, r, turn = 0, color = '#FFC428') {
   ]);
   return transform(
     `${def}<path d="${d}" fill="${url}" stroke="${url}" stroke-width="${r * 0.24}" stroke-linejoin="round"/><ellipse cx="${-r * 0.22}" cy="${-r * 0.26}" rx="${r * 0.2}" ry="${r * 0.1}" fill="${WHITE}" opacity="0.55" transform="rotate(-36 ${-r * 0.22} ${-r * 0.26})"/>`,
-    { x, y, turn },
+    { x, y, rotation },
   );
 }
 
@@ -94,23 +93,23 @@ export const heartTile = color =>
   }) + color;
 export const HEART =
   'M72 112C40 90 26 74 26 56C26 42 36 34 48 34C58 34 67 39 72 48C77 39 86 34 96 34C108 34 118 42 118 56C118 74 104 90 72 112Z';
-export const halves = () => {
+export const gradientHeart = () => {
   const { url, def } = linear(['#4C85FF', '#38B6C8', '#59B74F'], { x2: 1, y2: 0.4 });
   return `${def}<path d="${HEART}" fill="none" stroke="${url}" stroke-width="15" stroke-linejoin="round"/>`;
 };
 
-export const card = (x, y, width, height, content = '', turn = 0) =>
+export const card = (x, y, width, height, content = '', rotation = 0) =>
   transform(
     withShadow(
       `<rect x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" rx="${Math.min(width, height) * 0.16}" fill="${WHITE}"/>`,
       { y: 6, blur: 9, opacity: 0.16 },
     ) + content,
-    { x, y, turn },
+    { x, y, rotation },
   );
 export const bar = (x, y, width, color, height = 8) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`;
 
-export const phone = (x, y, height, content, turn = 0) => {
+export const phone = (x, y, height, content, rotation = 0) => {
   const width = height * 0.5;
   const body = `M${-width / 2 + 20} ${-height / 2}H${width / 2 - 20}Q${width / 2} ${-height / 2} ${width / 2} ${-height / 2 + 20}V${height / 2 - 20}Q${width / 2} ${height / 2} ${width / 2 - 20} ${height / 2}H${-width / 2 + 20}Q${-width / 2} ${height / 2} ${-width / 2} ${height / 2 - 20}V${-height / 2 + 20}Q${-width / 2} ${-height / 2} ${-width / 2 + 20} ${-height / 2}Z`;
   return transform(
@@ -118,7 +117,7 @@ export const phone = (x, y, height, content, turn = 0) => {
       transform(`<path d="${body}" fill="#FFFDF8"/>`, { scaleX: 0.92, scaleY: 0.955 }) +
       clip(ellipsePath(0, 0, width, height), content) +
       bar(-width * 0.12, -height / 2 + 11, width * 0.24, '#3B3A52', 6),
-    { x, y, turn },
+    { x, y, rotation },
   );
 };
 export const brackets = (r, color = '#FF9900', weight = 6) =>

@@ -11,22 +11,22 @@ export const PLUM = '#5A2B5E';
 
 const channels = hex => [1, 3, 5].map(i => parseInt(hex.slice(i, i + 2), 16));
 
-export function mix(a, b, share) {
+export function mix(a, b, amount) {
   const other = channels(b);
-  const mixed = channels(a).map((v, i) => Math.round(v + (other[i] - v) * share));
+  const mixed = channels(a).map((v, i) => Math.round(v + (other[i] - v) * amount));
   return `#${mixed.map(v => v.toString(16).padStart(2, '0')).join('')}`;
 }
-export const lighten = (color, share) => mix(color, '#FFFDF2', share);
+export const lighten = (color, amount) => mix(color, '#FFFDF2', amount);
 /** Pale colours get a warm shade, because plum would make white food look grey. */
-export function darken(color, share) {
+export function darken(color, amount) {
   const [r, g, b] = channels(color);
   return r * 0.3 + g * 0.59 + b * 0.11 > 205
-    ? mix(color, '#C98F62', share * 0.85)
-    : mix(color, PLUM, share);
+    ? mix(color, '#C98F62', amount * 0.85)
+    : mix(color, PLUM, amount);
 }
 
-let count = 0;
-export const id = () => `p${(count += 1).toString(36)}`;
+let lastId = 0;
+export const createId = () => `p${(lastId += 1).toString(36)}`;
 
 /** Pseudo-random numbers, so that images are reproducible. */
 export function seededRandom(seed) {
@@ -38,15 +38,17 @@ export function seededRandom(seed) {
 }
 
 /** Colours at equal distances, or stops as [offset, colour, opacity]. */
-function gradient(kind, place, stops) {
-  const name = id();
-  const list = stops.map((stop, i) => {
-    const [at, color, opacity = 1] = Array.isArray(stop) ? stop : [i / (stops.length - 1), stop];
-    return `<stop offset="${at}" stop-color="${color}" stop-opacity="${opacity}"/>`;
+function gradient(element, attributes, stops) {
+  const name = createId();
+  const elements = stops.map((stop, i) => {
+    const [offset, color, opacity = 1] = Array.isArray(stop)
+      ? stop
+      : [i / (stops.length - 1), stop];
+    return `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`;
   });
   return {
     url: `url(#${name})`,
-    def: `<${kind} id="${name}" ${place}>${list.join('')}</${kind}>`,
+    def: `<${element} id="${name}" ${attributes}>${elements.join('')}</${element}>`,
   };
 }
 export const radial = (stops, { cx = 0.35, cy = 0.28, r = 0.85 } = {}) =>
@@ -59,10 +61,10 @@ export function gradientBackground(stops, [width, height], direction) {
   return `${def}<rect width="${width}" height="${height}" fill="${url}"/>`;
 }
 
-export function glow(x, y, r, color = WHITE, strength = 0.8) {
+export function glow(x, y, r, color = WHITE, opacity = 0.8) {
   const { url, def } = radial(
     [
-      [0, color, strength],
+      [0, color, opacity],
       [1, color, 0],
     ],
     { cx: 0.5, cy: 0.5, r: 0.5 },
@@ -83,8 +85,8 @@ export function roundedPath(width, height, r, x = 0, y = 0) {
 export const points = text => text.split(' ').map(point => point.split(',').map(Number));
 
 /** A stroke with round caps and joins. */
-export const line = (d, color, weight, more = '') =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+export const line = (d, color, width, attributes = '') =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${attributes}/>`;
 
 /** Fills an outline as a round volume with highlight and shade. */
 export function shadedShape(d, color, { light = 0.38, shade = 0.3 } = {}) {
@@ -92,29 +94,29 @@ export function shadedShape(d, color, { light = 0.38, shade = 0.3 } = {}) {
   return `${def}<path d="${d}" fill="${url}"/>`;
 }
 
-export const ball = (x, y, rx, color, ry = rx, look) =>
-  shadedShape(ellipsePath(x, y, rx, ry), color, look);
+export const ball = (x, y, rx, color, ry = rx, shading) =>
+  shadedShape(ellipsePath(x, y, rx, ry), color, shading);
 
 export function withBlur(content, deviation) {
-  const name = id();
+  const name = createId();
   return `<filter id="${name}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${deviation}"/></filter><g filter="url(#${name})">${content}</g>`;
 }
 
 export function clip(d, content) {
-  const name = id();
+  const name = createId();
   return `<clipPath id="${name}"><path d="${d}"/></clipPath><g clip-path="url(#${name})">${content}</g>`;
 }
 
 export function withShadow(content, { y, blur, opacity = 0.28, color = PLUM }) {
-  const name = id();
+  const name = createId();
   return `<filter id="${name}" x="-40%" y="-40%" width="180%" height="190%"><feDropShadow dx="0" dy="${y}" stdDeviation="${blur}" flood-color="${color}" flood-opacity="${opacity}"/></filter><g filter="url(#${name})">${content}</g>`;
 }
 
 export function transform(
   content,
-  { x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, turn = 0 },
+  { x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, rotation = 0 },
 ) {
-  return `<g transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(2)}) scale(${scaleX.toFixed(4)} ${scaleY.toFixed(4)})">${content}</g>`;
+  return `<g transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${rotation.toFixed(2)}) scale(${scaleX.toFixed(4)} ${scaleY.toFixed(4)})">${content}</g>`;
 }
 
 export const svg = (width, height, content) =>

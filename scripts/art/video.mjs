@@ -24,8 +24,8 @@ export function rasterize([width, height], content) {
 const renderPixels = (content, size, pixels) => render(svg(...size, content), pixels).pixels;
 
 /** Composites a drawing over a background. Its colours are premultiplied by alpha. */
-function compositeOver(behind, drawing) {
-  const frame = Buffer.from(behind);
+function compositeOver(background, drawing) {
+  const frame = Buffer.from(background);
   for (let i = 3; i < frame.length; i += 4) {
     const opacity = drawing[i];
     if (opacity === 0) continue;
@@ -45,13 +45,13 @@ export async function encodeVideo(
   { size, pixels, count, rate, quality, keyEvery = count, scenery = '', draw },
 ) {
   const file = `${root}${path}`;
-  const high = Math.round((size[1] * pixels) / size[0]);
+  const height = Math.round((size[1] * pixels) / size[0]);
   mkdirSync(dirname(file), { recursive: true });
   const encoder = spawn(
     'ffmpeg',
     [
       ...['-loglevel', 'error', '-y', '-f', 'rawvideo', '-pix_fmt', 'rgba'],
-      ...['-s', `${pixels}x${high}`, '-r', String(rate), '-i', '-'],
+      ...['-s', `${pixels}x${height}`, '-r', String(rate), '-i', '-'],
       ...['-an', '-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation'],
       ...['-crf', String(quality), '-g', String(keyEvery), '-pix_fmt', 'yuv420p'],
       ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
@@ -60,12 +60,12 @@ export async function encodeVideo(
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   const ended = once(encoder, 'close');
-  const behind = renderPixels(scenery, size, pixels);
+  const background = renderPixels(scenery, size, pixels);
   let last;
   for (let index = 0; index < count; index += 1) {
     const { key, content } = draw(index);
     if (!last || key !== last.key) {
-      last = { key, frame: compositeOver(behind, renderPixels(content(), size, pixels)) };
+      last = { key, frame: compositeOver(background, renderPixels(content(), size, pixels)) };
     }
     if (!encoder.stdin.write(last.frame)) await once(encoder.stdin, 'drain');
     if (index % 1000 === 999) console.log(`${path}: ${index + 1} of ${count} frames`);

@@ -2,7 +2,7 @@
 
 import { ball, line, lighten, transform, points, darken, withShadow, shadedShape } from './svg.mjs';
 
-const LOOKS = [
+const COLOR_VARIANTS = [
   { skin: '#F6B58A', hair: '#5A3448', top: '#FF7F6B', legs: '#5B6CC9' },
   { skin: '#C98A5E', hair: '#2E2233', top: '#FFC13D', legs: '#2F9C8C' },
 ];
@@ -99,7 +99,7 @@ export const POSES = {
   },
 };
 
-export const jointsOf = ({ body, arms, legs }) => [
+export const parseJoints = ({ body, arms, legs }) => [
   ...points(body),
   ...[...arms, ...legs].map(points),
 ];
@@ -119,16 +119,16 @@ function limb(points, color, weight) {
 }
 
 /** A person without ground and shadow. */
-export function person([head, shoulder, hip, farArm, nearArm, farLeg, nearLeg], look = 0) {
-  const { skin, hair, top, legs } = LOOKS[look];
+export function person([head, shoulder, hip, farArm, nearArm, farLeg, nearLeg], colorVariant = 0) {
+  const { skin, hair, top, legs } = COLOR_VARIANTS[colorVariant];
   const arm = (joints, color) => limb([shoulder, ...joints], color, 16);
   const leg = ([knee, foot], color) =>
     limb([knee, foot], color, 19) +
     limb([hip, knee], color, 26) +
     ball(foot[0], foot[1], 10.5, skin, 9);
   const [dx, dy] = [head[0] - shoulder[0], head[1] - shoulder[1]];
-  const long = Math.hypot(dx, dy);
-  const bun = [head[0] + (dx / long) * 22 + 4, head[1] + (dy / long) * 22];
+  const length = Math.hypot(dx, dy);
+  const bun = [head[0] + (dx / length) * 22 + 4, head[1] + (dy / length) * 22];
   return [
     arm(farArm, darken(skin, 0.1)),
     leg(farLeg, darken(legs, 0.16)),
@@ -150,9 +150,9 @@ export const mat = color =>
     { y: 4, blur: 5 },
   );
 
-export const yogi = (pose, { look = 0, mat: color = '#B9A7F0' } = {}) =>
+export const yogi = (pose, { colorVariant = 0, mat: color = '#B9A7F0' } = {}) =>
   mat(color) +
-  withShadow(transform(person(jointsOf(POSES[pose]), look), { y: -2 }), {
+  withShadow(transform(person(parseJoints(POSES[pose]), colorVariant), { y: -2 }), {
     y: 3,
     blur: 3,
     opacity: 0.22,

@@ -1,6 +1,6 @@
 /** Additional poses of the yoga videos, and transitions between them. */
 
-import { POSES, jointsOf } from './yogaFigure.mjs';
+import { POSES, parseJoints } from './yogaFigure.mjs';
 
 const STANDING = ['154,214 156,258', '146,214 144,260'];
 const KNEES_BENT = ['206,200 226,254', '200,202 216,258'];
@@ -164,83 +164,86 @@ const mirrored = joints =>
   );
 
 /** The joints of a pose. The suffix `*` selects the other side. */
-export function poseOf(name) {
+export function getJoints(name) {
   const key = name.replace('*', '');
   const pose = ALL_POSES[key];
   if (!pose) throw new Error(`No pose ${key}`);
-  if (key === name) return jointsOf(pose);
+  if (key === name) return parseJoints(pose);
   const { body, arms, legs } = pose;
-  const joints = jointsOf({ body, arms: arms.toReversed(), legs: legs.toReversed() });
+  const joints = parseJoints({ body, arms: arms.toReversed(), legs: legs.toReversed() });
   return FRONTAL.includes(key) ? mirrored(joints) : joints;
 }
 
-const blend = (a, b, share) => a + (b - a) * share;
-const interpolate = ([ax, ay], [bx, by], share) => [blend(ax, bx, share), blend(ay, by, share)];
-const FLOOR = 232;
+const blend = (a, b, progress) => a + (b - a) * progress;
+const interpolate = ([ax, ay], [bx, by], progress) => [
+  blend(ax, bx, progress),
+  blend(ay, by, progress),
+];
+const FLOOR_Y = 232;
 
-/** Rotates a joint around its moving root in the shorter direction. */
-function rotateAround(rootA, a, rootB, b, share) {
+/** Rotates a joint around the moving joint that it is attached to, in the shorter direction. */
+function rotateAround(rootA, a, rootB, b, progress) {
   const [from, to] = [
     [a, rootA],
     [b, rootB],
   ].map(([end, start]) => ({
-    long: Math.hypot(end[0] - start[0], end[1] - start[1]),
+    length: Math.hypot(end[0] - start[0], end[1] - start[1]),
     angle: Math.atan2(end[1] - start[1], end[0] - start[0]),
   }));
-  const turn = Math.atan2(Math.sin(to.angle - from.angle), Math.cos(to.angle - from.angle));
-  const angle = from.angle + turn * share;
-  const long = blend(from.long, to.long, share);
-  return [Math.cos(angle) * long, Math.sin(angle) * long];
+  const rotation = Math.atan2(Math.sin(to.angle - from.angle), Math.cos(to.angle - from.angle));
+  const angle = from.angle + rotation * progress;
+  const length = blend(from.length, to.length, progress);
+  return [Math.cos(angle) * length, Math.sin(angle) * length];
 }
-const plus = ([ax, ay], [bx, by]) => [ax + bx, ay + by];
+const addPoints = ([ax, ay], [bx, by]) => [ax + bx, ay + by];
 
 /** Rotates the end of a limb around its root, or moves it along the floor with a small step. */
-function endBetween(root, rootA, a, rootB, b, share) {
-  if (a[1] > FLOOR && b[1] > FLOOR) {
-    const [x, y] = interpolate(a, b, share);
+function interpolateEnd(root, rootA, a, rootB, b, progress) {
+  if (a[1] > FLOOR_Y && b[1] > FLOOR_Y) {
+    const [x, y] = interpolate(a, b, progress);
     const step = Math.min(26, Math.abs(a[0] - b[0]) * 0.22);
-    return [x, y - step * Math.sin(Math.PI * share)];
+    return [x, y - step * Math.sin(Math.PI * progress)];
   }
-  const [x, y] = plus(root, rotateAround(rootA, a, rootB, b, share));
+  const [x, y] = addPoints(root, rotateAround(rootA, a, rootB, b, progress));
   return [x, Math.min(260, y)];
 }
 
 /** The position of the middle joint relative to the line from root to end. */
-function bendOf(root, [middle, end]) {
+function getBend(root, [middle, end]) {
   const [dx, dy] = [end[0] - root[0], end[1] - root[1]];
-  const long = Math.hypot(dx, dy) || 1;
+  const length = Math.hypot(dx, dy) || 1;
   const [mx, my] = [middle[0] - root[0], middle[1] - root[1]];
-  return [(mx * dx + my * dy) / (long * long), (my * dx - mx * dy) / long];
+  return [(mx * dx + my * dy) / (length * length), (my * dx - mx * dy) / length];
 }
-function limbBetween(root, rootA, a, rootB, b, share) {
-  const end = endBetween(root, rootA, a[1], rootB, b[1], share);
-  const [along, aside] = interpolate(bendOf(rootA, a), bendOf(rootB, b), share);
+function interpolateLimb(root, rootA, a, rootB, b, progress) {
+  const end = interpolateEnd(root, rootA, a[1], rootB, b[1], progress);
+  const [along, aside] = interpolate(getBend(rootA, a), getBend(rootB, b), progress);
   const [dx, dy] = [end[0] - root[0], end[1] - root[1]];
-  const long = Math.hypot(dx, dy) || 1;
+  const length = Math.hypot(dx, dy) || 1;
   return [
     [
-      root[0] + dx * along - (dy / long) * aside,
-      Math.min(250, root[1] + dy * along + (dx / long) * aside),
+      root[0] + dx * along - (dy / length) * aside,
+      Math.min(250, root[1] + dy * along + (dx / length) * aside),
     ],
     end,
   ];
 }
 
-export function interpolatePose(a, b, share) {
-  const hip = interpolate(a[2], b[2], share);
-  const shoulder = plus(hip, rotateAround(a[2], a[1], b[2], b[1], share));
-  const head = plus(shoulder, rotateAround(a[1], a[0], b[1], b[0], share));
+export function interpolatePose(a, b, progress) {
+  const hip = interpolate(a[2], b[2], progress);
+  const shoulder = addPoints(hip, rotateAround(a[2], a[1], b[2], b[1], progress));
+  const head = addPoints(shoulder, rotateAround(a[1], a[0], b[1], b[0], progress));
   return [
     head,
     shoulder,
     hip,
-    ...[3, 4].map(i => limbBetween(shoulder, a[1], a[i], b[1], b[i], share)),
-    ...[5, 6].map(i => limbBetween(hip, a[2], a[i], b[2], b[i], share)),
+    ...[3, 4].map(i => interpolateLimb(shoulder, a[1], a[i], b[1], b[i], progress)),
+    ...[5, 6].map(i => interpolateLimb(hip, a[2], a[i], b[2], b[i], progress)),
   ];
 }
 
 /** Raises the chest slightly with each breath. */
-export function breathing(joints, lift) {
+export function applyBreath(joints, lift) {
   const [head, shoulder, ...rest] = joints;
   return [[head[0], head[1] - lift * 1.2], [shoulder[0], shoulder[1] - lift], ...rest];
 }

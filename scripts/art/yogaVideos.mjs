@@ -2,19 +2,19 @@
 
 import { requireFfmpeg, encodeVideo } from './video.mjs';
 import { WHITE, glow, gradientBackground, transform } from './svg.mjs';
-import { breathing, interpolatePose, poseOf } from './yogaPoses.mjs';
+import { applyBreath, interpolatePose, getJoints } from './yogaPoses.mjs';
 import { COURSES, mat, person } from './yogaFigure.mjs';
 
 const SIZE = [960, 540];
-const RATE = 12;
+const FRAME_RATE = 12;
 const MOVE_SECONDS = 2.6;
 const BREATH_SECONDS = 6;
 
 const SHAVASANA = ['lotusReach', 'lotus', 'lotusReach', 'lotus', 'lotusReach', 'lotus'];
 
 /**
- * Segments by video: the second at which each ends, its poses in order (`*` for the other side) and
- * the duration of a pose. `rest` is the pose for the remaining time.
+ * Segments by video: the second at which each ends, its poses in order (`*` for the other side), the
+ * seconds for each pose and, optionally, a pose for the remaining time.
  */
 const VIDEOS = {
   ex_1: {
@@ -136,13 +136,13 @@ const VIDEOS = {
 function schedule(segments) {
   const moves = [];
   let start = 0;
-  for (const [end, poses, pace, rest] of segments) {
+  for (const [end, poses, poseSeconds, finalPose] of segments) {
     const length = end - start;
-    if (rest) {
-      poses.forEach((name, i) => moves.push({ at: start + i * pace, name }));
-      moves.push({ at: start + poses.length * pace, name: rest });
+    if (finalPose) {
+      poses.forEach((name, i) => moves.push({ at: start + i * poseSeconds, name }));
+      moves.push({ at: start + poses.length * poseSeconds, name: finalPose });
     } else {
-      const count = Math.max(1, Math.round(length / pace));
+      const count = Math.max(1, Math.round(length / poseSeconds));
       for (let i = 0; i < count; i += 1) {
         moves.push({ at: start + (i * length) / count, name: poses[i % poses.length] });
       }
@@ -166,19 +166,18 @@ function withBothFeet(move, i, moves) {
   ];
 }
 
-const smooth = t => t * t * t * (t * (t * 6 - 15) + 10);
-const RING = { x: 886, y: 74, r: 34 };
+const easeInOut = t => t * t * t * (t * (t * 6 - 15) + 10);
+const RING_POSITION = { x: 886, y: 74, r: 34 };
 
-/** The countdown ring of a segment. */
-function ring(left, color) {
-  const { x, y, r } = RING;
+function countdownRing(remaining, color) {
+  const { x, y, r } = RING_POSITION;
   const length = 2 * Math.PI * r;
   const circle = (stroke, more = '') =>
     `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${stroke}" stroke-width="11" ${more}/>`;
-  return `${circle(WHITE, 'opacity="0.7"')}${circle(color, `stroke-linecap="round" stroke-dasharray="${(length * left).toFixed(1)} 999" transform="rotate(-90 ${x} ${y})"`)}`;
+  return `${circle(WHITE, 'opacity="0.7"')}${circle(color, `stroke-linecap="round" stroke-dasharray="${(length * remaining).toFixed(1)} 999" transform="rotate(-90 ${x} ${y})"`)}`;
 }
 
-function course({ course: name, segments }, look) {
+function createScene({ course: name, segments }, colorVariant) {
   const [, tint, color] = COURSES[name];
   const hills = `<path d="M0 400Q240 330 500 392T960 360V540H0Z" fill="${color}" opacity="0.28"/>`;
   const place = { x: 236, y: 44, scale: 1.64 };
@@ -189,42 +188,48 @@ function course({ course: name, segments }, look) {
     transform(mat(color), place),
   ].join('');
   const moves = schedule(segments);
-  const joints = moves.map(move => poseOf(move.name));
+  const joints = moves.map(move => getJoints(move.name));
 
   function draw(index) {
-    const time = index / RATE;
-    const now = moves.findLastIndex(move => move.at <= time);
-    const { at, until } = moves[now];
-    const taken = Math.min(MOVE_SECONDS, (until - at) * 0.6);
-    const share = smooth(Math.min(1, (time - at) / taken));
-    const here = interpolatePose(joints[Math.max(0, now - 1)], joints[now], now ? share : 1);
+    const time = index / FRAME_RATE;
+    const moveIndex = moves.findLastIndex(move => move.at <= time);
+    const { at, until } = moves[moveIndex];
+    const moveSeconds = Math.min(MOVE_SECONDS, (until - at) * 0.6);
+    const progress = easeInOut(Math.min(1, (time - at) / moveSeconds));
+    const currentJoints = interpolatePose(
+      joints[Math.max(0, moveIndex - 1)],
+      joints[moveIndex],
+      moveIndex ? progress : 1,
+    );
     // Few steps per breath, so that identical frames aren't encoded again.
     const breath = Math.round(3 * (1 - Math.cos((time / BREATH_SECONDS) * 2 * Math.PI))) / 3;
 
     const segment = segments.findIndex(([end]) => time < end);
     const start = segments[segment - 1]?.[0] ?? 0;
-    const left = 1 - Math.floor(time - start) / (segments[segment][0] - start);
+    const remaining = 1 - Math.floor(time - start) / (segments[segment][0] - start);
 
     return {
-      key: JSON.stringify([now, share, breath, left]),
+      key: JSON.stringify([moveIndex, progress, breath, remaining]),
       content: () =>
-        transform(person(breathing(here, breath), look), { ...place, y: place.y - 3 }) +
-        ring(left, color),
+        transform(person(applyBreath(currentJoints, breath), colorVariant), {
+          ...place,
+          y: place.y - 3,
+        }) + countdownRing(remaining, color),
     };
   }
   return { scenery, draw };
 }
 
 requireFfmpeg();
-for (const [index, [name, film]] of Object.entries(VIDEOS).entries()) {
+for (const [index, [name, video]] of Object.entries(VIDEOS).entries()) {
   if (process.argv[2] && process.argv[2] !== name) continue;
   await encodeVideo(`devserver/videos/${name}.mp4`, {
     size: SIZE,
     pixels: SIZE[0],
-    count: film.segments.at(-1)[0] * RATE,
-    rate: RATE,
+    count: video.segments.at(-1)[0] * FRAME_RATE,
+    rate: FRAME_RATE,
     quality: 31,
-    keyEvery: RATE * 15,
-    ...course(film, index % 2),
+    keyEvery: FRAME_RATE * 15,
+    ...createScene(video, index % 2),
   });
 }

@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+const PROGRAM_NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const MAC_PROGRAM = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 function isProgram(path) {
   try {
@@ -17,7 +17,10 @@ function isProgram(path) {
 function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...folders.flatMap(folder => NAMES.map(name => join(folder, name))), MAC].find(isProgram);
+  return [
+    ...folders.flatMap(folder => PROGRAM_NAMES.map(name => join(folder, name))),
+    MAC_PROGRAM,
+  ].find(isProgram);
 }
 
 /** Finds a browser for the e2e tests. Installs one on Debian when run as root. */

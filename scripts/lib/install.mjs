@@ -6,10 +6,11 @@ export const ROOT = fileURLToPath(new URL('../../', import.meta.url));
 
 /** Installs missing or outdated packages. */
 export function installPackages() {
-  const installed = `${ROOT}node_modules/.package-lock.json`;
-  const wanted = `${ROOT}package-lock.json`;
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
-  if (existsSync(installed) && !isOutdated()) return;
+  const installedLock = `${ROOT}node_modules/.package-lock.json`;
+  const projectLock = `${ROOT}package-lock.json`;
+  const isInstalled = existsSync(installedLock);
+  if (isInstalled && statSync(installedLock).mtimeMs >= statSync(projectLock).mtimeMs) return;
+  if (isInstalled && !isOutdated()) return;
   console.log('Installing packages (once, about a minute) …');
   execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: ROOT,

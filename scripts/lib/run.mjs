@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
+// Removes the keys of the local back end from the environment, before child processes inherit it.
 import './serverConfig.mjs';
 
 export function exitOnFailure({ code, output }) {

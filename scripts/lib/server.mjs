@@ -7,7 +7,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 import { createDevServer } from '../../devserver/devServer.mjs';
 import { sendVideo } from '../../devserver/videos.mjs';
 
-const TYPES = {
+const CONTENT_TYPES = {
   '.css': 'text/css; charset=utf-8',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
@@ -45,7 +45,16 @@ function createSecurityPolicy(page) {
   ].join('; ');
 }
 
-const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.map', '.svg', '.ttf', '.wasm']);
+const COMPRESSIBLE_TYPES = new Set([
+  '.css',
+  '.html',
+  '.js',
+  '.json',
+  '.map',
+  '.svg',
+  '.ttf',
+  '.wasm',
+]);
 const encoders = {
   br: body => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
   gzip: promisify(gzip),
@@ -56,30 +65,31 @@ const encoders = {
  * that the back end may call.
  */
 export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams }) {
-  const compressed = new Map();
+  const compressedFiles = new Map();
 
   async function readCompressed(path, encoding) {
     const { mtimeMs } = await stat(path);
     const key = `${encoding} ${mtimeMs} ${path}`;
-    if (!compressed.has(key)) compressed.set(key, readFile(path).then(encoders[encoding]));
-    return compressed.get(key);
+    if (!compressedFiles.has(key))
+      compressedFiles.set(key, readFile(path).then(encoders[encoding]));
+    return compressedFiles.get(key);
   }
 
   async function sendFile(req, res, path) {
-    const type = extname(path);
+    const extension = extname(path);
     // Names of bundled files contain a hash, except for the page itself.
-    const cacheControl = type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
-    if (type === '.mp4') return sendVideo(req, res, path, cacheControl);
+    const cacheControl = extension === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
+    if (extension === '.mp4') return sendVideo(req, res, path, cacheControl);
     const accepted = String(req.headers['accept-encoding'] ?? '');
-    const encoding = COMPRESSED.has(type)
+    const encoding = COMPRESSIBLE_TYPES.has(extension)
       ? ['br', 'gzip'].find(name => accepted.includes(name))
       : undefined;
     const body = await (encoding ? readCompressed(path, encoding) : readFile(path));
     res.writeHead(200, {
-      'Content-Type': TYPES[type] ?? 'application/octet-stream',
+      'Content-Type': CONTENT_TYPES[extension] ?? 'application/octet-stream',
       'Cache-Control': cacheControl,
       'X-Content-Type-Options': 'nosniff',
-      ...(type === '.html' && {
+      ...(extension === '.html' && {
         'Content-Security-Policy': createSecurityPolicy(await readFile(path, 'utf8')),
       }),
       ...(encoding && { 'Content-Encoding': encoding, Vary: 'Accept-Encoding' }),

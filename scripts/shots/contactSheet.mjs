@@ -8,7 +8,6 @@ const figure = async ({ name, path, hasProblem }) => `
     <figcaption style="color: ${hasProblem ? '#d00' : '#222'}">${name}</figcaption>
   </figure>`;
 
-/** Combines screenshots in a grid. */
 export async function makeContactSheet(browser, shots, path) {
   const page = await browser.newPage({ viewport: { width: COLUMNS * 260 + 20, height: 800 } });
   const figures = await Promise.all(shots.map(figure));

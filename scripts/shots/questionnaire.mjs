@@ -3,9 +3,9 @@ import { ROOT } from '../lib/install.mjs';
 
 const CONSTANTS_FOLDER = `${ROOT}app/screens/onboarding/constants/`;
 const AI_SKAN = { id: '[280] Onboarding AI Skan', group: 'Test1_Onboarding_AI_Skan' };
-const SHORT = { id: '[300] Onboarding Short Version', group: 'Test1_Onboarding_Short' };
+const SHORT_VERSION = { id: '[300] Onboarding Short Version', group: 'Test1_Onboarding_Short' };
 
-const ANSWERS_SHOWN = 900;
+const ANSWERS_ANIMATION_MS = 900;
 
 /** Opens a page of the onboarding, with the given experiments enabled. */
 async function openPage(page, name, groups = []) {
@@ -18,16 +18,16 @@ async function openPage(page, name, groups = []) {
   // Pages can only be opened once the onboarding is mounted.
   await page.waitForFunction(() => globalThis.__dovu.getRoute() === 'trivelon.onboarding');
   await page.evaluate(
-    shown =>
+    pageName =>
       globalThis.__dovu.navigate('ONBOARDING_STACK', {
         screen: 'trivelon.onboarding',
-        params: { page: shown },
+        params: { page: pageName },
       }),
     name,
   );
 }
 
-const readNames = file =>
+const readPageNames = file =>
   [...readFileSync(CONSTANTS_FOLDER + file, 'utf8').matchAll(/^ {2}(\w+):/gm)].map(
     ([, name]) => name,
   );
@@ -38,24 +38,24 @@ async function simulateIOS(page) {
 
 /** All pages of the onboarding, with the variants for experiments and iOS. */
 export const questionnaire = [
-  ...readNames('pageKeys.ts').map(name => ({
+  ...readPageNames('pageKeys.ts').map(name => ({
     name: `questionnaire.${name}`,
     open: page => openPage(page, name),
-    wait: ANSWERS_SHOWN,
+    wait: ANSWERS_ANIMATION_MS,
   })),
   {
     name: 'questionnaire.badEatingHabits.iPhone',
     open: page => simulateIOS(page).then(() => openPage(page, 'badEatingHabits')),
-    wait: ANSWERS_SHOWN,
+    wait: ANSWERS_ANIMATION_MS,
   },
   ...['intro', 'longTerm', 'weAreHere'].map(name => ({
     name: `questionnaire.${name}.aiSkan`,
     open: page => openPage(page, name, [AI_SKAN]),
-    wait: ANSWERS_SHOWN,
+    wait: ANSWERS_ANIMATION_MS,
   })),
-  ...readNames('shortPageKeys.ts').map(name => ({
+  ...readPageNames('shortPageKeys.ts').map(name => ({
     name: `questionnaire.short.${name}`,
-    open: page => openPage(page, name, [SHORT]),
-    wait: ANSWERS_SHOWN,
+    open: page => openPage(page, name, [SHORT_VERSION]),
+    wait: ANSWERS_ANIMATION_MS,
   })),
 ];

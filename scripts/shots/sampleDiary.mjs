@@ -7,6 +7,7 @@ export function dayKey(daysAgo = 0) {
   return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 }
 
+/** Dish, name, time, grams, kcal, protein, carbs, fats and usefulness. */
 const MEALS = [
   ['bf_oatmeal_berries', 'Oatmeal with berries', '08:10', 320, 386, 12.4, 58.1, 11.2, 9],
   ['sn_apple_peanut', 'Apple with peanut butter', '10:45', 180, 214, 5.1, 27.3, 10.4, 8],
@@ -15,9 +16,9 @@ const MEALS = [
   ['mn_mushroom_risotto', 'Mushroom risotto', '19:30', 380, 548, 15.3, 78.6, 18.9, 6],
 ];
 
-const toKey = dish => dish.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
+const toCatalogKey = dish => dish.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
 
-const add = (sum, macros) =>
+const addMacros = (sum, macros) =>
   Object.fromEntries(
     Object.entries(macros).map(([name, value]) => [name, value + (sum[name] ?? 0)]),
   );
@@ -57,11 +58,11 @@ function toMeal(date, [dish, name, time, amount, kcal, protein, carbs, fats, use
 export function sampleDays(count = 28, names = new Map()) {
   return Array.from({ length: count }, (_, daysAgo) => {
     const date = dayKey(daysAgo);
-    const eaten = daysAgo === 0 ? MEALS.slice(0, 3) : MEALS.slice(daysAgo % 2);
-    const meals = eaten.map(([dish, name, ...facts]) =>
-      toMeal(date, [dish, names.get(toKey(dish)) ?? name, ...facts]),
+    const eatenMeals = daysAgo === 0 ? MEALS.slice(0, 3) : MEALS.slice(daysAgo % 2);
+    const meals = eatenMeals.map(([dish, name, ...values]) =>
+      toMeal(date, [dish, names.get(toCatalogKey(dish)) ?? name, ...values]),
     );
-    const macrosTotal = meals.reduce((sum, meal) => add(sum, meal.macrosTotal), {});
+    const macrosTotal = meals.reduce((sum, meal) => addMacros(sum, meal.macrosTotal), {});
     return { date, macrosTotal, kcalNorm: 2100, meals };
   });
 }

@@ -72,7 +72,7 @@ export function DailyCaloriesChart({ ref }: { ref: Ref<ChartHandle> }) {
           <FirstRecordNotice
             description={t('trackYourFirstFoodToSeeYourProgress')}
             Icon={Icons.px24.Scan}
-            action={t('trackFood')}
+            buttonTitle={t('trackFood')}
             onPress={() =>
               navigation.navigate(
                 HOME_TABBAR,

@@ -53,7 +53,7 @@ export function DailyKcalBurnedChart({ ref }: { ref: Ref<ChartHandle> }) {
           <FirstRecordNotice
             description={t('statistics.trackActivityDescription')}
             Icon={Icons.px24.FigureRun}
-            action={t('statistics.trackActivity')}
+            buttonTitle={t('statistics.trackActivity')}
             onPress={() => navigation.navigate(NavigatorScreens.AddActivity)}
           />
         )

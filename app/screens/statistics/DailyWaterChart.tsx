@@ -50,7 +50,7 @@ export function DailyWaterChart({ ref }: { ref: Ref<ChartHandle> }) {
           <FirstRecordNotice
             description={t('statistics.trackYourFirstWater')}
             Icon={Icons.px24.Drop}
-            action={t('statistics.trackWater')}
+            buttonTitle={t('statistics.trackWater')}
             onPress={() => navigation.navigate(NavigatorScreens.WaterLog, { isAdding: true })}
           />
         )

@@ -8,12 +8,17 @@ import { Typography, useTheme } from '@/app/ui/theme';
 interface FirstRecordNoticeProps {
   description: string;
   Icon: IconComponent;
-  action: string;
+  buttonTitle: string;
   onPress: () => void;
 }
 
 /** Covers an empty chart and links to the screen where the first entry is added. */
-export function FirstRecordNotice({ description, Icon, action, onPress }: FirstRecordNoticeProps) {
+export function FirstRecordNotice({
+  description,
+  Icon,
+  buttonTitle,
+  onPress,
+}: FirstRecordNoticeProps) {
   const { t } = useTranslation();
   const colors = useTheme();
 
@@ -21,13 +26,13 @@ export function FirstRecordNotice({ description, Icon, action, onPress }: FirstR
     <ChartEmptyState title={t('yourStatsWillShowUpHere')} description={description}>
       <PressableScale
         withHaptic
-        accessibilityLabel={action}
+        accessibilityLabel={buttonTitle}
         onPress={onPress}
         containerStyle={styles.container}
         style={[styles.capsule, { backgroundColor: colors.dark }]}
       >
         <Icon fill={colors.onDark} />
-        <Text style={[styles.action, { color: colors.onDark }]}>{action}</Text>
+        <Text style={[styles.buttonTitle, { color: colors.onDark }]}>{buttonTitle}</Text>
       </PressableScale>
     </ChartEmptyState>
   );
@@ -44,5 +49,5 @@ const styles = StyleSheet.create({
     paddingEnd: 18,
     borderRadius: 22,
   },
-  action: Typography.Subheadline15Semibold,
+  buttonTitle: Typography.Subheadline15Semibold,
 });

@@ -3,7 +3,7 @@ import { getDailyScale } from './getDailyScale';
 
 const eaten = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 const burned = { minTop: 1800, topInterval: 600, step: 1000, maxTopForStep: 5000 };
-const fasted = { minTop: 18, topInterval: 6, step: 6, maxTopForStep: 24 };
+const smallAxis = { minTop: 18, topInterval: 6, step: 6, maxTopForStep: 24 };
 
 test.each([
   [eaten, 0, 3000, 600],
@@ -14,8 +14,8 @@ test.each([
   [burned, 1800, 1800, 1000],
   [burned, 1801, 2400, 1000],
   [burned, 5000, 5400, 1100],
-  [fasted, 20, 24, 6],
-  [fasted, 26, 30, 6],
+  [smallAxis, 20, 24, 6],
+  [smallAxis, 26, 30, 6],
 ])('%o with a maximum of %i: top %i, step %i', (axis, highest, top, step) => {
   expect(getDailyScale([0, highest, 12], axis)).toEqual({ bottom: 0, top, step });
 });

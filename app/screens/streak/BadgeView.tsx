@@ -61,6 +61,7 @@ function BadgeView({
 
 interface GoldStreakViewProps {
   title?: string;
+  /** Shown above the badge. */
   subtitle?: string;
   description?: string;
   showStreakDays?: boolean;

@@ -4,7 +4,7 @@ import { Fonts, useTheme } from '@/app/ui/theme';
 
 const HEIGHT = 160;
 const WIDTH = 92;
-const WIDTH_OF_ONE = 78;
+const WIDTH_OF_DIGIT_ONE = 78;
 
 interface DigitLayerProps {
   x: number;
@@ -30,7 +30,7 @@ const DigitLayer = ({ children, ...textProps }: DigitLayerProps) => (
 /** A digit with an outline and an offset shadow. */
 export function BigFigure({ value, isWhite }: { value: string; isWhite: boolean }) {
   const colors = useTheme();
-  const width = value === '1' ? WIDTH_OF_ONE : WIDTH;
+  const width = value === '1' ? WIDTH_OF_DIGIT_ONE : WIDTH;
 
   return (
     <View style={{ width, height: HEIGHT, flexShrink: 1 }}>

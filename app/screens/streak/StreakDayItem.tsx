@@ -9,14 +9,14 @@ import { StreakDayItemVariant } from './streakWeek';
 
 interface StreakDayItemProps {
   variant: StreakDayItemVariant;
+  /** Short name of the weekday. */
   value: string;
-  fullName: string;
+  fullWeekday: string;
   onGiftPress: () => void;
 }
 
 const { CheckmarkCircleGreen, CheckmarkCircleDisabled, Present } = Icons.px24;
 
-/** Status for screen readers. Future days have none. */
 const STATUS_LABEL_KEYS = {
   past: 'accessibility.dayLoggedLabel',
   currentAchieved: 'accessibility.dayLoggedLabel',
@@ -58,13 +58,13 @@ const getVariantStyles = (colors: Colors) => ({
   },
 });
 
-export function StreakDayItem({ variant, value, fullName, onGiftPress }: StreakDayItemProps) {
+export function StreakDayItem({ variant, value, fullWeekday, onGiftPress }: StreakDayItemProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const { text, background, border, icon } = getVariantStyles(useTheme())[variant];
 
   const statusKey = STATUS_LABEL_KEYS[variant];
-  const label = joinLabel(fullName, statusKey && t(statusKey));
+  const label = joinLabel(fullWeekday, statusKey && t(statusKey));
 
   const tile = (
     <View style={[styles.tile, { backgroundColor: background, borderColor: border }]}>

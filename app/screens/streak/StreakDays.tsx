@@ -28,7 +28,7 @@ export function StreakDays({ withGift = false }: { withGift?: boolean }) {
         <StreakDayItem
           key={day}
           value={formatDate(day, 'ddd')}
-          fullName={formatDate(day, 'dddd')}
+          fullWeekday={formatDate(day, 'dddd')}
           variant={getStreakDayVariant(
             day,
             streakDates,

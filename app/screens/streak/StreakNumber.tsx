@@ -21,7 +21,7 @@ export function StreakNumber({ value, isWhite = false }: StreakNumberProps) {
   };
 
   return (
-    // Not mirrored in right-to-left languages: the star images face the number.
+    // Not mirrored in right-to-left languages. `starsRight` faces right, towards the number.
     <View style={[styles.row, leftToRight]}>
       <Image
         source={isWhite ? whiteStarsRight : starsRight}

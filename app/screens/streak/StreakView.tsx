@@ -6,7 +6,6 @@ import { StreakDays } from './StreakDays';
 import { StreakNumber } from './StreakNumber';
 import { StreakCaption } from './StreakCaption';
 
-/** The current streak and the current week. */
 export function StreakView({ description }: { description?: string }) {
   const { t } = useTranslation();
   const { currentStreak } = useStreaks();

@@ -3,10 +3,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface TextAreaItemProps {
   title: string;
-  /** Several items are shown as a bulleted list. */
   description: string[];
 }
 
+/** A heading with a paragraph or, for several texts, a bulleted list. */
 export function TextAreaItem({ title, description }: TextAreaItemProps) {
   const colors = useTheme();
   const isList = description.length > 1;

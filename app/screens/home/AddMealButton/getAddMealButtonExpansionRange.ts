@@ -1,4 +1,4 @@
-/** Start of the expansion relative to its end, if the water card is visible without scrolling. */
+/** Start relative to the end, if part of the water card is visible without scrolling. */
 const ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS = 0.4;
 
 interface ScrollMeasurements {
@@ -29,6 +29,7 @@ export function getAddMealButtonExpansionRange({
   const offsetAtWater =
     waterIntakeY + waterIntakeHeight + contentBottomPadding - scrollViewportHeight;
   const endOffset = Math.min(Math.max(offsetAtWater, 0), maxScrollOffset);
+  // Below the first screenful, the expansion starts when a third of the card is visible.
   const startOffset =
     waterIntakeY <= scrollViewportHeight
       ? endOffset * ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS

@@ -19,7 +19,7 @@ interface AnimatedCountProps {
   textStyle?: StyleProp<TextStyle>;
   /** Height of the line, and of each digit in it. */
   textHeight?: number;
-  /** Background color into which moving digits fade. */
+  /** Background color into which moving digits fade on Android. Other platforms use a mask. */
   androidFadeColor?: string;
   groupThousands?: boolean;
   style?: StyleProp<ViewStyle>;

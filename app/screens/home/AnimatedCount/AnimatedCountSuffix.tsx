@@ -5,11 +5,11 @@ import { Typography } from '@/app/ui/theme';
 /** Limited, since the number next to it doesn't scale. */
 const MAX_FONT_SCALE = 1.4;
 
-/** In the font Inter, the baseline is 0.363 em below the middle of the line. */
+/** In Inter, the font of these texts, the baseline is 0.363 em below the middle of the line. */
 const getSpaceBelowBaseline = ({ fontSize = 0, lineHeight = 0 }: TextStyle) =>
   lineHeight / 2 - 0.363 * fontSize;
 
-/** Text after an `AnimatedCount`, aligned to its baseline at any font size. */
+/** Text after an `AnimatedCount` in `HugeTitle40Bold`, aligned to its baseline. */
 export function AnimatedCountSuffix({
   children,
   style,

@@ -13,13 +13,11 @@ const WIDTH_ANIMATION = { duration: 300 };
 
 interface RollingDigitOptions {
   count: SharedValue<number>;
-  /** 0 for the ones, 1 for the tens, and so on. */
   index: number;
   width: number;
   height: number;
 }
 
-/** Animates one digit on the UI thread. */
 export function useRollingDigit({ count, index, width, height }: RollingDigitOptions) {
   const isChanging = useSharedValue(false);
   const digit = useDerivedValue(

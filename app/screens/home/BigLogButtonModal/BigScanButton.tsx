@@ -32,6 +32,7 @@ function usePulseAnimation(isEnabled: boolean) {
 
 interface BigScanButtonProps {
   onPress: () => void;
+  /** Currently unused: the only caller disables the animation. */
   isAnimationEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }

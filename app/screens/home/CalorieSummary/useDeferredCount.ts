@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-/** Duration of the transition back to Home. */
+/** Duration of the transition back to Home, during which `isDeferred` remains true. */
 const TRANSITION_DURATION = 500;
 
 /** Keeps the last visible number until Home is focused and no celebration covers it. */

@@ -7,7 +7,7 @@ export interface SequenceImageProps {
   onLoadEnd: () => void;
 }
 
-/** Plays an animated image once. Change its `source`: a new element could flicker. */
+/** Plays an animated image once. To play another, change `source`: a new element could flicker. */
 export const SequenceImage = ({ source, onLoadEnd }: SequenceImageProps) => (
   <Image
     source={source}

@@ -5,7 +5,6 @@ import {
   getPressedSequenceState,
 } from './sequenceState';
 
-/** Plays the animations in order. Each duration starts when the image has loaded. */
 export function useSequence(isPlaying: boolean) {
   const [state, setState] = useState(getInitialSequenceState);
   const [loadedIteration, setLoadedIteration] = useState<number>();

@@ -17,7 +17,7 @@ interface LogOptionsModalProps {
   selectedDate: string;
 }
 
-/** Lets new users choose how to log a meal. */
+/** Lets users choose how to log their first meal. Only iOS shows it. */
 export function LogOptionsModal({ ref, selectedDate }: LogOptionsModalProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();

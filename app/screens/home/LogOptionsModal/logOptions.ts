@@ -6,7 +6,6 @@ import {
 
 const { cameraScanner, barcodeScanner, describe, manual } = MealInputEntryMode;
 
-/** Ways to log a meal, with the params of the input screen. */
 export const LOG_OPTIONS = [
   {
     option: 'photo',

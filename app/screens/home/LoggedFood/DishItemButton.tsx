@@ -25,6 +25,7 @@ interface DishItemButtonProps {
   onLogAgain: (meal: MealRecord) => void;
   /** Hides the divider of a standard row. */
   isLast?: boolean;
+  /** `standard` is currently unused here: the diary passes `summary`. */
   variant?: DishItemButtonVariant;
   style?: StyleProp<ViewStyle>;
 }

@@ -14,7 +14,6 @@ const styles = StyleSheet.create({
   image: { width: '100%', height: '100%' },
 });
 
-/** Picks a random image, and animates it once it has loaded. */
 function useRandomImage(imagesCount: number) {
   const [index] = useState(() => Math.floor(Math.random() * imagesCount));
   const popProgress = useSharedValue(0);

@@ -22,7 +22,6 @@ interface LoggedFoodProps {
 
 const NO_MEALS: MealRecord[] = [];
 
-/** Meals of the day, latest first. */
 export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();

@@ -4,7 +4,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { getPersistor, store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 
-/** Calculated after the startup, since it needs the whole diary in memory. */
+/** Counts the days that reached their calorie goal. Waits, since that loads the whole diary. */
 function useDaysAchieved() {
   const [isDiaryLoaded, setDiaryLoaded] = useState(false);
   useEffect(() => {

@@ -15,7 +15,6 @@ interface MealItemProps {
   onPress: (meal: ResolvedPlanMeal) => void;
 }
 
-/** Planned meal of today, with a checkmark once it is logged. */
 export function MealItem({ meal, isLogged, nameFontSize, onPress }: MealItemProps) {
   const { t } = useTranslation();
   const getLabel = usePlannedMealLabel();

@@ -22,7 +22,6 @@ export interface HealthCardsProps {
   onAddActivityPress: () => void;
 }
 
-/** Steps and burned calories of the day. */
 export function HealthCards({
   selectedDate,
   onStepsPress,
@@ -44,7 +43,7 @@ export function HealthCards({
         Icon={HomeIcons.Steps}
         title={t('steps')}
         hint={t('stepTrackerModal.description')}
-        value={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(GOAL_STEPS)}`}
+        valueLabel={`${numberToStringWithSpaces(steps)} / ${numberToStringWithSpaces(GOAL_STEPS)}`}
         onPress={withHapticTap(onStepsPress)}
       >
         <StepsValue value={steps} goal={GOAL_STEPS} />
@@ -53,7 +52,7 @@ export function HealthCards({
         Icon={HomeIcons.Activity}
         title={t('activity')}
         hint={t('activityHistory.title')}
-        value={`${burnedText} ${t('kCalories')}`}
+        valueLabel={`${burnedText} ${t('kCalories')}`}
         onPress={withHapticTap(onActivityPress)}
         button={
           <IconButton
@@ -80,14 +79,14 @@ interface HealthCardProps {
   Icon: IconComponent;
   title: string;
   hint: string;
-  value: string;
+  valueLabel: string;
   onPress: () => void;
   /** Rendered on top of the card, outside of its touch target. */
   button?: ReactNode;
   children: ReactNode;
 }
 
-function HealthCard({ Icon, title, hint, value, onPress, button, children }: HealthCardProps) {
+function HealthCard({ Icon, title, hint, valueLabel, onPress, button, children }: HealthCardProps) {
   const joinLabel = useJoinLabel();
   const { card } = useSummarySliderStyles();
   const styles = useHealthSlideStyles();
@@ -96,7 +95,7 @@ function HealthCard({ Icon, title, hint, value, onPress, button, children }: Hea
     <ScalablePress style={[card, styles.card]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={joinLabel(title, value)}
+        accessibilityLabel={joinLabel(title, valueLabel)}
         accessibilityHint={hint}
         onPress={onPress}
         style={styles.pressArea}

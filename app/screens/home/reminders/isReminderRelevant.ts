@@ -87,8 +87,8 @@ export const isReminderRelevant = (purpose: ReminderPurpose, time: Dayjs): boole
   RELEVANCE_CHECKS[purpose].isDue(time) &&
   (!!RELEVANCE_CHECKS[purpose].isAllowedDuringFast || !isDuringFast(time));
 
-/** Changes whenever one of today's reminders has to be scheduled or cancelled. */
-export const selectDueToday = () => {
+/** Lists the due purposes. Whenever the list changes, reminders have to be scheduled again. */
+export const selectDuePurposes = () => {
   const now = dayjs();
   return (Object.keys(RELEVANCE_CHECKS) as ReminderPurpose[])
     .filter(purpose => RELEVANCE_CHECKS[purpose].isDue(now))

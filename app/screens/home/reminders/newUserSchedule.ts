@@ -6,7 +6,7 @@ interface ClockTime {
   minute: number;
 }
 
-/** If the questionnaire is completed at this hour or later, day 0 is the next day. */
+/** If the onboarding is completed at this hour or later, day 0 is the next day. */
 const NEXT_DAY_HOUR = 15;
 
 /** End of the reminders on day 0. */
@@ -34,7 +34,7 @@ export function getFirstMealTime(
 export const atTime = (day: Dayjs, { hour, minute }: ClockTime): Dayjs =>
   day.hour(hour).minute(minute);
 
-/** Schedule of a new user's first days. Undefined until the questionnaire is completed. */
+/** Schedule of a new user's first days. Undefined until the onboarding is completed. */
 export function getNewUserSchedule({
   completeOnboardingDate,
   firstMealTime,
@@ -46,7 +46,7 @@ export function getNewUserSchedule({
   const endOfFirstDay = start.startOf('day').hour(LAST_HOUR);
   return {
     completedAt,
-    /** Day 0, at the time of day at which the questionnaire was completed. */
+    /** Day 0, at the time of day at which the onboarding was completed. */
     start,
     endOfFirstDay,
     /** Whether a time relative to `start` is within the hours for reminders on day 0. */

@@ -39,6 +39,8 @@ const SERIES = [
   () => joinExperiment(ExperimentId.pushesInsights1373, 'Test1_Pushes_Insights'),
 ];
 
+const followMealPlan = () => startPlan(...[0, 1, 2, 3].map(dayAfter));
+
 /** Determines which texts of a series a user gets. */
 const HABITS = [
   noChange,
@@ -46,7 +48,7 @@ const HABITS = [
   () => logMeal(TODAY),
   () => [0, 1].forEach(day => logMeal(dayAfter(day))),
   () => [0, 1, 2].forEach(day => logMeal(dayAfter(day))),
-  () => startPlan(...[0, 1, 2, 3].map(dayAfter)),
+  followMealPlan,
 ];
 
 /** Returns the English texts of all reminders that users in a situation can get. */
@@ -126,7 +128,7 @@ test('no reminder suggests what was already done that day', () => {
   const { mealsDiary, weights } = store.getState();
   const reminders = findReminders(
     () => store.dispatch(slicesRestored({ ...store.getState(), mealsDiary, weights })),
-    [noChange, HABITS.at(-1)!],
+    [noChange, followMealPlan],
   );
   // The text “One big dinner won’t undo your week” doesn't suggest a dinner.
   const tasks = /breakfast|first meal of|lunch|(?<!big )dinner|weigh in|scale|weight today/i;

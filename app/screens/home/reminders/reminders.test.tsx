@@ -43,7 +43,7 @@ beforeEach(resetStore);
 const SERIES =
   /^(features_|easyTracking_|weightLoss_|insights_|gpt_|weekly_weight|meal_plan|fasting)/;
 
-/** Returns what is scheduled: local times with IDs, or with the keys of the titles. */
+/** Returns the scheduled local times with the reminders' IDs or, without one, title keys. */
 async function schedule(reminders = makeReminders()) {
   await Notifications.injectNotifications(reminders);
   return (await notificationScheduler.getScheduled()).flatMap(({ notification, trigger }) => {
@@ -102,7 +102,7 @@ test.each([
     ],
   },
   {
-    name: 'a new user late at night in an experiment, after a first log',
+    name: 'a new user in an experiment who completed the onboarding late at night, after a first log',
     now: '2026-03-28 08:00:00',
     given: () => {
       joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
@@ -118,7 +118,7 @@ test.each([
     ],
   },
   {
-    name: 'a user without answers, 73 hours after the first launch',
+    name: 'a user who skipped the onboarding, from 73 hours after the first launch',
     now: '2026-03-27 08:00:00',
     given: () =>
       store.dispatch(

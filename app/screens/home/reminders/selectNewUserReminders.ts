@@ -8,7 +8,7 @@ import { hasLogOn, selectNewUserData, type NewUserData } from './selectNewUserDa
 
 const MAIN_SCREEN_URL = 'trivelon://main';
 
-/** The questionnaire must be completed by then for a reminder two hours later. */
+/** The onboarding must be completed by then for a reminder two hours later. */
 const LATEST_COMPLETION = { hour: 19, minute: 30 };
 
 type LogState = 'has_at_least_one_log' | 'started_not_finished' | 'not_started';
@@ -31,7 +31,7 @@ function createWeightLossReminders(schedule: NewUserSchedule, userData: NewUserD
   const hadMealLogYesterday = hasLogOn(userData.diary, start);
   const getIsAvailable = () => dayjs().isBefore(endOfFirstDay);
 
-  const onDay0 = [
+  const firstDayReminders = [
     createReminder(FIRST_TEXT_KEYS[state], start.add(2.5, 'hours'), {
       purpose: 'logging',
       getIsAvailable,
@@ -47,7 +47,7 @@ function createWeightLossReminders(schedule: NewUserSchedule, userData: NewUserD
     }),
   ];
   return [
-    ...onDay0.filter(reminder => isOnDay0(dayjs(reminder.getDate()))),
+    ...firstDayReminders.filter(reminder => isOnDay0(dayjs(reminder.getDate()))),
     createReminder(
       hadMealLogYesterday ? 'features_push_3_test_has_log' : 'features_push_3_test_no_logs',
       atTime(schedule.getDay(1), schedule.firstMeal).startOf('minute'),

@@ -62,10 +62,10 @@ export function startPlan(...dates: string[]) {
 }
 
 /** Returns the reminders that the home screen creates now. */
-export function makeReminders(lastForegroundAt = 0) {
+export function makeReminders() {
   let reminders: ReturnType<typeof useReminders> = [];
   function Home() {
-    reminders = useReminders(lastForegroundAt);
+    reminders = useReminders(0);
     return null;
   }
   renderToString(

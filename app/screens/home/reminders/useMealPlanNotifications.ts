@@ -64,6 +64,7 @@ function createPlanReminders(
 
   const getPlanEnd = () =>
     atTime(dayjs(lastDay.date), { hour: PLAN_ENDING_HOUR, minute: PLAN_ENDING_MINUTE });
+  // 0 until the app returns from the background.
   const lastActiveAt = lastForegroundAt || Date.now();
   const getComeBackDate = () => dayjs(lastActiveAt).add(2, 'days').hour(12).startOf('hour');
   return [

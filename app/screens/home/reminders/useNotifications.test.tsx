@@ -98,7 +98,7 @@ test('reschedules when the store changes or the user returns, until all data is 
   expect(optOut).toHaveBeenCalledTimes(1);
 
   login.mockClear();
-  pushUser.emit('somebody');
+  pushUser.emit('external-id');
   expect(login).not.toHaveBeenCalled();
   pushUser.emit(undefined);
   expect(login).toHaveBeenCalledExactlyOnceWith(store.getState().userProperties.uuid);

@@ -6,7 +6,7 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { useDebounce } from '@/framework/utils/useDebounce';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { selectDueToday } from './isReminderRelevant';
+import { selectDuePurposes } from './isReminderRelevant';
 import { usePushSubscription } from './usePushSubscription';
 import { useReminders } from './useReminders';
 
@@ -31,11 +31,11 @@ export function useNotifications(): void {
   }, []);
   // Texts and relevance are evaluated when scheduling, so these changes require it, too.
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const dueToday = useAppSelector(selectDueToday);
+  const duePurposes = useAppSelector(selectDuePurposes);
   const flushPendingSchedule = useDebounce(scheduleReminders, DEBOUNCE_MS, [
     reminders,
     profile,
-    dueToday,
+    duePurposes,
     lastForegroundAt,
     t,
   ]);

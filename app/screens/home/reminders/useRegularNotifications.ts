@@ -23,7 +23,7 @@ function getPurpose(tip: ReminderTextKey): ReminderPurpose {
   return WEIGHT_TIPS.includes(tip) ? 'weightLoss' : 'logging';
 }
 
-/** Without a series for the first days, tips start this long after the first launch. */
+/** Without reminders for the first days, tips start this long after the first launch. */
 const HOURS_WITHOUT_TIPS = 73;
 
 /** The order depends on the install and is stable: a new shuffle could repeat tips within days. */
@@ -35,12 +35,12 @@ function shuffleTips(installId: string) {
 /**
  * Returns the day of the first tip: today, or the day after the last reminder of the first days.
  */
-function findFirstTipDay(series: readonly Reminder[], firstLaunchDate: string): Dayjs {
+function findFirstTipDay(firstDaysReminders: readonly Reminder[], firstLaunchDate: string): Dayjs {
   const now = dayjs();
-  const lastOfSeries = series.at(-1);
-  if (lastOfSeries) {
-    const last = dayjs(lastOfSeries.getDate());
-    return now.diff(last, 'hours') > 0 ? now : last.add(1, 'day');
+  const lastReminder = firstDaysReminders.at(-1);
+  if (lastReminder) {
+    const lastTime = dayjs(lastReminder.getDate());
+    return now.diff(lastTime, 'hours') > 0 ? now : lastTime.add(1, 'day');
   }
   const firstLaunch = dayjs(firstLaunchDate);
   return now.diff(firstLaunch, 'hours') > HOURS_WITHOUT_TIPS
@@ -48,8 +48,8 @@ function findFirstTipDay(series: readonly Reminder[], firstLaunchDate: string): 
     : firstLaunch.add(HOURS_WITHOUT_TIPS, 'hours');
 }
 
-/** One tip per day, after the series of the first days. */
-export function useRegularNotifications(series: readonly Reminder[]): Reminder[] {
+/** One tip per day, after the reminders of the first days. */
+export function useRegularNotifications(firstDaysReminders: readonly Reminder[]): Reminder[] {
   const { firstMealTime, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const firstLaunchDate = useAppSelector(
     state => Selectors.Feedback.getState(state).firstLaunchDate,
@@ -58,7 +58,7 @@ export function useRegularNotifications(series: readonly Reminder[]): Reminder[]
   // Memoized: the list contains the current time, which would differ on every render.
   return useMemo(() => {
     const firstTipTime = atTime(
-      findFirstTipDay(series, firstLaunchDate),
+      findFirstTipDay(firstDaysReminders, firstLaunchDate),
       getFirstMealTime(firstMealTime, 11),
     );
     const tips = shuffleTips(uuid);
@@ -69,5 +69,5 @@ export function useRegularNotifications(series: readonly Reminder[]): Reminder[]
         ? createReminder(tip, date, { purpose: getPurpose(tip), analyticsProps: { value: tip } })
         : [];
     });
-  }, [series, firstMealTime, firstLaunchDate, uuid]);
+  }, [firstDaysReminders, firstMealTime, firstLaunchDate, uuid]);
 }

@@ -9,7 +9,8 @@ import { useRegularNotifications } from './useRegularNotifications';
 import { useWeeklyWeightNotifications } from './useWeeklyWeightNotifications';
 
 /**
- * All reminders for the current state. Those of a meal plan replace the general ones until it ends.
+ * All reminders for the current state. Until a meal plan ends, its reminders replace the tips and
+ * those of the first days.
  */
 export function useReminders(lastForegroundAt: number): LocalNotificationItem[] {
   const fasting = useFastingNotifications();
@@ -23,8 +24,8 @@ export function useReminders(lastForegroundAt: number): LocalNotificationItem[] 
     // The last reminder of a meal plan announces its end.
     const planEnd = mealPlan.at(-1)?.getDate();
     const isAfterPlan = (reminder: Reminder) => !planEnd || reminder.getDate() > planEnd;
-    const general = [...firstDays, ...tips].filter(isAfterPlan);
-    const all = [...fasting, ...mealPlan, ...general, ...weeklyWeight].map(withRelevanceCheck);
+    const later = [...firstDays, ...tips].filter(isAfterPlan);
+    const all = [...fasting, ...mealPlan, ...later, ...weeklyWeight].map(withRelevanceCheck);
     return isIOS() ? all.map(reminder => ({ ...reminder, badgeCount: 1 })) : all;
   }, [fasting, mealPlan, firstDays, tips, weeklyWeight]);
 }

@@ -10,12 +10,12 @@ import { isInTestGroup } from './isInTestGroup';
 import { isReminderRelevant } from './isReminderRelevant';
 import { type Reminder } from './reminder';
 
-/** Returns the next date on which the user hasn't logged a weight yet. */
+/** Skips this week if its time has passed or the user has already logged a weight that day. */
 function getNextDate(weekday: number) {
   const now = dayjs();
   const thisWeek = atTime(now.day(weekday).startOf('day'), { hour: 15, minute: 30 });
-  const isAhead = thisWeek.isAfter(now) && isReminderRelevant('weighing', thisWeek);
-  return isAhead ? thisWeek : thisWeek.add(1, 'week');
+  const isStillNeeded = thisWeek.isAfter(now) && isReminderRelevant('weighing', thisWeek);
+  return isStillNeeded ? thisWeek : thisWeek.add(1, 'week');
 }
 
 const createWeightReminder = (day: 'monday' | 'friday', weekday: number): Reminder => ({

@@ -1,5 +1,6 @@
 import { type locales } from '@/app/locales';
 
+/** `nb` uses the translations of `no`. */
 type Language = Exclude<keyof typeof locales, 'nb'>;
 
 // `(?<!\p{L})` and `(?!\p{L})` are word boundaries: `\b` only supports ASCII letters.
@@ -7,7 +8,7 @@ const spanish =
   /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|arte|as)|ayun\p{L}*)(?!\p{L})|adelgaz|báscula/iu;
 const portuguese = /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|e-se))(?!\p{L})|emagre|balança|jejum/iu;
 
-/** Matches reminders that mention a goal, a body weight, losing weight or fasting. */
+/** Matches reminders that mention a goal, a body weight, fasting or eating less. */
 export const WEIGHT_WORDS: Record<Language, RegExp> = {
   af: /doel|gewig|verloor|skaal|(?<!\p{L})vas(?!\p{L})/iu,
   ar: /هدف|وزن|ميزان|صيام|رشاق/u,

@@ -24,7 +24,7 @@ function getConfig(webAnswers: unknown) {
   return { pages, initialData: { weight, ...initialData } };
 }
 
-/** Shows only pages for missing answers, such as after a questionnaire on the web. */
+/** Asks only for missing answers: after the website's questionnaire, or if the profile was lost. */
 export function OnboardingMini({ route }: ScreenProps<typeof NavigatorScreens.OnboardingMini>) {
   const dispatch = useAppDispatch();
   const { draft, saveDraft } = useOnboardingDraft<unknown>('webQuestionnaire');

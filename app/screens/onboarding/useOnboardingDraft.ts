@@ -5,7 +5,7 @@ import { type FlowProgress } from '@/app/ui/pageEngine';
 import { type OnboardingData } from './answers/OnboardingData';
 
 interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
-  /** Determines the pages: the variant of the questionnaire, or the answers from the web. */
+  /** Determines the pages: the variant of the questionnaire, or the answers from the website. */
   origin: Origin;
 }
 

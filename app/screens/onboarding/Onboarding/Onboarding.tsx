@@ -98,6 +98,7 @@ export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
     <AnswersAtBottomContext value={areAnswersAtBottom}>
       <FlowScreen
         engine={engine}
+        // Not yet full on the last page.
         progress={hasProgress ? visitedCount / (totalSteps + 1) : undefined}
         buttonMargin={isIntro ? signInLinkHeight : undefined}
       >

@@ -21,13 +21,14 @@ export interface OnboardingData {
   gender?: OnboardingGender;
   activityLevel?: OnboardingActivityLevel;
   workouts?: OnboardingWorkouts;
+  /** Replaces `workouts` in the short questionnaire. */
   exercise?: OnboardingExerciseFrequency;
   training?: Answers.OnboardingTraining;
-  /** Steps per day. */
   stepGoal?: number;
   /** Whether the user has tracked calories before. */
   before?: Answers.OnboardingBefore;
   motivation?: Answers.OnboardingMotivation[];
+  /** What the user finds hardest about eating healthily. */
   barrierDifficultiesFoodCravings?: Answers.OnboardingBarrier;
   barrierDifficultiesStayingConsistent?: Answers.OnboardingBarrier;
   barrierDifficultiesBiggestChallenge?: Answers.OnboardingBarrier;
@@ -43,6 +44,7 @@ export interface OnboardingData {
   addBurnedCalories?: boolean;
   /** In kilograms per week. */
   speed?: number;
+  /** For how many days in a row the user plans to track meals. */
   trackNutrition?: Answers.OnboardingTrackNutrition;
   healthConditions?: Answers.OnboardingHealthConditions[];
   diabetes?: Answers.OnboardingDiabetes;
@@ -54,14 +56,17 @@ export interface OnboardingData {
   wakeRested?: Answers.OnboardingWakeRested;
   dietAffectsSleep?: Answers.OnboardingDietAffectsSleep;
   goalApproach?: Answers.OnboardingGoalApproach;
+  /** On iOS, the four questions below replace this one. */
   badEatingHabits?: Answers.OnboardingBadEatingHabits[];
   badEatingHabitsSweetFoodsHardToLimit?: Answers.OnboardingBadEatingHabits;
   badEatingHabitsHabitDescribesYouBest?: Answers.OnboardingBadEatingHabits;
   badEatingHabitsSituationHappensMostOften?: Answers.OnboardingBadEatingHabits;
   badEatingHabitsAlcoholFrequency?: Answers.OnboardingBadEatingHabits;
+  /** In an experiment, this and `alcoholAmount` replace `badEatingHabitsAlcoholFrequency`. */
   alcoholRegularity?: Answers.OnboardingAlcoholRegularity;
   alcoholAmount?: Answers.OnboardingAlcoholAmount;
   dietType?: DietType;
+  /** In an experiment, this and `allergies` replace `dietaryRestriction`. */
   foodPreferences?: EatingStyle;
   allergies?: FoodAllergy[];
   dietaryRestriction?: OnboardingDietaryRestriction[];

@@ -35,7 +35,6 @@ const RESTRICTION_BY_ALLERGEN: Record<Allergen, OnboardingDietaryRestriction> = 
   [FoodAllergy.nuts]: OnboardingDietaryRestriction.nutFree,
 };
 
-/** An experiment decides whether users are asked for allergies or for dietary restrictions. */
 const getAllergies = ({ allergies, dietaryRestriction = [] }: OnboardingData): FoodAllergy[] =>
   allergies ??
   ALLERGENS.filter(allergen => dietaryRestriction.includes(RESTRICTION_BY_ALLERGEN[allergen]));
@@ -44,7 +43,7 @@ export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
   const answers = normalizeAnswers(rawAnswers);
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
-  // The calorie goal is recalculated daily from the profile, so `satisfies` checks its inputs.
+  // Each day's calorie goal is calculated from the profile: `satisfies` checks that it is complete.
   return {
     birthYear,
     height,

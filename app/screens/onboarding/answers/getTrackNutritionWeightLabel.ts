@@ -6,7 +6,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalInput } from './toCalorieGoalInput';
 
-/** Returns the planned weight change in a period such as "7 days in a row", if any. */
+/** Returns the planned weight change in a period such as "7 days in a row": "-0,5 kg". */
 export function getTrackNutritionWeightLabel(
   t: TFunction,
   period: string,

@@ -35,7 +35,7 @@ test.each<[string, OnboardingData, OnboardingData, number]>([
   expect(adjustTargetWeight({ ...given, ...change }, given).targetWeight).toBeCloseTo(target, 6);
 });
 
-test('restores the target weight from the web when its goal is selected again', () => {
+test('restores the target weight from the website when its goal is selected again', () => {
   const answers = [
     undefined,
     maintainWeight,

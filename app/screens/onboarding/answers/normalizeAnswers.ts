@@ -24,7 +24,7 @@ export function getTargetRange(answers: OnboardingData) {
   };
 }
 
-/** The initial value of the picker. Uses the target weight from the web if there is one. */
+/** The initial value of the picker. `webTarget` was selected on the website. */
 function getDefaultTargetWeight(answers: OnboardingData, webTarget?: number) {
   const range = getTargetRange(answers);
   const isMaintaining = getWeightDirection(answers.achieve) === WeightDirection.keep;
@@ -34,7 +34,7 @@ function getDefaultTargetWeight(answers: OnboardingData, webTarget?: number) {
 
 /**
  * Updates the target weight when other answers change, if the user has kept its default value or
- * wants to maintain their weight. Returning to the goal from the web restores its target weight.
+ * wants to maintain their weight. Returning to the goal from the website restores its `webTarget`.
  */
 export function adjustTargetWeight(
   answers: OnboardingData,

@@ -24,7 +24,6 @@ const SEED = Number(process.env.SEED ?? 7);
 const KCAL_PER_KG = 7700;
 const SIMULATED_WEEKS = 104;
 
-/** A linear congruential generator: returns the same numbers for the same seed. */
 function createRandom(seed: number) {
   let last = seed * 7919 + 1;
   const between = (from: number, to: number) => {
@@ -62,7 +61,7 @@ function createAnswers({ between, oneOf }: Random) {
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
 /** Whether the goal is unchanged, or a message will explain the new one. */
-function isExplained(formerGoal: number) {
+function isGoalExplained(formerGoal: number) {
   const { calorieNorm, goalChange } = getProfile();
   return calorieNorm === formerGoal || (goalChange?.isUnread && goalChange.to === calorieNorm);
 }
@@ -77,7 +76,7 @@ function simulateUser(random: Random) {
   store.dispatch(Actions.Root.update(Root.app));
 
   const goalInput = toCalorieGoalInput(answers);
-  const healthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
+  const lowestHealthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
   const targetChangeWeek = random.between(0, 3 * SIMULATED_WEEKS);
   let { weight } = answers;
   let lowestWeight = weight;
@@ -95,10 +94,10 @@ function simulateUser(random: Random) {
       const targetWeight = loggedWeight - roundTenths(random.between(0, 12));
       store.dispatch(Actions.UserProperties.update({ targetWeight }));
     }
-    expect(isExplained(calorieNorm)).toBe(true);
+    expect(isGoalExplained(calorieNorm)).toBe(true);
     store.dispatch(Actions.UserProperties.update({ goalChange: getGoalChangeAsRead() }));
   }
-  return { answers, tooLowBy: healthyWeight - lowestWeight };
+  return { answers, tooLowBy: lowestHealthyWeight - lowestWeight };
 }
 
 function getGoalChangeAsRead() {

@@ -1,4 +1,4 @@
-// These values are stored and sent to analytics: don't change them.
+// These values are stored and sent to analytics: don't even correct their spelling.
 
 export enum OnboardingBefore {
   tried = 'Ive tried but stopped',

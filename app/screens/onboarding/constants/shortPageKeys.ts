@@ -1,4 +1,4 @@
-/** Page names of the short questionnaire in analytics. */
+/** Page names of the short questionnaire in analytics. AMR is the active metabolic rate. */
 export const ShortOnboardingPageKey = {
   intro: 'Intro',
   gender: 'Gender',

@@ -126,6 +126,7 @@ test('every answer and experiment combination reaches the last page with all tex
       }
       for (const page of Object.values(pages)) {
         const [props] = ANSWERS.map(answers => page.getComponentProps?.(answers, t));
+        // Single-choice questions continue without a button.
         const canContinue = page.bottomButton ?? (props && 'mode' in props);
         expect(
           canContinue || PAGES_WITHOUT_BUTTON.includes(page.pageKey),
@@ -144,7 +145,7 @@ test.each([
   [49, 'in a browser', { isPhone: false }],
   [37, 'on Android with pages left out', { groups: new Set(['removal']) }],
   [39, 'on iOS with pages left out', { isIOS: true, groups: new Set(['removal']) }],
-])('%d pages %s', (count, _, deviceChanges) => {
+])('the full questionnaire has %d pages %s', (count, _, deviceChanges) => {
   Object.assign(device, deviceChanges);
   expect(calcTotalSteps(INTRO, getOnboardingPages(), {})).toBe(count);
 });
@@ -195,8 +196,8 @@ test('the question about burned calories needs an answer, which can be no', () =
   expect(bottomButton?.getIsButtonDisabled?.({ addBurnedCalories: false })).toBe(false);
 });
 
-test('shows only pages that weren’t answered on the web', () => {
-  const visitPagesAfterWeb = (webAnswers: OnboardingData, newAnswers: OnboardingData = {}) => {
+test('shows only pages that weren’t answered on the website', () => {
+  const visitMiniPages = (webAnswers: OnboardingData, newAnswers: OnboardingData = {}) => {
     const { pages, initialData } = getOnboardingMiniConfig(webAnswers);
     return visitPages(pages, { ...initialData, ...newAnswers }).join(' ');
   };
@@ -204,15 +205,15 @@ test('shows only pages that weren’t answered on the web', () => {
   const saturdays = { weekends: OnboardingWeekends.saturdaysSundays };
   const never = { weekends: OnboardingWeekends.noIdRatherNot };
 
-  expect(visitPagesAfterWeb(body, saturdays)).toBe(
+  expect(visitMiniPages(body, saturdays)).toBe(
     'intro goal gender units activityLevel workouts dietType dietaryRestriction mealRouting ' +
       'cheatMeal weekdays addBurnedCalories notification magic personalPlan',
   );
-  expect(visitPagesAfterWeb({ ...body, ...saturdays, addBurnedCalories: false })).not.toMatch(
+  expect(visitMiniPages({ ...body, ...saturdays, addBurnedCalories: false })).not.toMatch(
     /cheatMeal|weekdays|addBurnedCalories/,
   );
-  expect(visitPagesAfterWeb(body, never)).toMatch(/cheatMeal addBurnedCalories notification/);
-  expect(visitPagesAfterWeb({ ...body, addBurnedCalories: true }, never)).toMatch(
+  expect(visitMiniPages(body, never)).toMatch(/cheatMeal addBurnedCalories notification/);
+  expect(visitMiniPages({ ...body, addBurnedCalories: true }, never)).toMatch(
     /cheatMeal personalPlan$/,
   );
 });
@@ -223,7 +224,7 @@ test.each([
   [UsageTarget.loseWeight, -1, 0.1, 65],
   [UsageTarget.maintainCurrentWeight, 1e308, 0.5, 65],
 ])(
-  'goal %s: a speed of %d from the web becomes %d, and a target of 65 kg at 70 kg becomes %d',
+  'goal %s: a speed of %d from the website becomes %d, and a target of 65 kg at 70 kg becomes %d',
   (achieve, webSpeed, speed, targetWeight) => {
     const { initialData } = getOnboardingMiniConfig({
       weight: 70,

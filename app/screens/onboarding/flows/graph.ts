@@ -44,7 +44,7 @@ function afterBadEatingHabits(): PageName {
     : 'badEatingHabitsHabitDescribesYouBest';
 }
 
-/** Only shows the page about weekend calorie goals if the plan includes them. */
+/** Skips the page about weekend calorie goals if the plan doesn't include them. */
 export function afterCheatMeal(answers: OnboardingData) {
   const goalInput = toCalorieGoalInput(answers);
   const { bonus } = getCheatMealAdjustment(goalInput, getCalculatedMacros(goalInput).dci);

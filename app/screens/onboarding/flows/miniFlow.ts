@@ -9,7 +9,7 @@ import { fullPages } from './fullFlow';
 import { afterCheatMeal, type PageName } from './graph';
 import { page } from './question';
 
-/** Pages for answers that can be missing after the questionnaire on the web, in display order. */
+/** Pages for answers that can be missing after the questionnaire on the website, in display order. */
 const PAGE_BY_ANSWER: Record<CalorieGoalAnswerKey, PageName> & {
   [key in keyof OnboardingData]: PageName;
 } = {
@@ -44,11 +44,12 @@ const intro = page({
 const isAnswered = (answer: unknown) =>
   Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
 
-const afterWeekends = (answers: OnboardingData): PageName =>
+/** Opens the plan directly if cheat meals were the last question. */
+const afterMiniCheatMeal = (answers: OnboardingData): PageName =>
   afterCheatMeal(answers) ??
   (isAnswered(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories');
 
-/** Returns the pages for all questions that weren't answered on the web. */
+/** Returns the pages for all questions that weren't answered on the website. */
 export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
   const answeredKeys = Object.entries(webAnswers).flatMap(([key, answer]) =>
     isAnswered(answer) ? key : [],
@@ -66,7 +67,7 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
     initialData: { ...getInitialOnboardingData(), ...webAnswers },
     pages: createPageMap({ ...fullPages, intro }, OnboardingPageKey, {
       ...linearGraph,
-      cheatMeal: afterWeekends,
+      cheatMeal: afterMiniCheatMeal,
     }),
   };
 }

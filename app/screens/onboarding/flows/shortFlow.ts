@@ -43,7 +43,7 @@ const withProps = (
   }),
 });
 
-const withTitle = (content: Page, titleKey: TextKey) =>
+const withTitleOnly = (content: Page, titleKey: TextKey) =>
   withProps(content, t => ({ title: t(titleKey), description: undefined }));
 
 /** Adds a button to continue, instead of continuing when an answer is selected. */
@@ -87,11 +87,11 @@ const pages: Record<PageName, Page> = {
     bottomButton: { getIsButtonDisabled: ({ achieve }) => !achieve },
   }),
 
-  birthday: withTitle(bodyPages.birthday, 'onboarding.pagesUpdated.birthday.title'),
+  birthday: withTitleOnly(bodyPages.birthday, 'onboarding.pagesUpdated.birthday.title'),
   units: withContinueButton(bodyPages.units),
-  height: withTitle(bodyPages.height, 'shortOnboarding.height.title'),
-  weight: withTitle(bodyPages.weight, 'shortOnboarding.weight.title'),
-  targetWeight: withTitle(bodyPages.targetWeight, 'shortOnboarding.targetWeight.title'),
+  height: withTitleOnly(bodyPages.height, 'shortOnboarding.height.title'),
+  weight: withTitleOnly(bodyPages.weight, 'shortOnboarding.weight.title'),
+  targetWeight: withTitleOnly(bodyPages.targetWeight, 'shortOnboarding.targetWeight.title'),
 
   bmr: page({
     Component: OnboardingPageRate,
@@ -190,7 +190,7 @@ const pages: Record<PageName, Page> = {
     }),
   ),
 
-  mealRouting: withTitle(
+  mealRouting: withTitleOnly(
     createMealTimesPage(ShortOnboardingPageKey.mealRouting),
     'shortOnboarding.mealRouting.title',
   ),
@@ -229,5 +229,5 @@ const graph: FlowGraph<OnboardingData, PageName> = {
   cheatMeal: afterCheatMeal,
 };
 
-/** The pages of the short questionnaire, which covers only the input of the calorie goal. */
+/** The pages of the short questionnaire, which leaves out health, habits and food preferences. */
 export const getShortOnboardingPages = () => createPageMap(pages, ShortOnboardingPageKey, graph);

@@ -7,6 +7,7 @@ import { type PageProps } from '@/app/ui/pageEngine';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { OnboardingPageWithBottomImage } from './OnboardingPageWithBottomImage';
 
+/** Asks whether burned calories raise the daily goal. */
 export function OnboardingAddCalories(props: PageProps<OnboardingData>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -76,6 +76,7 @@ interface OnboardingPageMealOfTheDayProps extends PageProps<
   title: string;
 }
 
+/** Asks when the user eats the first and the last meal of the day. */
 export function OnboardingPageMealOfTheDay({
   title,
   onboardingData: { firstMealTime, lastMealTime },

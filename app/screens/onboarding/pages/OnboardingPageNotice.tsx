@@ -10,7 +10,6 @@ interface OnboardingPageNoticeProps extends PageProps {
   note?: string;
 }
 
-/** A page with centred text. */
 export function OnboardingPageNotice({ title, subtitle, note }: OnboardingPageNoticeProps) {
   const colors = useTheme();
 

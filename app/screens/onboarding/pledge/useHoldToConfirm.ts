@@ -57,7 +57,7 @@ export function useHoldToConfirm(onConfirm: () => void) {
     progress.set(withSequence(reverse, pulse(6, 10, 450)));
   }
 
-  /** Confirms without holding, which isn't possible with a screen reader. */
+  /** For screen readers and keyboards, which can't hold the button. */
   function confirm() {
     if (progress.get() === FULL_PROGRESS) return;
     progress.set(FULL_PROGRESS);

@@ -16,7 +16,6 @@ const LANGUAGES = Object.entries(languagesForRecognizeSpeech) as [
   LanguageData,
 ][];
 
-/** Selects the language for speech recognition. */
 export function SpeechRow() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

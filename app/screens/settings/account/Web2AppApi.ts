@@ -6,7 +6,7 @@ import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnelAnswers';
 
-/** Account of a user who has answered the questionnaire on the web (the web funnel). */
+/** Account of a user who has answered the questionnaire on the website (the web funnel). */
 interface Web2AppAccount {
   web2waveUserId: string;
 }
@@ -87,7 +87,7 @@ async function exchangeToken(installToken: string): Promise<Session> {
   throw new Error(reply.error ?? `Unable to exchange install token: ${response.status}`);
 }
 
-/** Signs in with the one-time token of a deep link, and returns the answers given on the web. */
+/** Signs in with the one-time token of a deep link, and returns the answers from the website. */
 export async function exchangeWeb2AppInstallToken(installToken: string): Promise<Web2AppProfile> {
   const getTokens = () => withTimeout(LONG_TIMEOUT_MS, exchangeToken(installToken));
   const profile = await Auth.setSession(getTokens, fetchWeb2AppProfile);

@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errors/errors';
 import { getErrorTextKey } from '@/app/state/getErrorTextKey';
 import { Web2AppProfileNotFoundError } from './Web2AppApi';
 
-/** Requesting a code, verifying it, or loading the profile afterwards. */
+/** Requesting a code by email, verifying it, or signing in without a code. */
 export type AuthStage = 'otp' | 'verify' | 'profile';
 
 const INVALID_CODE_ERRORS = ['invalid_credentials', 'otp_expired', 'reauthentication_not_valid'];

@@ -7,7 +7,7 @@ export type SignIn = <Account>(
   validateSession: (session: Session) => Promise<Account>,
 ) => Promise<Account>;
 
-/** Returns the answers given on the web, except when signing in from the settings. */
+/** Returns the answers from the website, except when signing in from the settings. */
 export async function signInToWebAccount(
   signIn: SignIn,
   source?: 'settings',

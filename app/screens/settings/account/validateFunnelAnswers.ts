@@ -70,7 +70,7 @@ const VALIDATORS = {
 
 export type FunnelAnswers = Partial<Record<keyof typeof VALIDATORS, unknown>>;
 
-/** Drops invalid answers from the web, so that the app asks the user again. */
+/** Drops invalid answers from the website, so that the app asks the user again. */
 export function getValidatedOnboardingData(funnelData: unknown): FunnelAnswers {
   const answers = Object(funnelData) as Record<string, unknown>;
   return Object.fromEntries(

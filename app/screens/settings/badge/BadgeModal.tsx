@@ -16,7 +16,6 @@ export interface BadgeModalHandle {
 
 const { BadgeModal: events } = AnalyticsEvents.Main.Streak;
 
-/** Shows a badge and how it was earned. */
 export function BadgeModal({ ref }: { ref: Ref<BadgeModalHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -8,7 +8,6 @@ export interface Diet {
   value: Exclude<DietType, DietType.custom>;
 }
 
-/** In menu order. */
 export const DIETS = Object.entries(diets).map(([key, value]) => ({ key, value })) as [
   Diet,
   ...Diet[],

@@ -33,7 +33,8 @@ export function NutritionGoalsScreen({
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   const percents = getPercents(calorieNorm, grams);
-  // An empty list means that the user hasn't answered yet. The answer "None" is stored as an item.
+  // The experiment with the card layout also includes food preferences. Otherwise, they are shown
+  // once the user has answered: an empty list is no answer, "None" is stored as an item.
   const hasPreferences =
     isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 

@@ -9,7 +9,7 @@ const GAIN_GOALS = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
  * Returns the current weight if progress has to be counted from there. Example: a user who started
  * at 80 kg weighs 95 kg, and sets a target of 85 kg. Counted from 80 kg, this would be a weight gain.
  */
-function getNewStartWeight(state: RootState, targetWeight: number): number | undefined {
+function getStartWeightForTarget(state: RootState, targetWeight: number): number | undefined {
   const { usageTarget, weight } = Selectors.UserProperties.getState(state);
   const current = Selectors.Weights.selectCurrentWeight(state)?.value;
   const start = weight ?? Selectors.Weights.selectAll(state).at(-1)?.value;
@@ -35,7 +35,7 @@ export function getTargetWeightUpdate(
   if (formerAim?.targetWeight === targetWeight && formerAim.replacedBy === startWeight) {
     return { targetWeight, weight: formerAim.weight, formerAim: undefined };
   }
-  const weight = getNewStartWeight(state, targetWeight);
+  const weight = getStartWeightForTarget(state, targetWeight);
   if (weight === undefined) return { targetWeight };
   if (previousTarget === undefined || startWeight === undefined) return { targetWeight, weight };
   const replacedAim = { targetWeight: previousTarget, weight: startWeight, replacedBy: weight };

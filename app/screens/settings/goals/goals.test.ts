@@ -6,7 +6,6 @@ import { saveMacronutrients } from './saveMacronutrients';
 import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
 beforeEach(() => {
-  // A Saturday.
   vi.useFakeTimers({ now: new Date(2026, 2, 28, 8) });
   store.dispatch(Actions.Global.clearAllData());
 });

@@ -7,7 +7,6 @@ import { type MacroKey } from './macroUnits';
 
 interface MacroWheelsProps {
   wheels: { key: MacroKey; value: number; items: WheelItem<number>[] }[];
-  /** Unit of all three wheels. */
   unit: string;
   onValueChange: (key: MacroKey, value: number) => void;
 }

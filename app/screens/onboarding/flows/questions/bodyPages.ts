@@ -24,7 +24,6 @@ import { getDescriptionKey, page, question } from '../question';
 
 const isMetric = ({ units }: OnboardingData) => units !== OnboardingUnits.imperial;
 
-/** Pages about the goal, the body and the speed of the weight change. */
 export const bodyPages = {
   goal: question({
     dataKey: 'achieve',

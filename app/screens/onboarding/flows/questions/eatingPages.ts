@@ -89,7 +89,6 @@ export const createMealTimesPage = (pageKey: string) =>
     },
   });
 
-/** Pages about diet and meals, and the resulting plan. */
 export const eatingPages = {
   dietType: question({
     dataKey: 'dietType',
@@ -199,7 +198,7 @@ export const eatingPages = {
   magic: page({
     Component: OnboardingPageMagic,
     canGoBack: false,
-    // Tracked as a page of the full questionnaire, even if the user started on the web.
+    // Tracked as a page of the full questionnaire, even if the user started on the website.
     analyticEvents: AnalyticsEvents.Onboarding,
   }),
 

@@ -23,7 +23,6 @@ import {
 } from '@/app/screens/onboarding/constants/emoji';
 import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
-/** Pages about previous experience and motivation. */
 export const introPages = {
   intro: page({
     Component: OnboardingPageIntro,
@@ -116,6 +115,7 @@ export const introPages = {
     answers: {
       cravings: OnboardingBarrier.foodCravings,
       lackOfTime: OnboardingBarrier.busySchedule,
+      // Has no stored value of its own.
       stayingConsistent: OnboardingBarrier.somethingElse,
     },
   }),

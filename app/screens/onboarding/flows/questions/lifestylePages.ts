@@ -21,7 +21,6 @@ import {
 import { onboardingBadEatingHabitsEmoji } from '@/app/screens/onboarding/constants/emoji';
 import { getDescriptionKey, multipleQuestion, page, question, infoPage } from '../question';
 
-/** Pages about health, sleep, energy and habits. */
 export const lifestylePages = {
   habit: infoPage(OnboardingPageWithBottomImage, 'habit', habit),
 

@@ -15,7 +15,6 @@ interface VideoBackgroundPageProps {
   children: ReactNode;
 }
 
-/** A page with a full-screen video and a gradient behind its texts. */
 export function VideoBackgroundPage({
   video,
   buttonAreaHeight,

@@ -5,7 +5,6 @@ import { useTheme } from '@/app/ui/theme';
 import { LanguageButton } from './LanguageButton';
 import { SignInLink, useSignInLinkHeight } from './SignInLink';
 
-/** Layout of the first page, with a language button and a sign-in link. */
 export function IntroLayout({ children }: { children: ReactNode }) {
   const colors = useTheme();
   const signInLinkHeight = useSignInLinkHeight();
@@ -13,6 +12,7 @@ export function IntroLayout({ children }: { children: ReactNode }) {
   return (
     <>
       <FlowPage
+        // The link replaces the margin of 16 points below the button.
         buttonAreaHeight={FLOW_BUTTON_AREA_HEIGHT - 16 + signInLinkHeight}
         contentStyle={styles.page}
       >

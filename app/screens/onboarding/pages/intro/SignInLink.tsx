@@ -14,7 +14,7 @@ const MAX_FONT_SCALE = 1.6;
 export const useSignInLinkHeight = () =>
   Math.max(70, 20 + 2 * 20 * Math.min(useFontScale(), MAX_FONT_SCALE));
 
-/** For users who already have an account from the web. */
+/** For users who created an account on the website. */
 export function SignInLink({ color }: { color: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,6 @@ import { branch, SceneAnimation } from '@/app/ui/animations';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 
-/** Displays its children between two laurel branches. */
 export function LaurelWreath({ children }: { children: ReactNode }) {
   return (
     // Not mirrored in right-to-left languages: both branches face the content.

@@ -10,7 +10,6 @@ import { circle, leftToRight, Typography, useTheme } from '@/app/ui/theme';
 
 type Nutrient = keyof Macronutrients;
 
-/** Relative to the chart. */
 type Position = Partial<Record<'top' | 'bottom' | 'left' | 'right', DimensionValue>>;
 
 interface DietChart {

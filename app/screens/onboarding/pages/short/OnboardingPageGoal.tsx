@@ -44,13 +44,13 @@ export function OnboardingPageGoal({
   );
 }
 
-const IMAGE_WIDTH = 132;
+const IMAGE_AREA_WIDTH = 132;
 /** Page margins, padding and image. */
-const RESERVED_WIDTH = 32 + 16 + IMAGE_WIDTH;
+const RESERVED_WIDTH = 32 + 16 + IMAGE_AREA_WIDTH;
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
   cards: { gap: 12, flexGrow: 1, maxHeight: 3 * 104 + 2 * 12 },
-  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: IMAGE_WIDTH },
+  card: { flexGrow: 1, minHeight: 84, padding: 16, paddingEnd: IMAGE_AREA_WIDTH },
   image: { width: 124 },
 });

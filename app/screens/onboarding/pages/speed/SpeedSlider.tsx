@@ -57,13 +57,13 @@ export function SpeedSlider({
   const trackWidth = useSharedValue(1);
 
   const unit = WeightUtils.getUnit(t, isMetric);
-  const good = { fill: colors.success, text: colors.textSuccess };
-  const risky = { fill: colors.highlight, text: colors.textHighlight };
+  const optimal = { fill: colors.success, text: colors.textSuccess };
+  const suboptimal = { fill: colors.highlight, text: colors.textHighlight };
   const ratingColors: Record<SpeedRating, { fill: string; text: string }> = {
-    slow: risky,
-    optimal: good,
-    fast: risky,
-    recommended: good,
+    slow: suboptimal,
+    optimal,
+    fast: suboptimal,
+    recommended: optimal,
     dangerous: { fill: colors.danger, text: colors.textDanger },
   };
   const getRatingLabel = (key: SpeedRating) => t(`onboarding.pagesUpdated.speed.${key}`);

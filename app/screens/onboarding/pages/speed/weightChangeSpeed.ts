@@ -38,6 +38,7 @@ export const clampSpeed = (speed: number, maxSpeed: number) => {
   return Math.min(Math.max(speed, MIN_SPEED), maxSpeed);
 };
 
+/** Precise enough for one decimal. */
 const POUNDS_PER_KILOGRAM = 2.2;
 
 export function toDisplaySpeed(speed: number, isMetric: boolean): number {

@@ -25,7 +25,7 @@ function useIsAppleSignInAvailable() {
   return isAvailable;
 }
 
-/** Signs in users who already have an account from the web. */
+/** Signs in users who created an account on the website. The app has no sign-up. */
 export function Login(props: ScreenProps<typeof NavigatorScreens.Login>) {
   const { t } = useTranslation();
   const colors = useTheme();

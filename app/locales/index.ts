@@ -1,7 +1,7 @@
 import { buildTranslations } from './buildTranslations';
 import { type TranslationFiles } from './translationFiles';
 
-/** Loads the translations of a language and its Day.js locale. */
+/** Loads a language and its Day.js locale. Only the types of `missingTranslations` use `parts`. */
 async function loadTranslations<Parts>(parts: Promise<Parts>, ...dates: Promise<unknown>[]) {
   const [loaded] = await Promise.all([parts, ...dates]);
   return { default: buildTranslations(loaded as TranslationFiles), parts: loaded };

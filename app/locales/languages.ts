@@ -65,6 +65,7 @@ export const appLanguages = {
   sr: language('sr', 'Српски', 'sr-RS'),
   af: language('af', 'Afrikaans', 'af-ZA'),
   es_mx: language('es-MX', 'Español (México)', 'es-MX'),
+  // The same translations as `no`: devices report either code.
   nb: language('nb', 'Norsk Bokmål', 'nb-NO'),
 };
 

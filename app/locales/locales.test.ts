@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { buildTranslations } from './buildTranslations';
 import { findTranslationErrors, listTexts, type TextExceptions } from './validateTranslations';
 import * as englishParts from './en';
-import reasons from './en/permissions.json';
+import englishPermissions from './en/permissions.json';
 import { locales } from './index';
 
 const english = buildTranslations(englishParts);
@@ -25,7 +25,7 @@ test.each(languages)('%s has all translations', async (code, load) => {
 
 test.each(languages)('%s has all iOS permission descriptions', async code => {
   const { ios } = await import(`./${code}/permissions.json`);
-  expect(Object.keys(ios)).toEqual(Object.keys(reasons.ios));
+  expect(Object.keys(ios)).toEqual(Object.keys(englishPermissions.ios));
   // Xcode reads them between quotation marks.
   for (const reason of Object.values(ios)) expect(reason).toMatch(/^[^"\\\n]+$/);
 });
@@ -62,5 +62,6 @@ test('reports each kind of translation error', () => {
   for (const [key, text] of invalidTexts) expect(countErrors(key, text), text).toBeGreaterThan(0);
 
   expect(countErrors('c', 'ends')).toBe(0);
+  // The exception is for another text.
   expect(countErrors('b', '', { lineBreaks: ['weight'] })).toBeGreaterThan(0);
 });

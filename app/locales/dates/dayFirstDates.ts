@@ -34,7 +34,8 @@ for (const [language, dayPattern] of Object.entries({
 })) {
   registerDateFormat(language, pattern => toDayFirst(pattern, dayPattern));
 }
-/** "lun. 2 mars", as in the middle of a sentence. */
+
+/** French and Italian have no comma after the weekday, as in "lun. 2 mars". */
 const withoutComma = (pattern: string) => pattern.replace(/(dddd?), /, '$1 ');
 
 // Only the first day of a month has a suffix: "1er mars", "2 mars".

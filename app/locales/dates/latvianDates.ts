@@ -11,11 +11,8 @@ const months =
 const inflect = (month: string) => month.replace(/i?s$/, ending => (ending === 'is' ? 'im' : 'am'));
 
 Object.assign(latvian, {
-  months: Object.assign(
-    (day: Dayjs, pattern: string) =>
-      pattern === 'D. MMMM' ? inflect(months[day.month()] ?? '') : months[day.month()],
-    { s: months, f: months },
-  ),
+  months: (day: Dayjs, pattern: string) =>
+    pattern === 'D. MMMM' ? inflect(months[day.month()] ?? '') : months[day.month()],
   monthsShort: 'janv._febr._marts_apr._maijs_jūn._jūl._aug._sept._okt._nov._dec.'.split('_'),
 });
 

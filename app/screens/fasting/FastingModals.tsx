@@ -105,7 +105,7 @@ function openIntro(context: FastingModalContext) {
 
 /** The dialog stays open until the selected end time is after the start. */
 function openFastingEnd(context: FastingModalContext, startDate: number, initialTime = Date.now()) {
-  const confirm = (end = startDate) => end > startDate && context.confirm(end);
+  const confirm = (end?: number) => end && end > startDate && context.confirm(end);
   const endTimeContext: FastingModalContext = { ...context, confirm };
   openTimePicker(endTimeContext, {
     title: t('fasting.modals.fastingEnd.title'),
@@ -159,7 +159,6 @@ function openLongFasting(context: FastingModalContext, startDate: number, hours:
   });
 }
 
-/** Dialogs shown before a fast starts or ends. */
 export const FastingModals = {
   openIntro,
   openFastingStartTime,

@@ -43,7 +43,6 @@ const IMAGE_SIZE = isShortWindow ? 120 : 160;
 
 type FastingResultProps = ScreenProps<typeof NavigatorScreens.FastingResult>;
 
-/** Summary of a fast that has just ended. */
 export function FastingResult({ navigation, route }: FastingResultProps) {
   const { fastingHistoryId } = route.params;
   const record = useAppSelector(state =>
@@ -64,6 +63,7 @@ function Result({ record, onClose }: { record: FastingRecord; onClose: () => voi
   const { hours, minutes } = toHoursAndMinutes(duration);
   const isSuccess = duration >= FAT_BURN_MS;
 
+  // Vibrates again if the record changes.
   useEffect(() => {
     const timer = setTimeout(() => Haptics.startLoopVibration(), VIBRATION_DELAY_MS);
     return () => clearTimeout(timer);

@@ -44,7 +44,6 @@ function EmptyHistory() {
   );
 }
 
-/** The weight progress, a chart and the history. */
 export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weight>) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
@@ -52,7 +51,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   const { top, bottom } = useSafeAreaInsets();
   const showMenu = useActionMenu();
   const list = useRef<FlashListRef<WeightEntry>>(null);
-  const header = useRef<ChartHandle>(null);
+  const chart = useRef<ChartHandle>(null);
   const translationY = useSharedValue(0);
   const year = useTodayDate().slice(0, 4);
   const deleteWeight = useDeleteWeight();
@@ -94,7 +93,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       style={[styles.screen, { backgroundColor: colors.card }]}
       // Closes an open tooltip on any touch, without capturing it.
       onStartShouldSetResponderCapture={() => {
-        header.current?.hideTooltip();
+        chart.current?.hideTooltip();
         return false;
       }}
     >
@@ -111,7 +110,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
         ref={list}
         data={weights}
         keyExtractor={({ date }) => date}
-        ListHeaderComponent={<WeightListHeader ref={header} weights={weights} />}
+        ListHeaderComponent={<WeightListHeader ref={chart} weights={weights} />}
         ListEmptyComponent={EmptyHistory}
         ItemSeparatorComponent={Separator}
         renderItem={({ item, index }) => (

@@ -10,7 +10,7 @@ interface WeightHistoryColumnsProps {
   styles: { weight: TextStyle; change: TextStyle; date: TextStyle };
 }
 
-/** A row or the column titles. With large text, the date moves to a second line. */
+/** Texts of an entry, or the column titles. With large text, the date moves to a second line. */
 export function WeightHistoryColumns({ weight, change, date, styles }: WeightHistoryColumnsProps) {
   const isLarge = useIsLargeText();
 

@@ -5,7 +5,6 @@ import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 
-/** Deletes a weight entry and announces the current weight to screen readers. */
 export function useDeleteWeight() {
   const { t } = useTranslation();
   const { colon } = usePunctuation();

@@ -33,14 +33,17 @@ export interface YogaCourse {
   durationInSeconds: number;
   /** Estimated range for one training. */
   kcal: string;
+  /** Colour of the bullets on the course page. */
   color: string;
+  /** Shown above the image of the course page when the page is pulled down. */
   backgroundColor: string;
   /** Background of the card, matching the edge of its image. */
   cardColor: string;
   video: {
     uri: string;
+    /** The same video on another server. Remote config determines which one is used. */
     altUrl: string;
-    /** A bundled video, which takes precedence over both URLs. */
+    /** A bundled video, which takes precedence over both URLs. No course has one yet. */
     localPath?: number;
     timecodes?: readonly VideoTimecode[];
   };
@@ -50,7 +53,7 @@ interface CourseDefinition extends Pick<
   YogaCourse,
   'durationInSeconds' | 'kcal' | 'color' | 'backgroundColor' | 'cardColor'
 > {
-  results: number;
+  resultCount: number;
   videoFile: string;
   altVideoFile?: string;
   /** Number of the video, and the start of each segment in seconds. */
@@ -71,7 +74,7 @@ function getTimecodes(
 
 function makeCourse(
   key: YogaCourseKey,
-  { results, videoFile, altVideoFile = videoFile, segments, ...sharedFields }: CourseDefinition,
+  { resultCount, videoFile, altVideoFile = videoFile, segments, ...sharedFields }: CourseDefinition,
 ): YogaCourse {
   const images: { header: number; tile: number; wide?: number } = Images.yoga[key];
   return {
@@ -83,7 +86,7 @@ function makeCourse(
     cardImage: images.tile,
     horizontalImage: images.wide,
     results: Array.from(
-      { length: results },
+      { length: resultCount },
       (_, index) => `yoga.${key}.results.${index + 1}` as TextKey,
     ),
     ...sharedFields,
@@ -98,7 +101,7 @@ function makeCourse(
 export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness, {
   durationInSeconds: 795,
   kcal: '45-70',
-  results: 2,
+  resultCount: 2,
   videoFile: 'ex_1.mp4',
   color: '#FF9F9F',
   backgroundColor: 'rgba(255, 231, 231, 1)',
@@ -109,7 +112,7 @@ export const agilityAndLightness = makeCourse(YogaCourseKey.agilityAndLightness,
 export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
   durationInSeconds: 945,
   kcal: '65-95',
-  results: 3,
+  resultCount: 3,
   videoFile: 'ex_2.mp4',
   color: '#B9E7FF',
   backgroundColor: 'rgba(199, 239, 255, 1)',
@@ -120,7 +123,7 @@ export const toneAndBalance = makeCourse(YogaCourseKey.toneAndBalance, {
 export const warmUp = makeCourse(YogaCourseKey.warmUp, {
   durationInSeconds: 444,
   kcal: '20-30',
-  results: 2,
+  resultCount: 2,
   videoFile: 'warm-up.mp4',
   altVideoFile: 'warm_up.mp4',
   color: '#9CECCB',
@@ -131,7 +134,7 @@ export const warmUp = makeCourse(YogaCourseKey.warmUp, {
 export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
   durationInSeconds: 317,
   kcal: '10-15',
-  results: 3,
+  resultCount: 3,
   videoFile: 'cool-down.mp4',
   altVideoFile: 'cool_down.mp4',
   color: '#FDD9B4',
@@ -142,7 +145,7 @@ export const uddiyanaBandha = makeCourse(YogaCourseKey.uddiyanaBandha, {
 export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexibility, {
   durationInSeconds: 1054,
   kcal: '60-90',
-  results: 3,
+  resultCount: 3,
   videoFile: 'ex_4.mp4',
   color: '#FFB9B9',
   backgroundColor: 'rgba(255, 224, 197, 1)',
@@ -153,7 +156,7 @@ export const strengthAndFlexibility = makeCourse(YogaCourseKey.strengthAndFlexib
 export const balanceAndEndurance = makeCourse(YogaCourseKey.balanceAndEndurance, {
   durationInSeconds: 1193,
   kcal: '70-100',
-  results: 4,
+  resultCount: 4,
   videoFile: 'ex_3.mp4',
   color: '#BFBAFB',
   backgroundColor: 'rgba(233, 210, 230, 1)',

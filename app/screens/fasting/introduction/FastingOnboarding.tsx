@@ -40,7 +40,6 @@ const PAGES = createPageMap<FastingAnswers, keyof typeof KEYS>(
   { about: 'stages', stages: 'plans', plans: 'schedule' },
 );
 
-/** Introduces fasting and lets the user choose a plan and a schedule. */
 export function FastingOnboarding({
   navigation,
   route,

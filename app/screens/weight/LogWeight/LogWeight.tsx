@@ -23,7 +23,7 @@ import { useWeightForm } from './useWeightForm';
 import { useWeightFormActions } from './useWeightFormActions';
 import { WeightWheel } from './WeightWheel';
 
-/** Adds a weight, or edits the one with the given `weightId`. */
+/** Adds a weight, or edits the one with the given `weightId`, which is its day. */
 export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeight>) {
   const weightId = route.params?.weightId;
   const { t } = useTranslation();
@@ -97,7 +97,7 @@ export function LogWeight({ route }: ScreenProps<typeof NavigatorScreens.LogWeig
   );
 }
 
-/** For phones in landscape orientation and small windows. */
+/** Below this height, as in landscape orientation, the wheel is next to the photo. */
 const SHORT_WINDOW_HEIGHT = 430;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,6 @@ import { type BaseModalHandle } from '@/app/ui/sheets';
 
 const YEARS_BACK = 50;
 
-/** Opens a date picker for the date of a weight entry. */
 export function useChooseDay(day: string, onChange: (day: string) => void) {
   const { t } = useTranslation();
   const modal = useRef<BaseModalHandle>(null);

@@ -13,7 +13,6 @@ export interface PendingPhoto {
   storedPath: Promise<string>;
 }
 
-/** Opens a menu to take a photo or to choose one from the library. */
 export function useChoosePhoto(
   onPhotoSelected: (path: string) => void,
   onPhotoPending: (photo: PendingPhoto) => void,

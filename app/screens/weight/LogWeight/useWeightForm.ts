@@ -51,8 +51,8 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
     };
   }, [pendingPhoto]);
 
-  const hasNewPhoto = photo !== undefined || !!pendingPhoto;
-  const hasDraft = kilograms !== undefined || hasNewPhoto;
+  const isPhotoChanged = photo !== undefined || !!pendingPhoto;
+  const hasDraft = kilograms !== undefined || isPhotoChanged;
   const draft = hasDraft
     ? ({ weightId, resumed: { day: selectedDay, kilograms, photo } } satisfies LogWeightParams)
     : undefined;
@@ -69,8 +69,8 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
     /** In the user's unit. */
     displayWeight: WeightUtils.toDisplayWeight(formValues.kilograms, isMetric),
     pendingPhoto,
-    hasNewPhoto,
-    /** Whether closing the sheet would discard changes. */
+    isPhotoChanged,
+    /** Whether closing the sheet needs a confirmation. Not if only the photo was removed. */
     isChanged: kilograms !== undefined || !!photo || !!pendingPhoto,
     setDay: setSelectedDay,
     setWeight: (weight: number) => setKilograms(WeightUtils.toKilograms(weight, isMetric)),

@@ -14,7 +14,13 @@ import { type useWeightForm } from './useWeightForm';
 /** Save, delete and close actions of the weight sheet. Each of them closes it. */
 export function useWeightFormActions(
   weightId: string | undefined,
-  { photo, pendingPhoto, isChanged, hasNewPhoto, getFormValues }: ReturnType<typeof useWeightForm>,
+  {
+    photo,
+    pendingPhoto,
+    isChanged,
+    isPhotoChanged,
+    getFormValues,
+  }: ReturnType<typeof useWeightForm>,
 ) {
   const { t } = useTranslation();
   const { toast, showSuccess } = useToast();
@@ -33,7 +39,7 @@ export function useWeightFormActions(
     const { day, kilograms, entry, photo: currentPhoto } = getFormValues();
     const selectedPhoto = pendingPhoto ? await pendingPhoto.storedPath : currentPhoto;
     const stored = await storePhoto(selectedPhoto, entry);
-    const isPhotoLost = hasNewPhoto && stored === undefined;
+    const isPhotoLost = isPhotoChanged && stored === undefined;
     if (isPhotoLost) toast({ message: t('errorSavingPhoto'), mode: ToastMode.error });
     else showSuccess(t('measurementSaved'));
     const action = weightId ? AnalyticsWeightAction.editLog : AnalyticsWeightAction.addLog;

@@ -17,7 +17,6 @@ const EXAMPLES = [
   { title: 'photoWeightExampleModal.badExample', images: [bad1, bad2, bad3] },
 ] as const;
 
-/** Examples of good and bad progress photos. */
 export function GoodWeightPhotoModal({ ref }: { ref: Ref<SheetHandle> }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -24,7 +24,6 @@ import { type CapturedPhoto, usePhotoCapture } from './usePhotoCapture';
 
 const BAR_HEIGHT = 68;
 
-/** Takes or picks a photo for a weight entry. */
 export function WeightCam({ route, navigation }: ScreenProps<typeof NavigatorScreens.WeightCam>) {
   const { t } = useTranslation();
   const colors = useTheme();

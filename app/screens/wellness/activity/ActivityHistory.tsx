@@ -73,7 +73,7 @@ export function ActivityHistory({
       >
         <Text style={[styles.total, { color: colors.text }]}>{keepUnitsTogether(total)}</Text>
         {steps.count > 0 && (
-          <StepsItem steps={steps} day={isToday ? t('activityHistory.today') : date} />
+          <StepsItem steps={steps} dateLabel={isToday ? t('activityHistory.today') : date} />
         )}
         {activities.map((activity, index) => (
           <ActivityHistoryItem

@@ -88,7 +88,7 @@ export function AddActivity({
             <FormLayout
               translationY={translationY}
               inputInitialValue={inputInitialValue}
-              onAddCustomActivity={estimate}
+              onEstimate={estimate}
               onSave={save}
             />
           )}

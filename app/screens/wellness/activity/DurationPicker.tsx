@@ -9,8 +9,6 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 export const DEFAULT_DURATION_MINUTES = 30;
 
-const VISIBLE_ROWS = 7;
-
 const createItems = (count: number, step: number): WheelItem<number>[] =>
   Array.from({ length: count }, (_, index) => ({
     title: String(index * step),
@@ -20,7 +18,6 @@ const createItems = (count: number, step: number): WheelItem<number>[] =>
 const HOURS = createItems(13, 1);
 const MINUTES = createItems(12, 5);
 
-/** Two wheels for hours and minutes with a shared selection indicator. */
 export function DurationPicker({ onSelected }: { onSelected: (minutes: number) => void }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -42,7 +39,6 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         initialValue={0}
         accessibilityLabel={hrs}
         alignItems="flex-end"
-        itemsVisible={VISIBLE_ROWS}
         itemTextStyle={[styles.number, styles.hours]}
         onSelected={({ value }) => select({ hours: value })}
         style={styles.wheel}
@@ -52,7 +48,6 @@ export function DurationPicker({ onSelected }: { onSelected: (minutes: number) =
         initialValue={DEFAULT_DURATION_MINUTES}
         accessibilityLabel={min}
         alignItems="flex-start"
-        itemsVisible={VISIBLE_ROWS}
         itemTextStyle={[styles.number, styles.minutes]}
         onSelected={({ value }) => select({ minutes: value })}
         style={styles.wheel}
@@ -80,6 +75,7 @@ const NUMBER_WIDTH = 36;
 
 const styles = StyleSheet.create({
   picker: { alignSelf: 'stretch', flexDirection: 'row', overflow: 'hidden' },
+  // The first and last of the seven rows are transparent.
   wheel: { height: 5 * ITEM_HEIGHT },
   number: { ...Typography.Title20Semibold, width: NUMBER_WIDTH, textAlign: 'center' },
   hours: { marginEnd: UNIT_WIDTH },

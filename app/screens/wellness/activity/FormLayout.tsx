@@ -24,7 +24,7 @@ import { FormLayoutHeader } from './FormLayoutHeader';
 interface FormLayoutProps {
   translationY: SharedValue<number>;
   inputInitialValue: string;
-  onAddCustomActivity: (text: string) => void;
+  onEstimate: (text: string) => void;
   onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
 }
 
@@ -32,7 +32,7 @@ interface FormLayoutProps {
 export function FormLayout({
   translationY,
   inputInitialValue,
-  onAddCustomActivity,
+  onEstimate,
   onSave,
 }: FormLayoutProps) {
   const { t } = useTranslation();
@@ -67,10 +67,7 @@ export function FormLayout({
         onScroll={handleScroll}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}
       >
-        <FormLayoutHeader
-          inputInitialValue={inputInitialValue}
-          onAddActivity={onAddCustomActivity}
-        />
+        <FormLayoutHeader inputInitialValue={inputInitialValue} onEstimate={onEstimate} />
         {[...physicalActivityItems.values()].map((item, index) => (
           <View key={`activity_${item.key}`}>
             {index > 0 && <View style={[styles.line, { backgroundColor: colors.border }]} />}

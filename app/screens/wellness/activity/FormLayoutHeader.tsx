@@ -8,10 +8,10 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 interface FormLayoutHeaderProps {
   inputInitialValue: string;
-  onAddActivity: (text: string) => void;
+  onEstimate: (text: string) => void;
 }
 
-export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayoutHeaderProps) {
+export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const description = t('addActivity.description');
@@ -20,7 +20,7 @@ export function FormLayoutHeader({ inputInitialValue, onAddActivity }: FormLayou
 
   function submit() {
     Keyboard.dismiss();
-    onAddActivity(text);
+    onEstimate(text);
   }
 
   return (

@@ -8,7 +8,7 @@ import { ActionButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Shown if no activity could be recognized in the description. */
+/** Shown if the request failed, or if no activity was recognized in the description. */
 export function GptErrorLayout({ reset }: { reset: () => void }) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -7,7 +7,7 @@ import { useTheme } from '@/app/ui/theme';
 import { ActivityRow } from './ActivityRow';
 
 /** Total steps of the day. They can't be deleted. */
-export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
+export function StepsItem({ steps, dateLabel }: { steps: StepsEntry; dateLabel: string }) {
   const { t } = useTranslation();
   const colors = useTheme();
 
@@ -20,7 +20,7 @@ export function StepsItem({ steps, day }: { steps: StepsEntry; day: string }) {
           steps: numberToStringWithSpaces(steps.count),
           kcal: steps.caloriesBurned,
         })}
-        time={day}
+        time={dateLabel}
       />
     </View>
   );

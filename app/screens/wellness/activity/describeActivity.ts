@@ -14,12 +14,17 @@ const toWords = (name: string) =>
     : name.replace(/^([A-Z][a-z]+)+$/, words => words.replace(/\B[A-Z]/g, ' $&'));
 
 /** Icon and name of a logged or imported activity. */
-export function describeActivity({ key, titleKey, title, fromHealthApp }: PhysicalActivity) {
+export function describeActivity({
+  key,
+  titleKey: describedName,
+  title,
+  fromHealthApp,
+}: PhysicalActivity) {
   const item = fromHealthApp && key === OTHER_WORKOUT ? undefined : getPhysicalActivityItem(key);
   return {
     Icon: item?.icon ?? Icons.px32.FigureOther,
-    /** Translation key for known activities. Others have a `name` only. */
+    /** Undefined for activities without a translation: show their `name`. */
     titleKey: item?.titleKey,
-    name: titleKey ?? toWords(title ?? ''),
+    name: describedName ?? toWords(title ?? ''),
   };
 }

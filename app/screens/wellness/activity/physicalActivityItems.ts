@@ -51,12 +51,14 @@ export interface PhysicalActivityItem {
   kcalByMin: number;
 }
 
-const items = ACTIVITIES.map(([appleKey, type, title, icon, kcalByHour]): PhysicalActivityItem => ({
-  key: isIOS() ? appleKey : type,
-  titleKey: `physicalActivities.${title}`,
-  icon,
-  kcalByMin: kcalByHour / 60,
-}));
+const items = ACTIVITIES.map(
+  ([appleKey, exerciseType, name, icon, kcalByHour]): PhysicalActivityItem => ({
+    key: isIOS() ? appleKey : exerciseType,
+    titleKey: `physicalActivities.${name}`,
+    icon,
+    kcalByMin: kcalByHour / 60,
+  }),
+);
 
 if (!isIOS()) items.sort((a, b) => Number(a.key) - Number(b.key));
 

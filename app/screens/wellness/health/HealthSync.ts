@@ -26,7 +26,7 @@ function changeIntegrationStatusOnRedux(healthEnabled: boolean) {
 /** Missing permission or health app: expected, so it isn't reported. */
 class HealthAccessError extends Error {}
 
-/** HealthKit errors while the phone is locked, or if access was denied. */
+/** Includes HealthKit errors while the phone is locked, or before the user decides on access. */
 const isExpected = (error: unknown) =>
   error instanceof HealthAccessError ||
   /Protected health data is inaccessible|disk I\/O error|com\.apple\.healthkit.*Code=5/s.test(
@@ -100,7 +100,7 @@ export const HealthSync = {
     }
   },
 
-  /** Never rejects: `healthEnabled` in the profile is the result. */
+  /** Requests access and starts an import. Never rejects: the result is `healthEnabled`. */
   async init(): Promise<void> {
     try {
       await HealthSync.checkPermissions();

@@ -33,10 +33,10 @@ vi.mock('@/platform/health/healthStore', () => {
     getPermission: async () => 'granted',
     openSettings: async () => {},
     async readSteps(from, to) {
-      const isRead = read(from, to);
+      const isInPeriod = read(from, to);
       const hours = new Map<number, number>();
       for (const [moment, count] of [...phone.steps].sort(([a], [b]) => a - b)) {
-        if (!isRead(moment)) continue;
+        if (!isInPeriod(moment)) continue;
         const hour = dayjs(moment).startOf('hour').valueOf();
         hours.set(hour, (hours.get(hour) ?? 0) + count);
       }
@@ -47,8 +47,8 @@ vi.mock('@/platform/health/healthStore', () => {
       }));
     },
     async readWorkouts(from, to) {
-      const isRead = read(from, to);
-      return phone.workouts.filter(({ startsAt }) => isRead(startsAt));
+      const isInPeriod = read(from, to);
+      return phone.workouts.filter(({ startsAt }) => isInPeriod(startsAt));
     },
     getCompleteWorkoutsStart: async () =>
       phone.workouts.length > 0 ? phone.completeSince : Infinity,
@@ -220,7 +220,7 @@ it('doesn’t count the calories of steps taken during a workout twice', async (
   expect(getBurnedKcal()).toBe(700 + 100 + 30);
 });
 
-it('removes deleted workouts, but not those that the health store no longer reports', async () => {
+it('removes missing workouts only where the health store returns all of them', async () => {
   const days = ['2026-03-11', '2026-03-12', '2026-03-13'];
   phone.workouts = days.map(day => makeRun(`${day} 10:00`, 30));
   await syncAt('2026-03-13 12:00');

@@ -11,7 +11,7 @@ import { mergeWorkouts } from './mergeWorkouts';
 import { readWorkoutSteps } from './readWorkoutSteps';
 
 const HOUR_MS = 3_600_000;
-/** Health Connect returns at most 5,000 hours per request. */
+/** An interrupted import continues after its last batch. Health Connect allows up to 208 days. */
 const DAYS_PER_BATCH = 30;
 /** Read again by each import, as watches and some apps deliver their data several days late. */
 const OVERLAP_DAYS = 7;
@@ -121,6 +121,7 @@ function getFirstDay(now: Dayjs): Dayjs {
   const state = store.getState();
   const { healthSyncedUntil, healthLastSyncDate } = getProfile();
   const firstUse = dayjs(PBRedux.Selectors.Feedback.getState(state).firstLaunchDate);
+  // The clock may have been changed since the first launch.
   const firstDay = (firstUse.isBefore(now) ? firstUse : now.subtract(1, 'day')).startOf('day');
 
   const lastSync = dayjs(healthSyncedUntil ?? healthLastSyncDate ?? NaN);
@@ -152,6 +153,7 @@ export async function importHealth(shouldContinue: () => boolean): Promise<void>
     const syncedUntil = to.isBefore(now) ? to : now;
     store.dispatch(
       Actions.UserProperties.update({
+        // In the format of older app versions, whose imports overlap by a minute.
         healthLastSyncDate: syncedUntil.subtract(1, 'minute').format(DATE_TIME_STRING_FORMAT),
         healthSyncedUntil: syncedUntil.toISOString(),
       }),

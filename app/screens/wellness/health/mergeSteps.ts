@@ -63,6 +63,7 @@ export function mergeSteps({
   if (!completePeriod) return [...merged.values()];
 
   const days = new Set([...merged.keys()].map(date => date.slice(0, 10)));
+  // Without `startsAt`, an entry on an imported day counts as part of the period.
   const isDeleted = ({ date, count, startsAt = completePeriod.from }: StepsEntry) =>
     count > 0 &&
     !merged.has(date) &&

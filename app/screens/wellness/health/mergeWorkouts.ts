@@ -8,7 +8,7 @@ const MINUTE_MS = 60_000;
 
 type RecordedTime = Pick<Workout, 'startsAt' | 'endsAt'> & { source?: string };
 
-/** A stored or imported workout with its exact times. */
+/** A workout that remains after merging, with its start and end. */
 export type CountedWorkout = RecordedTime & Pick<PhysicalActivity, 'caloriesBurned'>;
 
 const getLength = ({ startsAt, endsAt }: RecordedTime) => endsAt - startsAt;
@@ -60,7 +60,7 @@ export function mergeWorkouts(
 
   const matched = new Set(imported.map(({ existing }) => existing));
   const unmatched = stored.filter(activity => !matched.has(activity));
-  // Without `startsAt`, an older record may be from another time zone: keep it.
+  // Records of older app versions have no `startsAt`, so their time zone is unknown: keep them.
   const isDeleted = ({ startsAt }: PhysicalActivity) =>
     startsAt !== undefined && isComplete(startsAt);
   const counted = unmatched.filter(activity => !isDeleted(activity)).map(toCounted);

@@ -14,6 +14,7 @@ import { HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getStories, sortStoriesByViews, type Story } from './getStories';
 
+/** The row of cards in the wellness tab. A press opens the story in `StoriesInner`. */
 export function Stories() {
   const { t } = useTranslation();
   const navigation = useNavigation();

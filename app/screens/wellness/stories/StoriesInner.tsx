@@ -6,7 +6,7 @@ import { store } from '@/app/state/store';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { useGoBackIfMissing } from '@/app/ui/navigation/useGoBackIfMissing';
-import { Stories } from '@/app/ui/stories';
+import { Stories as StoriesPlayer } from '@/app/ui/stories';
 import { getStories, sortStoriesByViews } from './getStories';
 
 const getViewed = () =>
@@ -48,7 +48,12 @@ export function StoriesInner({
 
   return (
     story && (
-      <Stories key={storyId} storiesGroup={story} onComplete={advance} onCloseButtonPress={close} />
+      <StoriesPlayer
+        key={storyId}
+        storiesGroup={story}
+        onComplete={advance}
+        onCloseButtonPress={close}
+      />
     )
   );
 }

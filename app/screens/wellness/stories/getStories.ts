@@ -2,7 +2,7 @@ import { type TFunction } from 'i18next';
 import { Images } from '@/app/assets/images';
 import { type StoriesGroup } from '@/app/ui/stories';
 
-/** In display order. */
+/** In display order. Translations and images use `key`, the store and analytics `id`. */
 const STORIES = [
   { key: 1, id: 'sugar', slides: 5, backgroundColor: '#FCEDB6', cardColor: '#F7E3AE' },
   { key: 2, id: 'fastingFacts', slides: 5, backgroundColor: '#C4F3B9', cardColor: '#C6E8AF' },
@@ -25,6 +25,7 @@ const STORIES = [
 /** A slide has one paragraph, or two or three numbered ones. */
 const PARAGRAPHS = ['text', 'textOne', 'textTwo', 'textThree'];
 
+/** A card and the slides that it opens, which are called `stories` in the group. */
 export interface Story extends StoriesGroup {
   id: string;
   title: string;

@@ -17,6 +17,7 @@ interface WellnessActivityTileProps {
 }
 
 const PADDING = 16;
+/** Includes the gap next to it. */
 const BADGE_WIDTH = 56;
 const BUTTON_WIDTH = 32;
 const MIN_TEXT_WIDTH = 125;

@@ -28,7 +28,6 @@ import { useAddWater } from './useAddWater';
 /** Height of a row. */
 const WATER_LOG_BUTTON_HEIGHT = 96;
 
-/** Water entries of a day, latest first. */
 export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScreens.WaterLog>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

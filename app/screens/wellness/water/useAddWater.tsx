@@ -15,7 +15,6 @@ import { useToast } from '@/app/ui/toasts';
 const MILLILITERS = { minValue: 50, maxValue: 1000, step: 50, initialValue: 250 };
 const FLUID_OUNCES = { minValue: 1, maxValue: 34, step: 1, initialValue: 8 };
 
-/** Opens a dialog to select an amount of water, and adds it to the day. */
 export function useAddWater(day: string) {
   const { t } = useTranslation();
   const { showSuccess } = useToast();

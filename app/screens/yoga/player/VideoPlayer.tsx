@@ -43,7 +43,6 @@ interface VideoPlayerProps extends InitialPlayback {
   onRetry: (start: InitialPlayback) => void;
 }
 
-/** A video player whose controls hide automatically. */
 export function VideoPlayer({
   title,
   subtitle,

@@ -26,7 +26,6 @@ function getSource({ video: { uri, altUrl, localPath } }: YogaCourse) {
   return { uri: isMainServer ? uri : altUrl };
 }
 
-/** Plays a course. Before the first one, it recommends rotating the phone. */
 export function YogaPlayer({ navigation, route }: ScreenProps<typeof NavigatorScreens.YogaPlayer>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -21,7 +21,7 @@ interface VideoPlaybackOptions {
   /** In seconds. */
   duration: number;
   isMuted: boolean;
-  /** Called when a call or another app pauses playback. */
+  /** Called when something other than `toggle` pauses playback, such as a phone call. */
   onStop: () => void;
   onEnd: () => void;
 }
@@ -73,7 +73,7 @@ export function useVideoPlayback({
     onEnd();
   });
 
-  // Without `play()`, some players load only the first frame. They need a mounted view for it.
+  // Some players load only the first frame until `play()` is called, which needs a mounted view.
   const start = useEffectEvent(() => (state === 'ready' ? startOnce() : playVideo(player)));
   useEffect(() => {
     start();

@@ -7,6 +7,7 @@ export const SEQUENCES = {
   blink_state: { source: blink, durationMs: 588 },
   kick_state: { source: kick, durationMs: 2394 },
   look_left_state: { source: turn, durationMs: 2226 },
+  // Despite its name, the duck looks to both sides.
   look_left_idle_state: { source: turnIdle, durationMs: 2096 },
 };
 

@@ -25,6 +25,7 @@ export function useWaterIntakeStyles() {
       marginTop: 8,
     },
     number: { flexDirection: 'row' },
+    // Sized like the digits, which ignore the browser's font size.
     decimalPoint: {
       ...Typography.HugeTitle40Bold,
       fontSize: 40,

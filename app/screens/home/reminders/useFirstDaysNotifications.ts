@@ -26,7 +26,7 @@ const EXPERIMENTS = [
 ] as const;
 
 function selectFirstDaysReminders(state: RootState) {
-  const [, , activeExperiment] =
+  const [, , activePrefix] =
     EXPERIMENTS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
   const goalInput = toCalorieGoalInput(Selectors.UserProperties.getState(state));
   const canMentionWeight =
@@ -34,11 +34,10 @@ function selectFirstDaysReminders(state: RootState) {
     isWeightGoalReachable(goalInput) &&
     Selectors.Global.selectCanPromoteWeightLoss(state);
   // Each text of the weight loss series mentions the target weight.
-  const usesDefaultSeries =
-    !activeExperiment || (activeExperiment === weightLoss && !canMentionWeight);
+  const usesDefaultSeries = !activePrefix || (activePrefix === weightLoss && !canMentionWeight);
   return usesDefaultSeries
     ? selectNewUserReminders(state)
-    : selectNewUserExperimentReminders(state, activeExperiment);
+    : selectNewUserExperimentReminders(state, activePrefix);
 }
 
 /** Reminders of the first days: the default series, or the one of an active experiment. */

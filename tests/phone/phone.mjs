@@ -171,7 +171,7 @@ const EXPO_CORE = `
   class SharedRef extends SharedObject {}
   class VideoPlayer extends SharedObject {
     status = 'readyToPlay';
-    play() { this.listeners.playingChange.forEach(listener => listener({ isPlaying: true })); }
+    play() { this.listeners.playingChange?.forEach(listener => listener({ isPlaying: true })); }
     pause() {}
   }
   const directEventTypes = { topCameraReady: { registrationName: 'onCameraReady' } };

@@ -11,7 +11,7 @@ interface OnboardingDraft<Origin> extends FlowProgress<OnboardingData> {
 
 type DraftName = 'questionnaire' | 'webQuestionnaire';
 
-/** Saves all answers as a draft, which is deleted when the screen unmounts. */
+/** Persists all answers until the screen unmounts, so that they survive a restart. */
 export function useOnboardingDraft<Origin>(name: DraftName) {
   const [draft] = useState(() => drafts.get(name) as OnboardingDraft<Origin> | undefined);
 

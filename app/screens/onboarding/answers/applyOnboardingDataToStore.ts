@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { NutritionCalculator } from '@/app/state/formulas/NutritionCalculator';
-import { type CalorieGoalInput } from '@/app/state/formulas/nutritionFormulas';
+import { type CalorieGoalInput, getCalculatedMacros } from '@/app/state/formulas/nutritionFormulas';
 import { type Allergen, ALLERGENS } from '@/app/state/meals/allergens';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions } from '@/app/state/redux';
@@ -58,7 +57,7 @@ export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
     onboardingData: answers,
     isMetric: units === OnboardingUnits.metric,
     gender: gender && GENDERS[gender],
-    calorieNorm: NutritionCalculator.getCalculatedMacros(toCalorieGoalInput(answers)).dci,
+    calorieNorm: getCalculatedMacros(toCalorieGoalInput(answers)).dci,
     dietType: answers.dietType ?? DietType.balanced,
     eatingStyle: answers.foodPreferences ?? EatingStyle.everything,
     foodAllergies: getAllergies(answers),

@@ -22,6 +22,7 @@ const USERS = Number(process.env.USERS ?? 4);
 const SEED = Number(process.env.SEED ?? 7);
 
 const KCAL_PER_KG = 7700;
+const MIN_HEALTHY_BMI = 18.5;
 const SIMULATED_WEEKS = 104;
 
 function createRandom(seed: number) {
@@ -76,7 +77,10 @@ function simulateUser(random: Random) {
   store.dispatch(Actions.Root.update(Root.app));
 
   const goalInput = toCalorieGoalInput(answers);
-  const lowestHealthyWeight = Math.min(answers.weight, 18.5 * (answers.height / 100) ** 2);
+  const lowestHealthyWeight = Math.min(
+    answers.weight,
+    MIN_HEALTHY_BMI * (answers.height / 100) ** 2,
+  );
   const targetChangeWeek = random.between(0, 3 * SIMULATED_WEEKS);
   let { weight } = answers;
   let lowestWeight = weight;

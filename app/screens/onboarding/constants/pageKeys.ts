@@ -1,4 +1,4 @@
-/** Page names in analytics: don't change them. One contains a Cyrillic С. */
+/** Page names in analytics: don't even correct their spelling. One contains a Cyrillic С. */
 export const OnboardingPageKey = {
   intro: 'Intro - Morvelle',
   before: 'Intro - Counted Before',

@@ -160,6 +160,7 @@ const pages: Record<PageName, Page> = {
     recommendation: t('shortOnboarding.speed.recommendation'),
   })),
 
+  // The answer with the same name is derived from `exercise`.
   workouts: withContinueButton(
     question({
       dataKey: 'addBurnedCalories',

@@ -33,6 +33,7 @@ export function getAuthErrorTextKey(error: unknown, stage: AuthStage) {
   return kind === 'generic' ? getErrorTextKey(error) : (`auth.${kind}` as const);
 }
 
+/** Sends the error to error tracking, without a message for the user. */
 export function notifyUnexpectedAuthError(error: unknown, context: string) {
   reportError(error instanceof Error ? error : new Error(`${context}: ${String(error)}`));
 }

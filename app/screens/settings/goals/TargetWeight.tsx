@@ -15,7 +15,7 @@ import { NumericPicker, WEIGHT_MAX, WEIGHT_MIN } from '@/app/ui/pickers';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getTargetWeightUpdate } from './getTargetWeightUpdate';
 
-/** The initial value if there is neither a target weight nor a logged weight. */
+/** The initial value if no weight of the user is known. */
 const DEFAULT_WEIGHT_KG = 70;
 
 export function TargetWeight({

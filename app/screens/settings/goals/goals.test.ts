@@ -18,12 +18,12 @@ test.each([
   [DietType.keto, EatingStyle.everything, EatingStyle.everything],
 ])(
   'a custom split replaces the diet %s and changes the eating style from %s to %s',
-  (dietType, eatingStyle, after) => {
+  (dietType, eatingStyle, newEatingStyle) => {
     store.dispatch(Actions.UserProperties.update({ dietType, eatingStyle }));
     saveMacronutrients({ c: 0.4, p: 0.3, f: 0.3 }, 1900);
     expect(store.getState().userProperties).toMatchObject({
       dietType: DietType.custom,
-      eatingStyle: after,
+      eatingStyle: newEatingStyle,
       calorieNorm: 1900,
     });
   },
@@ -49,8 +49,10 @@ test.each([
       return Selectors.UserProperties.getState(store.getState()).weight;
     };
     store.dispatch(Actions.Weights.upsertOne({ date: '2026-03-28', value }));
-    const before = 50;
-    store.dispatch(Actions.UserProperties.update({ usageTarget, weight, targetWeight: before }));
-    expect([setTarget(target), setTarget(before)]).toEqual([start, weight]);
+    const previousTarget = 50;
+    store.dispatch(
+      Actions.UserProperties.update({ usageTarget, weight, targetWeight: previousTarget }),
+    );
+    expect([setTarget(target), setTarget(previousTarget)]).toEqual([start, weight]);
   },
 );

@@ -9,7 +9,7 @@ import { getPersistor, store } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 
-/** Waits for the archive, since new samples are merged with years of records. */
+/** Waits until all older records are loaded, since new samples are merged with them. */
 const syncHealth = () =>
   runAfterStartup(async () => {
     const persistor = await getPersistor();
@@ -18,7 +18,7 @@ const syncHealth = () =>
     await syncHealthSilently();
   });
 
-/** Starts everything that needs the restored store. Errors are reported for each step. */
+/** Starts everything that needs the restored store. If a step throws, the others still run. */
 export function runAfterRestore() {
   const { uuid } = Selectors.UserProperties.getState(store.getState());
   const steps = [

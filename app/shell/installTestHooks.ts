@@ -5,7 +5,7 @@ import { seedTestingData } from '@/app/state/meals/seedTestingData';
 import { store } from '@/app/state/store';
 import { navigationRef } from '@/app/ui/navigation/navigationRef';
 
-/** Lets e2e tests and screenshots open any route directly. */
+/** Lets e2e tests and screenshots open routes and links, dispatch actions and add sample data. */
 export function installTestHooks() {
   if (!testHooks) return;
   testHooks.navigate = (name, params) =>

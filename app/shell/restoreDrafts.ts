@@ -37,6 +37,7 @@ export function restoreDrafts(onRestored: () => void) {
   if (weighing) open(NavigatorScreens.LogWeight, weighing);
   if (meals.length === 0) return onRestored();
 
+  // Meals are only restored once their screens have rendered.
   const unsubscribe = store.subscribe(() => {
     const restoredMeals = Object.values(store.getState().mealState).filter(
       meal => meal.mealScreenState,

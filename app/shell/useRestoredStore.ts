@@ -14,7 +14,6 @@ type Persistor = Awaited<ReturnType<typeof getPersistor>>;
 
 const isUnavailable = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
 
-/** Resolves once the store is restored, even after several attempts. */
 const waitUntilRestored = (persistor: Persistor) =>
   new Promise<void>(resolve => {
     const check = () => {

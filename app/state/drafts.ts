@@ -4,6 +4,7 @@ import { draftStorage } from '@/platform/storage/draftStorage';
 import { isPlainObject } from './persistence/patches';
 import { runAfterStartup } from './runAfterStartup';
 
+/** Stored names. `entry` is a new meal's input, `webQuestionnaire` that of `OnboardingMini`. */
 export type DraftKey =
   'meals' | 'entry' | 'activity' | 'weighing' | 'signIn' | 'questionnaire' | 'webQuestionnaire';
 
@@ -59,7 +60,8 @@ export const drafts = {
     if (!Object.keys(savedDrafts).some(name => name !== 'activity')) return;
     write(failures < 2 ? { ...savedDrafts, failures: failures + 1 } : {});
     // Leaving the app during startup doesn't count as a failure.
-    runAfterStartup(onNextBackground(() => read().failures && write({ ...read(), failures })));
+    const stopListening = onNextBackground(() => read().failures && write({ ...read(), failures }));
+    runAfterStartup(stopListening);
   },
   /** The serialized drafts of all tabs. */
   readAll: draftStorage.readAll,

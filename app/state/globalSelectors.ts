@@ -56,7 +56,6 @@ function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?:
 const selectIsFasting = ({ userProperties, fasting }: WithUserProperties & WithFasting): boolean =>
   userProperties.isFastingOnboardingCompleted && fasting.status === FastingStatus.fasting;
 
-/** 0 if no fast is running. */
 const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =>
   selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
 

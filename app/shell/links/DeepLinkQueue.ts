@@ -37,7 +37,8 @@ function open({ url, source }: Item) {
   if (handleSmartLinks(url, source)) return;
   const target = findLinkTarget(url);
   const isAppOpen = Selectors.Root.getState(store.getState()) === Root.app;
-  if (target && (isAppOpen || !target.requiresOnboarding)) navigationRef.dispatch(target.action);
+  if (target && (isAppOpen || !target.requiresCompletedOnboarding))
+    navigationRef.dispatch(target.action);
 }
 
 function flush() {

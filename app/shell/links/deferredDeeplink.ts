@@ -4,6 +4,7 @@ import { isAppLink } from './parseDeepLink';
 
 const LINK_PARAMS = ['deep_link', 'deeplink', 'deepLink'];
 
+/** The attribution service can deliver the app link inside a query parameter of another URL. */
 function resolveLink(url: string) {
   const queryIndex = url.indexOf('?');
   const query = new URLSearchParams(

@@ -8,22 +8,22 @@ import { parseDeepLink } from './parseDeepLink';
 
 interface LinkTarget {
   /** The app's screens don't exist during onboarding. */
-  requiresOnboarding: boolean;
+  requiresCompletedOnboarding: boolean;
   action: NavigationAction;
 }
 
 const appScreen = (screen: string, params?: object): LinkTarget => ({
-  requiresOnboarding: true,
+  requiresCompletedOnboarding: true,
   // Keeps the tabs below the screen, even if the link launched the app.
   action: CommonActions.navigate(NavigationStack.App, { screen, params, initial: false }),
 });
 
 /**
- * Returns to the existing tabs instead of pushing new ones. The action targets the stack of the
- * tabs, so that screens above them, such as a form, can prevent being closed.
+ * Navigates back to the existing tabs instead of pushing new ones. The action targets the stack of
+ * the tabs, so that screens above them, such as a form, can prevent being closed.
  */
 export const tabTarget = (stack: string, screen: string): LinkTarget => ({
-  requiresOnboarding: true,
+  requiresCompletedOnboarding: true,
   action: {
     ...CommonActions.navigate(HOME_TABBAR, { screen: stack, params: { screen } }, { pop: true }),
     target: navigationRef.getRootState()?.routes.find(({ name }) => name === NavigationStack.App)
@@ -66,7 +66,7 @@ const ROUTES = new Map<string, Route>([
   [
     'update-request/:',
     isHardUpdate => ({
-      requiresOnboarding: false,
+      requiresCompletedOnboarding: false,
       action: CommonActions.navigate(NavigatorScreens.UpdateRequest, { isHardUpdate }),
     }),
   ],

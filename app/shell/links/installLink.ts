@@ -67,7 +67,7 @@ function showFailure(cause: unknown, source: LinkSource) {
   globalToast.showError(i18n.t(getAuthErrorTextKey(cause, 'profile')));
 }
 
-/** Signs in users who come from the web funnel, with the one-time token of their link. */
+/** Signs in users who answered the questionnaire on the web, with their link's one-time token. */
 export async function handleInstallLink(query: URLSearchParams, source: LinkSource) {
   const installToken = TOKEN_NAMES.map(name => query.get(name)).find(Boolean);
   Web2App.received({ source, path: INSTALL_PATH, hasInstallToken: Boolean(installToken) });

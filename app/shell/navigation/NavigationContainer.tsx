@@ -9,7 +9,7 @@ import { navigationRef } from '@/app/ui/navigation/navigationRef';
 import { useTheme } from '@/app/ui/theme';
 import { linking } from './linking';
 
-const updateErrorScreen = () => setErrorScreen(navigationRef.getCurrentRoute()?.name ?? '');
+const updateReportedScreen = () => setErrorScreen(navigationRef.getCurrentRoute()?.name ?? '');
 
 type Props = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateChange'>;
 
@@ -25,11 +25,11 @@ export function NavigationContainer({ children, onReady, onStateChange }: Props)
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.card } }}
       documentTitle={{ enabled: false }}
       onReady={() => {
-        updateErrorScreen();
+        updateReportedScreen();
         onReady?.();
       }}
       onStateChange={state => {
-        updateErrorScreen();
+        updateReportedScreen();
         onStateChange?.(state);
       }}
     >

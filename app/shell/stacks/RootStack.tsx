@@ -41,6 +41,7 @@ export function RootStack() {
         component={FastingOnboarding}
         options={presentations.fromBottom}
       />
+      {/* `AppStack` has this screen, too. This one can also open above the onboarding. */}
       <Stack.Screen
         name={NavigatorScreens.StreakInfo}
         component={StreakInfo}

@@ -19,7 +19,7 @@ import { useSkipExitAnimations } from './useSkipExitAnimations.web';
 
 interface ScreenFrameProps {
   isSheet: boolean;
-  /** Currently only its own buttons can close the screen. */
+  /** Whether the Escape key and presses on the backdrop are ignored. */
   isFixed: boolean;
   animation?: string;
   isAnimated: boolean;
@@ -118,6 +118,7 @@ interface LayoutProps {
 /** Renders sheets and entry animations, which browsers don't have. */
 export const screenLayout = ({ children, options, navigation }: LayoutProps) => (
   <ScreenFrame
+    // Only the options of sheets have a corner radius.
     isSheet={options.sheetCornerRadius !== undefined}
     isFixed={options.gestureEnabled === false}
     animation={options.animation}

@@ -10,7 +10,6 @@ const preloads: (() => Promise<unknown>)[] = [async () => getDeviceSettings()];
 
 /** A screen whose code is loaded after startup, or when it is first opened. */
 export function lazyAppScreen(name: keyof Awaited<ReturnType<typeof load>>) {
-  // Each screen accepts the params of its own route.
   const screen = lazyScreen(async () => (await load())[name] as ComponentType<object>);
   preloads.push(screen.preload);
   return screen;

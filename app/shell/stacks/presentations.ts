@@ -11,22 +11,24 @@ const sheet: NativeStackNavigationOptions = {
 
 export const presentations = {
   sheet,
-  /** Fits its content. */
+  /** Its content doesn't have to fill the sheet. */
   shortSheet: {
     ...sheet,
     contentStyle: { ...(isAndroid() && { backgroundColor: 'transparent' }) },
   },
+  /** Covers the whole screen on Android. */
   tallSheet: { ...sheet, presentation: isAndroid() ? 'modal' : 'formSheet' },
   fullScreen: { presentation: 'fullScreenModal' },
   fade: { animation: 'fade', animationDuration: 250 },
   replacing: {},
   swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
   fromBottom: { animation: 'slide_from_bottom' },
-  /** Can only be closed with its own buttons. */
+  /** Can't be closed by swiping. */
   fixed: { gestureEnabled: false },
   anyOrientation: { orientation: 'all' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
+/** Only browsers need options for this and for `replacing`. */
 export const baseScreenOptions = {};
 
 export { screenLayout, tabLayout } from './ScreenFrame';

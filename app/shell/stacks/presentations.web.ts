@@ -2,10 +2,9 @@ import { type NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 type Options = NativeStackNavigationOptions;
 
-// In browsers, the previous screen is only visible below a transparent one.
+// In browsers, the previous screen is only visible during transitions if the next is transparent.
 const transparent: Options = { presentation: 'transparentModal' };
 
-/** Keeps the previous screen visible during the transition. */
 export const baseScreenOptions = transparent;
 
 const fromBottom: Options = { animation: 'slide_from_bottom' };
@@ -21,6 +20,7 @@ export const presentations = {
   replacing: { animation: 'none' },
   swipeDown: fromBottom,
   fromBottom,
+  // Only phones have swipe gestures and lock the orientation.
   fixed: {},
   anyOrientation: {},
 } satisfies Record<string, Options>;

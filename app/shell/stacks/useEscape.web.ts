@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isModalOpen } from '@/app/ui/overlay';
 
-/** Ignores the Escape key while a modal is open, which handles it itself. */
+/** Handles the Escape key, unless a modal is open, which handles it itself. */
 export function useEscape(onEscape: () => void) {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.isComposing && !isModalOpen()) onEscape();

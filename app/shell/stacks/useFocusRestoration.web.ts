@@ -11,7 +11,6 @@ import { type FocusEvents } from './TransitionTouchBlocker.web';
 /** Focusing a field would open the keyboard. */
 const FIELDS = 'input, textarea';
 
-/** Ignores elements of inactive screens. */
 const getFocused = () => {
   const { activeElement, body } = document;
   return activeElement === body || activeElement?.closest('[inert]') ? undefined : activeElement;

@@ -16,11 +16,11 @@ interface PersistenceGateProps {
   children: ReactNode;
 }
 
-/** Blocks the app while the store can't be read, and shows a warning while saving fails. */
+/** Blocks the app if its data can't be read, and shows a warning while changes aren't saved. */
 export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   const texts = useStorageTexts();
   const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
-  useUpdateWhenIdle(status);
+  useUpdateInBackground(status);
   useDataLossAlert(persistor);
   useBeforeUnloadPrompt(status === 'notSaved');
   const insets = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
 }
 
 /** Updates a tab that became outdated after it was opened, once it is in the background. */
-function useUpdateWhenIdle(status: string) {
+function useUpdateInBackground(status: string) {
   const isOutdated = status === 'outdated';
   const [wasInitiallyOutdated] = useState(isOutdated);
 

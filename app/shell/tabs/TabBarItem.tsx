@@ -37,6 +37,7 @@ export function TabBarItem({ options, isSelected, isLast, onPress }: TabBarItemP
       <Animated.View style={[styles.selection, selectionStyle]} />
       <ScalablePress>
         <View style={styles.content}>
+          {/* The icons of this app ignore the color and size, which the type requires. */}
           {options.tabBarIcon?.({ focused: isSelected, color: '', size: 30 })}
           <FitText maxFontScale={1.4} style={styles.label}>
             {label}

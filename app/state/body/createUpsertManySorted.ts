@@ -7,8 +7,8 @@ const isUnchanged = <Entry extends object>(record: Entry, stored: Entry | undefi
   (Object.keys(record) as (keyof Entry)[]).every(field => record[field] === stored[field]);
 
 /**
- * Creates an `upsertMany` reducer for records that are sorted newest first. The adapter's own
- * copies and sorts all records on each health sync, which is slow with years of samples.
+ * Creates an `upsertMany` reducer for records that are sorted newest first. That of the
+ * entity adapter would copy and sort years of samples on each health sync.
  */
 export const createUpsertManySorted =
   <Entry extends Dated>(selectId: (entry: Entry) => string) =>

@@ -48,6 +48,7 @@ export const stepsSelectors = {
   /** Returns zeros if the day has no samples. */
   selectStepsByDate: (state: WithSteps, date: string) =>
     sumSteps(findDayRecords(state.steps, toDayKey(date)), date),
+  /** Burned calories, not steps. */
   selectChartData: createSelector(
     [(state: WithSteps) => state.steps, (_: WithSteps, days: readonly string[]) => days],
     chartBurnedCalories,

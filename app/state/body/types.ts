@@ -13,7 +13,7 @@ export interface StepsEntry {
   date: string;
   count: number;
   caloriesBurned: number;
-  /** Timestamp of the start in milliseconds, if the health store provides it. */
+  /** The start as a timestamp, which doesn't depend on the time zone. Some entries lack it. */
   startsAt?: number;
 }
 
@@ -50,7 +50,7 @@ export interface PhysicalActivity {
   /** Type that was recognised in the user's description. */
   titleKey?: string;
   fromHealthApp?: boolean;
-  /** Timestamp of the start in milliseconds, if the health store provides it. */
+  /** The start as a timestamp, which doesn't depend on the time zone. Some activities lack it. */
   startsAt?: number;
 }
 
@@ -65,7 +65,6 @@ export interface WaterDay {
   date: string;
   /** Millilitres. Past days keep the goal they were created with. */
   volumeGoal: number;
-  /** Millilitres. */
   totalVolume: number;
   items: WaterEntry[];
 }

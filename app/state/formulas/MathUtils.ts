@@ -5,5 +5,6 @@ export function round(num: number, decimalPlaces: number): number {
   return Math.round(roundedOnce / 10) / 10 ** decimalPlaces;
 }
 
+/** For displayed nutrients and amounts. */
 export const roundMacros = (value: number): number =>
   value < 10 ? round(value, 1) : Math.round(value);

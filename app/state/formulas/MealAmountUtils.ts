@@ -4,6 +4,7 @@ import { convertUnits } from './convertUnits';
 export const MIN_PORTIONS = 0;
 export const MAX_PORTIONS = 9999;
 
+/** Amounts must be less than this, whereas portions can equal their maximum. */
 const AMOUNT_LIMIT = 9999;
 
 const IMPERIAL_UNITS = { [MealUnits.g]: 'oz', [MealUnits.ml]: 'fl-oz' } as const;

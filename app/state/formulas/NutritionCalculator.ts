@@ -24,6 +24,7 @@ export const NutritionCalculator = {
     globalSelectors.selectDCIForDate(store.getState(), date),
   getIsCheatMealDay: (date: string): boolean =>
     globalSelectors.selectIsCheatMealDay(store.getState(), date),
+  /** For the given day, not the current one. */
   getCheatMealBonusForCurrentDate: (day: string): number =>
     globalSelectors.selectCheatMealBonus(store.getState(), day),
   getMinDCI: (): number => globalSelectors.selectMinDCI(store.getState()),

@@ -17,10 +17,8 @@ export const isWeightLossUnsafe = ({ birthYear = 0, eatingDisorder }: Person): b
 
 export interface WeightGoal extends Person {
   usageTarget?: UsageTarget;
-  /** Kilograms. */
   weight?: number;
   targetWeight?: number;
-  /** Centimetres. */
   height?: number;
 }
 

@@ -380,6 +380,7 @@ function toEditableMeal(
     displayMode: MealDisplayMode.amount,
     dietaryTags: meal.dietaryTags,
     ingredients: meal.ingredients.map(ingredient => {
+      // Ingredients to taste have no amount, but those of meals need one.
       const amount = ingredient.amount ?? 1;
       return {
         name: translate(ingredient.nameKey),
@@ -392,7 +393,7 @@ function toEditableMeal(
   };
 }
 
-/** Generates meal plans and resolves stored ones. Doesn't change the store. */
+/** Generates meal plans, and looks up the dishes of stored ones. Doesn't change the store. */
 export const MealPlanGenerator = {
   generate,
   getGenerationStartDate,

@@ -14,7 +14,6 @@ export type MealPlanEntry = {
 };
 
 export type MealPlanDay = {
-  /** Local calendar day. */
   date: string;
   /** At most one per slot, in display order. */
   entries: MealPlanEntry[];

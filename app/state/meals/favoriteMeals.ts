@@ -3,7 +3,6 @@ import { toMealRecord } from './toMealRecord';
 import { type EditableMeal, type MealRecord } from './types';
 
 interface FavoriteMealsState {
-  /** In the order in which they were added. */
   meals: MealRecord[];
 }
 

@@ -43,7 +43,7 @@ export interface MealState {
   ingredientIdsForDelete: number[];
   /** Whether the ingredients have changed since the dietary tags were set. */
   dietaryTagsNeedUpdate: boolean;
-  /** Unsubmitted input of a sheet on top of the meal. */
+  /** Unsubmitted input of `FixResult`, or of `MealEdit` with its route params (`sheet`). */
   begun?: { comment: string; title?: string } | { draft: object; sheet: object };
   /** Whether the whole meal is one serving, which gets smaller when an ingredient is deleted. */
   isWholeServing?: boolean;
@@ -139,6 +139,7 @@ export const mealState = createSlice({
         if (!areTagsValid) invalidateDietaryTags(state);
       },
     },
+    /** Replaces the meal. `autoCalcEnabled` also scales its ingredients to the new amount. */
     updateMealMacros(
       state,
       {

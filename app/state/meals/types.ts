@@ -48,7 +48,6 @@ export interface Portion {
 export interface MealIngredient extends Portion {
   name: string;
   units: MealUnits;
-  /** For the whole amount. */
   macrosTotal: Macros;
 }
 
@@ -69,7 +68,6 @@ export interface MealRecord extends Portion {
   units: MealUnits;
   amountPerServing: number;
   displayMode: MealDisplayMode;
-  /** For the whole amount. */
   macrosTotal: Macros;
   dietaryTags?: MealDietaryTag[];
   ingredients?: MealIngredient[];
@@ -87,7 +85,6 @@ export type EditableMeal = Omit<MealRecord, 'id' | 'macrosTotal' | 'ingredients'
 
 export interface MealsDiaryDay {
   date: string;
-  /** Sum of the meals. */
   macrosTotal: Macros;
   /** The day's calorie goal. Some old days have none. */
   kcalNorm?: number;

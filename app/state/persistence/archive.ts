@@ -19,7 +19,7 @@ import {
   isLazy,
   createLazyProperty,
   makeLazy,
-  parseDay,
+  parseSourceLine,
   parseRecord,
   wasLazy,
   type ListField,
@@ -49,7 +49,7 @@ interface Totals {
 
 const NUTRIENTS = Object.keys(sanitizeMacros(undefined));
 
-/** The lists of these days are never lazy. */
+/** The records of this many latest days are always parsed at startup. */
 const LATEST_DAYS = 28;
 
 /** The records that are restored at startup. The fields are part of the file format. */
@@ -130,10 +130,11 @@ export function createTotals(name: string, { ids, entities }: EntitySlice): Tota
 
 const CHUNK_LENGTH = 131_072;
 
+/** A record whose line in the archive is damaged. */
 export interface LostRecord {
   name: string;
   id: string;
-  /** Undefined if the record was never loaded. */
+  /** The incomplete record that was restored from the index, if any. */
   record?: PlainObject;
 }
 
@@ -223,7 +224,7 @@ export function createArchive(stored: RangeReader) {
       // Parsed once for all days, since charts need years of them.
       totals ??= (parseRecord(line()) ?? { keys: [], days: {} }) as Totals;
       const values = totals.days[day.date as string];
-      if (!values) return parseDay(day)?.[TOTAL_FIELD] ?? sanitizeMacros(undefined);
+      if (!values) return parseSourceLine(day)?.[TOTAL_FIELD] ?? sanitizeMacros(undefined);
       const total: Record<string, number | undefined> = {};
       totals.keys.forEach((key, index) => (total[key] = values[index]));
       return total;

@@ -36,7 +36,7 @@ beforeAll(() =>
 /** Returns the last number that the process reported as saved before it was killed. */
 async function saveAndKill(data: string) {
   const child = spawn(process.execPath, [join(folder, 'saver.mjs'), data], {
-    env: { ...process.env, SAVE_WITHOUT_PAUSE: 'yes' },
+    env: { ...process.env, IS_CRASH_TEST_PROCESS: 'yes' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   let output = '';

@@ -83,7 +83,7 @@ export const openCounter = (
 };
 
 const [, , folder] = process.argv;
-if (process.env.SAVE_WITHOUT_PAUSE && folder) {
+if (process.env.IS_CRASH_TEST_PROCESS && folder) {
   const { persistor, getNumbers, setNumber } = openCounter(folder, writeInSteps, callback =>
     callback(),
   );

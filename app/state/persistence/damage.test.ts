@@ -60,6 +60,7 @@ beforeAll(async () => {
   const { mealsDiary, ...slices } = createDiaryHistory(DAYS, '2026-12-01');
   setSlices({ ...slices, mealsDiary });
   await persistor.flush();
+  // Only the index of a compacted file contains this word.
   await vi.waitFor(() =>
     expect(readFileSync(join(folder, 'undamaged'), 'latin1')).toContain('table'),
   );

@@ -49,7 +49,7 @@ export function parsePatches(line: string): Patch[] {
 
 export const parseRecord = (line: string): unknown => parsePatches(line)[0]?.[1];
 
-export const parseDay = (day: PlainObject) =>
+export const parseSourceLine = (day: PlainObject) =>
   parseRecord(getSourceLine(day) ?? '') as PlainObject | undefined;
 
 const enumerable = { configurable: true, enumerable: true };
@@ -72,7 +72,7 @@ const createLazyList = (list: string) =>
     const reference = day[LINE_REFERENCE];
     if (reference) reference.isListLazy = false;
     // Damaged days are reported and removed once the whole archive has been loaded.
-    return parseDay(day as PlainObject)?.[list] ?? [];
+    return parseSourceLine(day as PlainObject)?.[list] ?? [];
   });
 
 const LIST_PROPERTIES = { meals: createLazyList('meals'), items: createLazyList('items') };

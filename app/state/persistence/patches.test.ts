@@ -7,11 +7,12 @@ const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.len
 const randomRecords = () =>
   Object.fromEntries(['p', 'q', 'r', 's'].slice(pick([0, 1, 2, 3])).map(id => [id, pick([1, 2])]));
 
-const collect = (entities: PlainObject) => ({ ids: Object.keys(entities), entities });
+const toEntitySlice = (entities: PlainObject) => ({ ids: Object.keys(entities), entities });
 
-const randomSlice = () => pick<unknown>([1, 'a', null, undefined, [1], collect(randomRecords())]);
+const randomSlice = () =>
+  pick<unknown>([1, 'a', null, undefined, [1], toEntitySlice(randomRecords())]);
 
-it('transforms any state into any other without mutating the first', () => {
+it('patches transform any state into any other without mutating the first', () => {
   for (let round = 0; round < 2000; round++) {
     const before: PlainObject = { one: randomSlice(), other: randomSlice() };
     const after: PlainObject = {
@@ -19,10 +20,10 @@ it('transforms any state into any other without mutating the first', () => {
       ...(pick([true, false]) && { other: before.other }),
     };
     const untouched = JSON.stringify(before);
-    const editor = createPatchApplier(before);
-    JSON.parse(JSON.stringify([...diffState(before, after)])).forEach(editor.apply);
-    repairEntityIds(editor.state);
-    expect(sorted(editor.state)).toEqual(sorted(after));
+    const patchApplier = createPatchApplier(before);
+    JSON.parse(JSON.stringify([...diffState(before, after)])).forEach(patchApplier.apply);
+    repairEntityIds(patchApplier.state);
+    expect(sorted(patchApplier.state)).toEqual(sorted(after));
     expect(JSON.stringify(before)).toBe(untouched);
   }
 });

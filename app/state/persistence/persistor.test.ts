@@ -25,6 +25,9 @@ import { type MissingRecord } from './missingRecords';
 import { serializeStore } from './serialization';
 
 const NAME = 'store';
+/** The names that `createNodeFileSystem` uses. */
+const BACKUP_FOLDER = 'aside';
+const BACKUP = join(BACKUP_FOLDER, 'damaged');
 let folder = '';
 const getPath = () => join(folder, NAME);
 const readStoreFile = () => readFileSync(getPath(), 'latin1');
@@ -58,7 +61,7 @@ const logMeal = (name: string, date = TODAY) =>
 const mealsOn = ({ store }: Awaited<ReturnType<typeof start>>, date = TODAY) =>
   Selectors.MealsDiary.selectById(store.getState(), date)?.meals.map(({ name }) => name);
 
-async function logAndStop(...names: string[]) {
+async function launchAndLog(...names: string[]) {
   const { store, persistor } = await start();
   for (const name of names) {
     store.dispatch(logMeal(name));
@@ -84,20 +87,20 @@ it('restores all slices, except those that aren’t persisted', async () => {
 });
 
 it('drops a partially written change and keeps working', async () => {
-  await logAndStop('oats');
+  await launchAndLog('oats');
   const before = readStoreFile().length;
-  await logAndStop('soup');
+  await launchAndLog('soup');
   const undamaged = readStoreFile();
   for (const end of [before + 1, before + 9, undamaged.length - 200, undamaged.length - 2]) {
     writeFileSync(getPath(), undamaged.slice(0, end));
     expect(mealsOn(await start())).toEqual(['oats']);
-    await logAndStop('tea');
+    await launchAndLog('tea');
     expect(mealsOn(await start())).toEqual(['oats', 'tea']);
   }
 });
 
 it('restores the new file if the app was killed before renaming it', async () => {
-  await logAndStop('oats');
+  await launchAndLog('oats');
   renameSync(getPath(), `${getPath()}.next`);
   expect(mealsOn(await start())).toEqual(['oats']);
 });
@@ -110,7 +113,7 @@ describe('a damaged file', () => {
       getPath(),
       [...serializeStore(6, createDiaryHistory(3, '2026-03-04')).lines].join(''),
     );
-    await logAndStop('soup', 'tea');
+    await launchAndLog('soup', 'tea');
     const undamaged = readStoreFile();
     const offset = findOffset(undamaged);
     writeFileSync(getPath(), `${undamaged.slice(0, offset)}"${undamaged.slice(offset + 1)}`);
@@ -155,7 +158,7 @@ describe('a damaged file', () => {
     const losses = (persistor.getMissingRecords() ?? []) as MissingRecord[];
     expect(losses.filter(({ name }) => name === 'mealsDiary')).toEqual(lost);
 
-    expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe(damaged);
+    expect(readFileSync(join(folder, BACKUP), 'latin1')).toBe(damaged);
 
     store.dispatch(logMeal('cake'));
     await persistor.flush();
@@ -223,16 +226,16 @@ it('compacts the file before it has grown much, without losing changes', async (
   expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
 });
 
-it('keeps the latest backup of an older app version, excluded from device backups', async () => {
-  await logAndStop('oats');
+it('only keeps the latest of the damaged files that older app versions have copied', async () => {
+  await launchAndLog('oats');
   for (const time of [1, 2, 3]) writeFileSync(`${getPath()}.damaged-${time}`, `copy ${time}`);
   await start();
-  expect(readdirSync(folder).sort()).toEqual(['aside', NAME]);
-  expect(readFileSync(join(folder, 'aside/damaged'), 'latin1')).toBe('copy 3');
+  expect(readdirSync(folder).sort()).toEqual([BACKUP_FOLDER, NAME]);
+  expect(readFileSync(join(folder, BACKUP), 'latin1')).toBe('copy 3');
 });
 
 it('keeps no copies of data that the user has cleared', async () => {
-  await logAndStop('oats');
+  await launchAndLog('oats');
   for (const copy of ['former', 'damaged-1'])
     writeFileSync(`${getPath()}.${copy}`, readStoreFile());
   const { store, persistor } = await start();
@@ -246,7 +249,8 @@ it('keeps no copies of data that the user has cleared', async () => {
   expect(readdirSync(folder)).toEqual([NAME]);
 });
 
-it('saves a change immediately while compaction is suspended in the background', async () => {
+it('saves a change immediately, even if a compaction is waiting for a timer', async () => {
+  // Phones suspend the timers of apps in the background.
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const runPendingTasks = async () => {
     for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);

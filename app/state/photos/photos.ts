@@ -58,8 +58,8 @@ export async function deleteOldOrphans(
 const { removeMeal, updateMeal } = mealsDiary.actions;
 const { removeFavoriteMeal, updateFavoriteMeal } = favoriteMeals.actions;
 
-/** Returns the record that the action updates or deletes. */
-function findPreviousRecord(action: unknown, state: RootState): PhotoRecord {
+/** Returns the record that the action updates or deletes, as it is in the given state. */
+function findAffectedRecord(action: unknown, state: RootState): PhotoRecord {
   const find = (meals: RootState['favoriteMeals']['meals'] = [], id: string) =>
     meals.find(meal => meal.id === id);
   const { entities } = state.mealsDiary;
@@ -85,9 +85,9 @@ export const photoMiddleware: Middleware<object, RootState> =
   ({ getState }) =>
   next =>
   action => {
-    const before = getPhotoNames(findPreviousRecord(action, getState()));
+    const before = getPhotoNames(findAffectedRecord(action, getState()));
     const result = next(action);
-    const after = before.length > 0 ? getPhotoNames(findPreviousRecord(action, getState())) : [];
+    const after = before.length > 0 ? getPhotoNames(findAffectedRecord(action, getState())) : [];
     const names = before.filter(name => !after.includes(name));
     if (clearAllData.match(action)) deletePhotoFiles().catch(error => reportError(error));
     if (names.length > 0) {

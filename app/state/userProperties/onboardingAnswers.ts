@@ -47,7 +47,6 @@ export enum OnboardingEatingDisorder {
 /** The stored answers. Only those that are used outside of the questionnaires are typed. */
 export type StoredOnboardingData = {
   achieve?: UsageTarget;
-  /** Kilograms. */
   weight?: number;
   eatingDisorder?: OnboardingEatingDisorder;
 };

@@ -11,13 +11,10 @@ import {
 } from './enums';
 import { type StoredOnboardingData } from './onboardingAnswers';
 
-/** Fractions of the daily calories. */
+/** Fractions of the daily calories, for carbohydrates, protein and fat. */
 export interface DietShares {
-  /** Carbohydrates. */
   c: number;
-  /** Protein. */
   p: number;
-  /** Fat. */
   f: number;
 }
 
@@ -52,7 +49,6 @@ export interface UserProperties {
   character: Character;
   /** Whether burned calories increase the daily goal. */
   addBurnedCalories: boolean;
-  /** Shares of the custom diet. */
   customDietValues: DietShares;
   languageCode: LanguageCode;
   speechToTextLanguageCode: SpeechLanguageCode;
@@ -66,6 +62,7 @@ export interface UserProperties {
   goodWeightPhotoModalWasShown: boolean;
   hasFastingAlreadyBeenStartedManually: boolean;
   isFastingOnboardingCompleted: boolean;
+  /** Currently unused. */
   newCharactersWasAnnounced: boolean;
   wellnessScreenWasShowed: boolean;
   wellnessSyncScreenWasShown: boolean;
@@ -88,7 +85,6 @@ export interface UserProperties {
   height?: number;
   /** Kilograms. Progress is measured from this weight. */
   weight?: number;
-  /** Kilograms. */
   targetWeight?: number;
   /** The previous target and start weight, restored if the user returns to that target. */
   formerAim?: { targetWeight: number; weight: number; replacedBy: number };
@@ -101,15 +97,15 @@ export interface UserProperties {
   weekends?: string;
   /** Only the time of day is used. */
   firstMealTime?: string;
-  /** Only the time of day is used. */
+  /** Currently unused. */
   lastMealTime?: string;
   completeOnboardingDate?: string;
-  /** Local date-time. */
+  /** Local date-time. Only read if an older app version has synced last. */
   healthLastSyncDate?: string;
-  /** `healthLastSyncDate` in UTC, as ISO 8601. */
+  /** In UTC, which stays correct in other time zones. */
   healthSyncedUntil?: string;
   lastGoalTooltipClosedDate?: string;
-  /** ID of users who come from the web funnel. */
+  /** ID of users who answered the questionnaire on the web. */
   web2waveUserId?: string;
   /** Hashes of exchanged install link tokens, since systems can deliver a link again. */
   usedInstallTokens?: string[];

@@ -28,6 +28,7 @@ export type CatalogDish = {
   name: string;
   /** Weight when served. The ingredients can weigh more, since water evaporates. */
   basePortionGrams: number;
+  /** Nutrients of the base portion. */
   base: CatalogNutrition;
   prepMinutes: number;
   diets: Record<Exclude<DietType, DietType.custom>, boolean>;

@@ -20,14 +20,13 @@ const ALL_ANSWERS = {
 };
 
 /**
- * Test accounts with their onboarding answers, by the part of the address before `@example.com`.
- * New users can't sign up.
+ * Answers that the test accounts gave on the website, by the part of the address before
+ * `@example.com`. The app rejects accounts without answers. New users can't sign up.
  */
 const TEST_ACCOUNTS = {
   ada: ALL_ANSWERS,
   ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
   cleo: undefined,
-  /** All answers except goal and speed. */
   dora: {
     ...ALL_ANSWERS,
     achieve: undefined,
@@ -41,7 +40,8 @@ const TEST_ACCOUNTS = {
 };
 
 export const SIGN_IN_HELP = `To sign in, take ada@example.com, who has answered all questions, ben@example.com, who has
-answered some, or cleo@example.com, whom the app doesn't let in. Codes are printed here.`;
+answered some, or cleo@example.com, who has answered none, so that the app rejects her.
+Codes are printed here.`;
 export const INSTALL_LINK_HELP =
   'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
@@ -61,8 +61,8 @@ const nowInSeconds = () => Math.round(Date.now() / 1000);
 export function createAccounts() {
   const deleted = new Set();
   const profiles = new Map();
-  const codes = new Map();
-  const usedTokens = new Set();
+  const signInCodes = new Map();
+  const usedInstallTokens = new Set();
   let sessions = [];
 
   function find(email) {
@@ -79,7 +79,13 @@ export function createAccounts() {
         app_metadata: { provider: 'email', providers: ['email'] },
         user_metadata: profiles.get(email) ?? {},
       },
-      row: answers && { id, email, funnel_data: answers, web2wave_user_id: `funnel-${name}` },
+      /** Row of the table `web2app_users`, which has the users of the website. */
+      web2appUser: answers && {
+        id,
+        email,
+        funnel_data: answers,
+        web2wave_user_id: `funnel-${name}`,
+      },
     };
   }
 
@@ -106,25 +112,28 @@ export function createAccounts() {
     /** Returns 0, or the seconds until the next code may be sent. */
     sendCode(email) {
       const secondsLeft =
-        CODE_INTERVAL_S - Math.floor((Date.now() - (codes.get(email)?.sentAt ?? 0)) / 1000);
+        CODE_INTERVAL_S - Math.floor((Date.now() - (signInCodes.get(email)?.sentAt ?? 0)) / 1000);
       if (secondsLeft > 0) return secondsLeft;
       const code = String(randomInt(1e6)).padStart(6, '0');
-      codes.set(email, { code, sentAt: Date.now() });
+      signInCodes.set(email, { code, sentAt: Date.now() });
       console.log(`Sign-in code for ${email}: ${code}`);
       return 0;
     },
     verifyCode(email, code) {
-      const sentCode = codes.get(email);
+      const sentCode = signInCodes.get(email);
       const isValid = sentCode?.code === code && Date.now() - sentCode.sentAt < CODE_LIFETIME_MS;
       if (!isValid || !find(email)) return undefined;
-      codes.set(email, { sentAt: sentCode.sentAt });
+      signInCodes.set(email, { sentAt: sentCode.sentAt });
       return startSession(email);
     },
-    /** The token is the name of a test account, with an optional tag as in `ada-2`. Each works once. */
+    /**
+     * Signs in users who follow the link from the website. Its token is the name of a test account,
+     * with an optional tag as in `ada-2`, and works once.
+     */
     redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
-      if (usedTokens.has(installToken) || !find(email)) return undefined;
-      usedTokens.add(installToken);
+      if (usedInstallTokens.has(installToken) || !find(email)) return undefined;
+      usedInstallTokens.add(installToken);
       return startSession(email);
     },
     refresh(refreshToken) {

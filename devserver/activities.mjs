@@ -129,12 +129,12 @@ const VERBS = {
 };
 
 const KM_PER_MILE = 1.609;
-const M_UNIT = { minutes: 1 };
+const MINUTES_OR_METRES = { minutes: 1 };
 const SET_UNIT = { minutes: 2 };
 const UNITS = [
   ['hour, hr, hrs, h', { minutes: 60 }],
   ['minute, min', { minutes: 1 }],
-  ['m', M_UNIT],
+  ['m', MINUTES_OR_METRES],
   ['set', SET_UNIT],
   ['hole', { minutes: 13 }],
   ['length', { km: 0.025 }],
@@ -226,7 +226,7 @@ function parseSentence(text, language) {
     found.at(-1).effort[kind] += amount;
   };
   const words = findPhrases(text, language);
-  const isShortSprint = words.some(({ meaning }) => meaning?.isVehicle);
+  const mentionsVehicle = words.some(({ meaning }) => meaning?.isVehicle);
   let isAfterConjunction = false;
   let isInSets = false;
   let factor = 1;
@@ -247,7 +247,7 @@ function parseSentence(text, language) {
     // "Ran a marathon" is one activity.
     if (found.at(-1)?.activity && !isAfterConjunction) found.pop();
     const defaultMinutes =
-      isShortSprint && activity.speed >= MIN_SPRINT_SPEED
+      mentionsVehicle && activity.speed >= MIN_SPRINT_SPEED
         ? SPRINT_MINUTES
         : activity.defaultMinutes;
     found.push({ activity: { ...activity, defaultMinutes }, name });
@@ -273,7 +273,7 @@ function parseSentence(text, language) {
     else if (meaning.unit) {
       const [[kind, size]] = Object.entries(meaning.unit);
       // "90 m" are minutes, "400 m" metres.
-      const isDistance = meaning.unit === M_UNIT && count >= 200;
+      const isDistance = meaning.unit === MINUTES_OR_METRES && count >= 200;
       if (kind === 'floors') addActivity(STAIRS, findPhrases('stairs', language)[0].name);
       if (isDistance) addEffort('km', (count * factor) / 1000);
       else addEffort(kind, (count ?? 1) * factor * size);

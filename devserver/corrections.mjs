@@ -3,7 +3,7 @@ import { CHANGES } from './foodWords.mjs';
 import {
   canHaveFilling,
   isInterchangeable,
-  isSameVariety,
+  areVarietiesOfSameFood,
   isSubtypeOf,
   isPreparedDish,
   canReferTo,
@@ -59,7 +59,9 @@ function replaceMistakenFood(items, { food, name, quantity }, replacement, phras
     wrongItem ??
     // "Oat milk" corrects the kind of milk, "scrambled" that of eggs, "almonds" that of nuts.
     allItems.find(item => isSubtypeOf(food, item.food) || canReferTo(item.food, food)) ??
-    (isNameOnly || isStatement ? items.find(item => isSameVariety(food, item.food)) : undefined) ??
+    (isNameOnly || isStatement
+      ? items.find(item => areVarietiesOfSameFood(food, item.food))
+      : undefined) ??
     (isStatement ? findMostSimilar(items, food) : undefined);
   if (mistakenItem) return replaceFood(items, mistakenItem.food, replacement, language);
   const getNamesWithFilling = dish =>
@@ -119,7 +121,7 @@ function applyUnknownWords(items, parsed, language) {
  */
 function applyMentionedFood(meal, mention, context) {
   const { items, mentions, isAddition, isOnly, addsOrRemoves, language } = context;
-  const { food, name, isUncertain, isInsideDish, isAfterWith } = mention;
+  const { food, name, isUncertain, isAfterWith } = mention;
   const quantity = isAddition ? { change: CHANGES.more, ...mention.quantity } : mention.quantity;
   const target = resolveFood(meal, mention, language);
   const isDifferentFood = target && !isSameFood(target.food, food);
@@ -144,7 +146,7 @@ function applyMentionedFood(meal, mention, context) {
 
   const hasStatedAmount = !!mention.quantity;
   const unit = getCountUnit(mention.quantity);
-  const replacement = { food, name, amount, isUncertain, isInsideDish, unit, hasStatedAmount };
+  const replacement = { food, name, amount, isUncertain, unit, hasStatedAmount };
   if (isAddition) return { meal: [...meal, replacement] };
   const wrongFood = isMistake ? target : context.wrongFood;
   const isStatement =
@@ -161,6 +163,7 @@ function applyMentionedFood(meal, mention, context) {
     language,
   });
   if (corrected) return { meal: [...corrected, ...addedItems], hasReplacedWrongFood: !isMistake };
+  // In "it was a burger and fries", only the burger replaces the main item.
   const replacesMainItem = isStatement && !wrongFood && meal === items;
   return { meal: [...(replacesMainItem ? removeMainItem(items, food) : meal), replacement] };
 }

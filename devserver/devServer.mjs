@@ -17,7 +17,7 @@ export function createDevServer({ model: modelSettings, products } = {}) {
   void model?.warmUp();
   const findProduct = products && createProductLookup(products);
   const accounts = createAccounts();
-  const handleRecognition = createRecognitionApi({}, accounts, { model, findProduct });
+  const handleRecognition = createRecognitionApi(accounts, { model, findProduct });
   const handleSignIn = createSignInApi(accounts);
   return async (req, res) =>
     (await handleRecognition(req, res)) ||

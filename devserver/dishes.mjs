@@ -46,7 +46,7 @@ const DIET_PRIORITY = ['m', 'f', 'v', 'n'];
 
 /**
  * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number, unit?: string,
- *   isInsideDish?: boolean, isUncertain?: boolean }} Item a food of a meal, with its amount in g or ml.
+ *   isUncertain?: boolean }} Item a food of a meal, with its amount in g or ml.
  *   `unit` is the one in which the user counted it
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */

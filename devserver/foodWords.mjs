@@ -5,7 +5,6 @@ import { STOP_WORD, createPhraseMatcher } from './phraseMatcher.mjs';
 
 const wordsIn = text => text.trim().split(/\s*,\s*/);
 
-/** Parses a list of words that are each followed by a number. */
 const parseNumberTable = text =>
   Object.fromEntries(
     wordsIn(text).map(entry => {
@@ -109,7 +108,7 @@ any, mine, managed, managed to eat, on top, on the top, wrong, sorry, oops, nope
 const units = new Set([
   ...['piece', 'portion', 'kcal', 'bit', 'times as much'],
   ...Object.keys({ ...MEASURES, ...EXACT_UNITS }),
-  ...FOODS.flatMap(food => Object.keys(food.measures)).filter(measure => measure !== 'half'),
+  ...FOODS.flatMap(food => Object.keys(food.measures)),
 ]);
 
 /**
@@ -156,6 +155,7 @@ export const readFoodWords = createPhraseMatcher([
     }),
 ]);
 
+/** Translates an English name. Returns it unchanged if it isn't a single known food. */
 export function translateFoodName(language, name) {
   const [part, ...others] = readFoodWords(name, language);
   return language === 'en' || others.length || !part.name ? name : capitalize(part.name);

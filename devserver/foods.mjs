@@ -159,7 +159,7 @@ apple; 9n; 52 0.3 0.2 13.8 2.4 10.4 86 1; 180; piece 180, slice 20
 banana; 8n; 89 1.1 0.3 22.8 2.6 12.2 75 1; 120; piece 120
 orange; 9n; 47 0.9 0.1 11.8 2.4 9.4 87 0; 150; piece 150
 mandarin, tangerine, clementine; 9n; 53 0.8 0.3 13.3 1.8 10.6 85 2; 75; piece 75
-grapefruit; 9n; 42 0.8 0.1 10.7 1.6 6.9 88 0; 150; piece 250, half 125
+grapefruit; 9n; 42 0.8 0.1 10.7 1.6 6.9 88 0; 150; piece 250
 lemon; 8n; 29 1.1 0.3 9.3 2.8 2.5 89 2; 20; piece 60, slice 8
 lime; 8n; 30 0.7 0.2 10.5 2.8 1.7 88 2; 20; piece 50, slice 6
 pear, quince; 9n; 57 0.4 0.1 15.2 3.1 9.8 84 1; 180; piece 180
@@ -184,7 +184,7 @@ raisins, raisin, prune, prunes, dried fruit; 5n; 299 3.1 0.5 79.2 3.7 59.2 15 11
 dried apricots, dried apricot, dried mango; 6n; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
-avocado, avo; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150, half 75
+avocado, avo; 8n; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150
 tomato, plum tomato, vine tomato, beef tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
 cucumber; 9n; 15 0.7 0.1 3.6 0.5 1.7 95 2; 100; piece 300, slice 7
@@ -301,10 +301,10 @@ taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
-sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
-cheese sandwich, ploughmans, welsh rarebit, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, half 75, slice 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, half 90, slice 90
-tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180, half 90
+sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
+cheese sandwich, ploughmans, welsh rarebit, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, slice 90
+tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
 pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600

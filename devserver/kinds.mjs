@@ -5,8 +5,8 @@ export const MODIFIER_AFTER_NOUN = new Set(
   'es es_mx fr it pt pt_br ro vi id ms th he ar'.split(' '),
 );
 
-/** Languages with compound words or without spaces, in which the noun comes last. */
-const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
+/** Languages in which names end with the noun, usually without a space: "Tomatensoße". */
+const NOUN_SUFFIX_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
 
 export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 
@@ -14,7 +14,7 @@ export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 export function hasNoun(name, word, language) {
   const [fullName, noun] = [name, word].map(text => text.toLowerCase());
   if (MODIFIER_AFTER_NOUN.has(language)) return `${fullName} `.startsWith(`${noun} `);
-  return COMPOUNDING_LANGUAGES.has(language)
+  return NOUN_SUFFIX_LANGUAGES.has(language)
     ? fullName.endsWith(noun)
     : ` ${fullName}`.endsWith(` ${noun}`);
 }
@@ -68,14 +68,17 @@ export const isSubtypeOf = (food, generalFood) => {
 };
 
 /** Whether two foods are varieties of the same one, such as fried and scrambled eggs. */
-export const isSameVariety = (food, other) => {
+export const areVarietiesOfSameFood = (food, other) => {
   const [words, otherWords] = [food, other].map(({ names: [name] }) => toSingular(name).split(' '));
   return words.length > 1 && words.at(-1) === otherWords.at(-1);
 };
 
 const PASTA_DISHES = /^(spaghetti bolognese|carbonara|alfredo|pasta bake|lasagna)$/;
 
-/** Whether a general name can refer to a food: "the fish" to salmon, "the pasta" to a carbonara. */
+/**
+ * Whether a general name can refer to a food: "the fish" to salmon, "the pasta" to a carbonara. In
+ * the food table, "cheese" is another name of cheddar, and "fruit" of fruit salad.
+ */
 export const canReferTo = (generalFood, food) =>
   (generalFood.names[0] === 'pasta' && PASTA_DISHES.test(food.names[0])) ||
   (['meat', 'fish', 'cheddar', 'fruit salad', 'vegetables', 'bread', 'nuts'].includes(
@@ -87,12 +90,12 @@ export const canReferTo = (generalFood, food) =>
 /** Another food next to one of these describes its kind, as in "beef dumplings". */
 const PREPARED_DISHES = new Set(
   `
-taco, fish taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, goulash, chicken stew, fish stew, russian salad, potato salad, pasta bake, pate, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
+taco, burrito, fajita, enchilada, pad thai, fried rice, paella, sauce, goulash, chicken stew, fish stew, russian salad, potato salad, pasta bake, pate, quesadilla, sandwich, cheese sandwich, ham sandwich, tuna sandwich, hamburger, veggie burger,
 hot dog, kebab, pizza, sushi, curry, dumplings, soup, ramen, lasagna, risotto, stir fry, beef stir fry,
 french fries, potato chips, apple pie, cake, cheesecake, muffin, cookie, brownie, doughnut, smoothie,
 orange juice, ice cream, jam, olive oil, tomato sauce, protein shake, protein bar, granola bar,
-plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, goulash, quiche, spring roll, pilaf,
-milk chocolate, turnover, croquette, borek, paratha, dosa, milkshake, fried noodles, potato gratin, tuna sandwich,
+plain yogurt, fruit yogurt, latte, cappuccino, meatball, curry rice, spaghetti bolognese, carbonara, chili, quiche, spring roll, pilaf,
+milk chocolate, turnover, croquette, borek, paratha, dosa, milkshake, fried noodles, potato gratin,
 meat pie, cheese omelette, satay, stuffed vegetables, stuffed peppers, stuffed vine leaves, ceviche, rice bowl with meat, rice ball`
     .split(',')
     .map(name => name.trim()),

@@ -95,7 +95,8 @@ const findFood = (word, language) => readFoodWords(word, language)[0]?.meaning?.
 /** Replaces a food in a name: "Tuna salad" becomes "Chicken salad". */
 export function replaceInName(name, isReplacedFood, replacement, language) {
   const words = name.split(' ');
-  // The noun is never replaced, only its modifiers.
+  // The noun is never replaced, only its modifiers. Outside English, longer names usually start with
+  // it ("Brötchen mit Käse"), as do those of rolls ("broodje kaas").
   const isNounFirst = MODIFIER_AFTER_NOUN.has(language) || (language !== 'en' && words.length > 2);
   const isBread = findFood(words[0], language)?.names[0].endsWith('bread roll');
   const nounIndex = isNounFirst || isBread ? 0 : words.length - 1;
@@ -116,7 +117,7 @@ export function replaceFood(items, oldFood, replacement, language) {
       item.amount === item.food.portion || !isInterchangeable(item.food, replacement.food);
     const amount =
       replacement.hasStatedAmount || isOldAmountIrrelevant ? replacement.amount : item.amount;
-    return { ...replacement, amount, isInsideDish: item.isInsideDish };
+    return { ...replacement, amount };
   };
   return items.flatMap(item => {
     const [changed] = updateFood([item], oldFood, change);
@@ -187,6 +188,7 @@ export function applyQuantity(
     : originalItems;
   if (!quantity) return items;
   const factor = getRelativeFactor(quantity);
+  // "Two eggs" of an omelette have the weight of eggs.
   const statedAmount = getAmount(isMadeOfEggs(target.food) ? food : target.food, quantity);
   return updateFood(items, target.food, item => {
     const { change } = quantity;

@@ -235,12 +235,12 @@ it.each(PACKETS)(
   async (name, categories, values, size, portion) => {
     const [, lang, product_name] = /^(?:(\w\w):)?(.+)$/.exec(name);
     const [kcal, protein, carbs, fat, sodium] = values.split(' ').map(Number);
-    const [, count = 1, one, unit] = /(?:(\d+) x )?(\d+) (\w+)/.exec(size);
+    const [, count = 1, itemSize, unit] = /(?:(\d+) x )?(\d+) (\w+)/.exec(size);
     respond = respondWith({
       ...{ product_name, lang },
       categories_tags: categories.split(', ').map(category => `en:${category}`),
       quantity: size,
-      product_quantity: count * one * (unit === 'cl' ? 10 : 1),
+      product_quantity: count * itemSize * (unit === 'cl' ? 10 : 1),
       product_quantity_unit: unit === 'g' ? 'g' : 'ml',
       nutriments: {
         ...{ 'energy-kcal_100g': kcal, proteins_100g: protein },

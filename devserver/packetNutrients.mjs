@@ -8,7 +8,7 @@ const NUTRIENTS = {
 };
 const MAIN_NUTRIENTS = ['proteins', 'fat', 'carbohydrates'];
 
-/** Accepts numeric strings. Returns undefined for anything else. */
+/** Accepts numbers and numeric strings. Returns undefined for anything else. */
 export function parseNumber(value) {
   const number = typeof value === 'string' ? parseFloat(value) : value;
   return typeof number === 'number' && !Number.isNaN(number) ? number : undefined;
@@ -38,7 +38,7 @@ function readEnergies(readPerUnit) {
 /**
  * Energy and nutrients per g or ml of an entry in Open Food Facts. If they contradict each other,
  * returns the possible interpretations, the most likely first. `amounts` is missing if only the
- * energy is known.
+ * energy is known. `isGuess` if a similar food has to confirm the energy.
  * @param {object} nutriments
  * @param {'_100g' | '_prepared_100g'} suffix
  * @param {boolean} isAlcoholic

@@ -13,10 +13,10 @@ const roundToTenths = value => Math.round(value * 10) / 10;
  * milk".
  */
 function addFood(meal, mention, otherItems, language) {
-  const { food, name, quantity, isUncertain, isInsideDish, isAfterWith } = mention;
+  const { food, name, quantity, isUncertain, isAfterWith } = mention;
   const amount = getDefaultAmount(mention, otherItems);
   if (!amount) return meal;
-  const item = { food, name, amount, isUncertain, isInsideDish, unit: getCountUnit(quantity) };
+  const item = { food, name, amount, isUncertain, unit: getCountUnit(quantity) };
   const ingredients = meal.flatMap(dish => dish.food.recipe ?? []);
   const sameIngredient = ingredients.find(ingredient => isSameFood(ingredient.food, food));
   if (sameIngredient && (isAfterWith || !quantity)) {

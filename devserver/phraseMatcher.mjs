@@ -113,8 +113,8 @@ const normalizeWord = word =>
     .replace(/ة/g, 'ه')
     .replace(/ى/g, 'ي');
 
-/** Languages that write compounds as one word, with the noun last. */
-const COMPOUNDING_LANGUAGES = new Set('de nl af sv da no nb'.split(' '));
+/** Languages in which unknown compounds are split into known words. The noun comes last. */
+const SPLIT_COMPOUND_LANGUAGES = new Set('de nl af sv da no nb'.split(' '));
 
 const LONG_WORD_LENGTH = 6;
 const SIMILAR_SOUNDS = /^([bv]+|[ckq]+|[csz]+|[iy]+|[ei]+)$/;
@@ -159,7 +159,7 @@ const tokenize = text =>
 /** Meaning of words to ignore, such as "the". */
 export const STOP_WORD = 'nothing';
 
-/** Finds the longest phrase at a position. */
+/** Creates an index of the phrases of one language. */
 function createIndex(stem) {
   /** Phrases with accents, which can distinguish words: "paczki" are packs, "pączki" doughnuts. */
   const accented = new Map();
@@ -267,7 +267,7 @@ function createIndex(stem) {
  *   isExact?: boolean, isInflected?: boolean, isCorrected: boolean, isGuess: boolean, phrase?: string,
  *   name?: string }} Part
  *   `phrase` is the known phrase, `isInflected` whether the text has another form of it, `name` the first
- *   phrase with this meaning
+ *   phrase with this meaning, `isGuess` whether the word was misspelt or a compound
  */
 export function createPhraseMatcher(vocabulary) {
   const english = createIndex(stemEnglish);
@@ -351,7 +351,7 @@ export function createPhraseMatcher(vocabulary) {
       const localMatch = localIndex?.find(tokens, position);
       const isLocalMatch = localMatch && localMatch.length >= (englishMatch?.length ?? 0);
       const match = isLocalMatch ? localMatch : englishMatch;
-      const isCompound = !match && COMPOUNDING_LANGUAGES.has(language);
+      const isCompound = !match && SPLIT_COMPOUND_LANGUAGES.has(language);
       const [modifier, noun = modifier] = isCompound ? splitCompound(form, indexes) : [];
       const end = isCompound
         ? (localIndex.findCompoundNoun(form) ?? english.findCompoundNoun(form) ?? noun)

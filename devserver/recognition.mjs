@@ -101,7 +101,6 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
  * (determines how malformed responses are corrupted, and increases with each), and, to limit these,
  * `times` (the number of requests) and `endpoint`. Omitted fields are reset to their defaults, so `{}`
  * resets all. Pages of other sites are rejected.
- * @param {Partial<typeof DEFAULT_BEHAVIOUR>} [defaults] the behaviour to start with and to reset to
  * @param {ReturnType<typeof createAccounts>} [accounts]
  * @param {{ model?: ReturnType<typeof import('./visionModel.mjs').createVisionModelClient>,
  *   findProduct?: ReturnType<typeof import('./openFoodFacts.mjs').createProductLookup> }} [upstreams]
@@ -109,16 +108,15 @@ async function createResponse(endpoint, { promptParams, images, locale }, { mode
  * @returns {(req: import('node:http').IncomingMessage, res: import('node:http').ServerResponse) =>
  *   false | Promise<true>}
  */
-export function createRecognitionApi(defaults = {}, accounts = createAccounts(), upstreams = {}) {
-  const defaultBehaviour = { ...DEFAULT_BEHAVIOUR, ...defaults };
-  let behaviour = defaultBehaviour;
+export function createRecognitionApi(accounts = createAccounts(), upstreams = {}) {
+  let behaviour = DEFAULT_BEHAVIOUR;
 
   async function handleBehaviourRequest(req, res) {
     if (req.method === 'POST') {
       const requested = await readJson(req);
       const problem = requested ? findBehaviourError(requested) : 'The body is not a JSON object.';
       if (problem) return sendError(res, 400, problem);
-      behaviour = { ...defaultBehaviour, ...requested };
+      behaviour = { ...DEFAULT_BEHAVIOUR, ...requested };
     }
     return sendJson(res, 200, behaviour);
   }
@@ -126,7 +124,7 @@ export function createRecognitionApi(defaults = {}, accounts = createAccounts(),
   /** Counts the request if the behaviour is limited to a number of requests. */
   function consumeBehaviour(endpoint) {
     const isAffected = !behaviour.endpoint || behaviour.endpoint === endpoint;
-    if (!isAffected || behaviour.times === 0) return defaultBehaviour;
+    if (!isAffected || behaviour.times === 0) return DEFAULT_BEHAVIOUR;
     const current = behaviour;
     const times = current.times === null ? null : current.times - 1;
     behaviour = { ...current, times, seed: current.seed + 1 };

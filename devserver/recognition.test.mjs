@@ -36,11 +36,11 @@ it('has foods whose energy matches their nutrients', () => {
   const names = FOODS.flatMap(food => food.names);
   expect(new Set(names).size).toBe(names.length);
   const alcoholic = /beer|wine|vodka|cocktail|cider/i;
-  const inconsistentFoods = FOODS.filter(({ name, perUnit: has }) => {
-    const energy = 4 * (has.protein + has.carbs) + 9 * has.fats - 2 * has.fiber;
-    const mass = has.protein + has.carbs + has.fats + has.water;
-    const isOff = Math.abs(energy - has.kcal) > 0.12 * has.kcal + 0.08;
-    return !alcoholic.test(name) && (isOff || mass > 1.06 || has.sugar > has.carbs + 0.004);
+  const inconsistentFoods = FOODS.filter(({ name, perUnit }) => {
+    const energy = 4 * (perUnit.protein + perUnit.carbs) + 9 * perUnit.fats - 2 * perUnit.fiber;
+    const mass = perUnit.protein + perUnit.carbs + perUnit.fats + perUnit.water;
+    const isOff = Math.abs(energy - perUnit.kcal) > 0.12 * perUnit.kcal + 0.08;
+    return !alcoholic.test(name) && (isOff || mass > 1.06 || perUnit.sugar > perUnit.carbs + 0.004);
   });
   expect(inconsistentFoods.map(food => food.name)).toEqual([]);
 });

@@ -92,7 +92,6 @@ function parseMealOrThrow(text, language, options) {
   return items;
 }
 
-/** Applies the user's comment to the recognised items. */
 function createCorrectedResponse(recognizedItems, comment, name, { language, isSample }) {
   const text = toText(comment);
   if (!text.trim()) return createMealResponse(recognizedItems, language, name);

@@ -307,8 +307,9 @@ function subtractLeftovers(items, looseQuantity) {
  *   isUncertain: boolean, isInsideDish?: boolean, isSpecific: boolean, isAfterWith?: boolean,
  *   isSideDish?: boolean, hasFilling?: boolean, isWrong?: boolean, hasAmountAfter?: boolean,
  *   hasSeparateAmount?: boolean, isUncooked?: boolean, start: number, end: number }} MentionedFood
- *   `isSpecific` if its name has a modifier ("shrimp taco"), `hasSeparateAmount` if the amount is in
- *   another clause ("sushi, 8 pieces")
+ *   `isSpecific` if its name has a modifier ("shrimp taco"), `isInsideDish` if it is a filling or
+ *   topping. In "with rice and beans", `isAfterWith` is only set for the rice, `isSideDish` for both.
+ *   `hasSeparateAmount` if the amount is in another clause ("sushi, 8 pieces")
  * @returns {{ items: MentionedFood[], looseQuantity?: Quantity, unknown: string[],
  *   unknownNegated: string[], roles: Set<string>, firstRole?: string }}
  *   `looseQuantity` is a quantity without a food, `unknown` has words that may be unknown foods,

@@ -10,7 +10,6 @@ const NO_SESSION = errorResponse(
 );
 const NO_USER = errorResponse(403, 'user_not_found', 'User from sub claim in JWT does not exist');
 
-/** Handlers that return status and body, by method and path. */
 const createRoutes = accounts => ({
   'POST /auth/v1/otp'({ email }) {
     if (!accounts.find(email)) {
@@ -53,7 +52,7 @@ const createRoutes = accounts => ({
   'GET /rest/v1/web2app_users'(_, { account, query }) {
     if (!account) return [401, { message: 'JWT expired' }];
     const isOwn = query.get('id') === `eq.${account.user.id}`;
-    return [200, isOwn && account.row ? [account.row] : []];
+    return [200, isOwn && account.web2appUser ? [account.web2appUser] : []];
   },
   [`POST ${EXCHANGE_PATH}`]({ installToken }) {
     const session = accounts.redeemInstallToken(installToken);

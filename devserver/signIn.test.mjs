@@ -24,7 +24,7 @@ async function sendRequest(method, path, body, token) {
   return { status: res.status, body: text && JSON.parse(text) };
 }
 
-it('signs in with a code, returns only the user’s own row, and rejects deleted accounts', async () => {
+it('signs in with a code, returns only the user’s own answers, and rejects deleted accounts', async () => {
   const email = 'ada@example.com';
   expect((await sendRequest('POST', '/auth/v1/otp', { email })).status).toBe(200);
   const secondRequest = await sendRequest('POST', '/auth/v1/otp', { email });
@@ -33,10 +33,12 @@ it('signs in with a code, returns only the user’s own row, and rejects deleted
 
   const session = (await sendRequest('POST', '/auth/v1/verify', { email, token })).body;
   expect((await sendRequest('POST', '/auth/v1/verify', { email, token })).status).toBe(403);
-  const rowOf = id =>
+  const fetchWeb2appUsers = id =>
     sendRequest('GET', `/rest/v1/web2app_users?id=eq.${id}`, undefined, session.access_token);
-  expect((await rowOf(session.user.id)).body).toMatchObject([{ web2wave_user_id: 'funnel-ada' }]);
-  expect((await rowOf('other')).body).toEqual([]);
+  expect((await fetchWeb2appUsers(session.user.id)).body).toMatchObject([
+    { web2wave_user_id: 'funnel-ada' },
+  ]);
+  expect((await fetchWeb2appUsers('other')).body).toEqual([]);
 
   const remove = () =>
     sendRequest('DELETE', '/dovu/api/v1/account/delete', undefined, session.access_token);

@@ -64,7 +64,7 @@ function readVocabulary(language) {
 
 const cache = new Map();
 
-/** Translated foods, activities and units, each with its English name. */
+/** Foods, activities and units in the app's translations, each with its English name. */
 export function getTranslatedVocabulary(language) {
   if (!cache.has(language)) cache.set(language, readVocabulary(language));
   return cache.get(language);

@@ -27,7 +27,10 @@ const STRING = { type: 'string' };
 const NUMBER = { type: 'number' };
 const enumSchema = values => ({ type: 'string', enum: values });
 const arraySchema = items => ({ type: 'array', items });
-/** Strict servers require all fields, and reject other fields and limits. */
+/**
+ * In strict mode, a JSON schema must require all properties and forbid others. Servers reject limits
+ * such as `maximum`.
+ */
 const objectSchema = properties => ({
   type: 'object',
   properties,
@@ -103,7 +106,6 @@ function readMeal(meal, { language }) {
   return createMealResponse(readFoods(meal.foods, properties), language, readName(meal.name));
 }
 
-/** Prompt, response schema and parser by endpoint. */
 const PROMPTS = {
   'get-calories-by-photo': {
     question: `What does somebody eat who took this photo? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
@@ -187,7 +189,7 @@ function createKeyPattern(key) {
 const getLanguageName = language =>
   new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
 
-/** The lines of the user's text, and the photo. */
+/** The lines of the user's text, and the photo. Each further line corrects the previous response. */
 function buildPromptInput(endpoint, { promptParams, images }) {
   const { userText, comment, meal, ...others } = promptParams;
   if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
@@ -196,6 +198,7 @@ function buildPromptInput(endpoint, { promptParams, images }) {
   }
   const photo = images?.[0]?.base64;
   if (typeof photo !== 'string') throw new RecognitionError('There is no photo in the request.');
+  // The first line stands for the photo itself.
   return { lines: ['', ...(comment ? String(comment).split('\n') : [])], photo };
 }
 

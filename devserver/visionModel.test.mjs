@@ -50,7 +50,7 @@ beforeAll(async () => {
     await respond(res, body);
   });
   const settings = { url: `${modelAddress}/v1/`, name: 'seer', key: SECRET };
-  const api = createRecognitionApi({}, undefined, { model: createVisionModelClient(settings) });
+  const api = createRecognitionApi(undefined, { model: createVisionModelClient(settings) });
   address = await listen((req, res) => void api(req, res));
 });
 
@@ -72,12 +72,11 @@ const sendRequest = (endpoint, promptParams, images, headers = {}) =>
   });
 const requestJson = async (...request) => (await sendRequest(...request)).json();
 
-/** Strict servers require all fields, and reject other fields and limits. */
-function expectStrict({ type, properties, items, ...rest }) {
+function expectStrictSchema({ type, properties, items, ...rest }) {
   if (type === 'object') {
     expect(rest).toEqual({ required: Object.keys(properties), additionalProperties: false });
-    Object.values(properties).forEach(expectStrict);
-  } else if (type === 'array') expectStrict(items);
+    Object.values(properties).forEach(expectStrictSchema);
+  } else if (type === 'array') expectStrictSchema(items);
   else expect(Object.keys(rest).filter(key => key !== 'enum')).toEqual([]);
 }
 
@@ -91,7 +90,7 @@ it('recognises a photo in the user’s language, and sends a correction with the
   expect(path).toBe('/v1/chat/completions');
   expect(headers.authorization).toBe(`Bearer ${SECRET}`);
   expect(Object.keys(body)).toEqual(['model', 'messages', 'response_format']);
-  expectStrict(body.response_format.json_schema.schema);
+  expectStrictSchema(body.response_format.json_schema.schema);
   const [{ text }, { image_url }] = body.messages[0].content;
   expect(text).toContain('German');
   expect(image_url.url).toBe(`data:image/jpeg;base64,${PHOTO[0].base64}`);
@@ -121,7 +120,7 @@ it('handles the other endpoints, and leaves barcodes to the table', async () => 
     durationInMinutes: 45,
     kcal: 400,
   });
-  requests.forEach(({ body }) => expectStrict(body.response_format.json_schema.schema));
+  requests.forEach(({ body }) => expectStrictSchema(body.response_format.json_schema.schema));
   const before = requests.length;
   await requestJson('get-calories-by-barcode', { barcode: '2000000000107', type: 'ean-13' });
   expect(requests).toHaveLength(before);

@@ -7,7 +7,7 @@ import {
 } from 'expo/config-plugins';
 
 // Above 25 MB, Android backs up nothing, so the previous copy of the store is excluded. Sessions
-// and keys are useless on another device.
+// and keys aren't included, since they are useless on another device.
 const DIARY = `
     <include domain="file" path="persistStore/" />
     <exclude domain="file" path="persistStore/persist-trivelon.former" />`;

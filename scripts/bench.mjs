@@ -1,4 +1,5 @@
-// Measures performance with years of data, as ratios within one run.
+// Measures performance with years of data. The limits are multiples of other durations in the same
+// run, so that they hold on any machine.
 import { bundleForTests } from './lib/bundle.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';

@@ -1,4 +1,4 @@
-// Serves an existing bundle: `node scripts/serve.mjs [port]`.
+// Serves an existing bundle, for example to the e2e tests: `node scripts/serve.mjs [port]`.
 import { ROOT } from './lib/install.mjs';
 import { serve } from './lib/server.mjs';
 

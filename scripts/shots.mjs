@@ -37,7 +37,7 @@ const views = options.width.split(',').map(width => ({
   size: { width: Number(width), height: Number(options.height) },
   folder: `${ROOT}shots/${options.language}-${width}`,
   shots: [],
-  issues: new Set(),
+  textLayoutIssues: new Set(),
 }));
 for (const { folder } of views) {
   await rm(folder, { recursive: true, force: true });
@@ -70,7 +70,7 @@ page.on('console', message => message.type() === 'error' && problems.push(messag
 await page.goto(server.address);
 await page.waitForFunction(() => globalThis.__dovu?.getRoute?.());
 const dishNames = readDishNames(options.language);
-// A word that doesn't fit next to a photo on narrow phones.
+// Shows whether long words wrap: this one doesn't fit next to a photo on narrow phones.
 if (!options.readme) dishNames.set('snApplePeanut', 'Vollkornhaferflockenpfannkuchen');
 await fillStore(page, dishNames);
 
@@ -78,7 +78,7 @@ const selectedScenes = options.readme
   ? readmeScenes
   : [...scenes, ...questionnaire].filter(({ name }) => name.includes(options.only));
 for (const scene of selectedScenes) {
-  const previousProblems = problems.length;
+  const previousProblemCount = problems.length;
   try {
     await page.setViewportSize(views[0].size);
     // The onboarding scenes replace the app's root screen.
@@ -90,8 +90,8 @@ for (const scene of selectedScenes) {
   } catch (error) {
     problems.push(`${scene.name}: ${error.message.split('\n')[0]}`);
   }
-  const hasProblem = problems.length > previousProblems;
-  for (const [index, { size, folder, shots, issues }] of views.entries()) {
+  const hasProblem = problems.length > previousProblemCount;
+  for (const [index, { size, folder, shots, textLayoutIssues }] of views.entries()) {
     if (index > 0) {
       await page.setViewportSize(size);
       await page.waitForTimeout(400);
@@ -99,7 +99,7 @@ for (const scene of selectedScenes) {
     const path = `${folder}/${scene.name}.png`;
     await page.screenshot({ path });
     for (const text of await page.evaluate(findTextLayoutIssues))
-      issues.add(`${scene.name}: ${text}`);
+      textLayoutIssues.add(`${scene.name}: ${text}`);
     shots.push({ name: scene.name, path, hasProblem });
   }
   process.stdout.write(hasProblem ? '!' : '.');
@@ -111,8 +111,9 @@ if (options.readme) await makeRow(browser, views[0].shots, `${ROOT}docs/screens.
 await writeFile(`${views[0].folder}/problems.txt`, problems.join('\n'));
 await browser.close();
 server.close();
-for (const { folder, issues } of views) {
+for (const { folder, textLayoutIssues } of views) {
   console.log(`\n${folder}/sheet.png`);
-  if (issues.size) console.log(`Texts that can't be read:\n${[...issues].join('\n')}`);
+  if (textLayoutIssues.size)
+    console.log(`Texts that can't be read:\n${[...textLayoutIssues].join('\n')}`);
 }
 if (problems.length) console.log(`${problems.length} problems, see problems.txt beside the first`);

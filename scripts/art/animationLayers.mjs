@@ -17,7 +17,7 @@ import {
 } from './svg.mjs';
 import {
   addImage,
-  brackets,
+  viewfinderCorners,
   mascotWithShadow,
   dish,
   phone,
@@ -54,7 +54,7 @@ addLayer(
   glow(196, 214, 194, '#FFE7AE', 0.95),
   phone(226, 206, 372, dish('mn_salmon_broccoli', 0, -40, 150), 5),
 );
-addLayer('brackets', [160, 160], 480, transform(brackets(74), { x: 80, y: 80 }));
+addLayer('brackets', [160, 160], 480, transform(viewfinderCorners(74), { x: 80, y: 80 }));
 addLayer(
   'scanLine',
   [150, 44],
@@ -86,9 +86,16 @@ addLayer(
   ),
   line('M48 250H345', '#DCDEE5', 3),
 );
-const OTHERS = 'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
-const OURS = 'M54 78C104 88 122 196 190 202S286 208 338 208';
-addLayer('regainedWeightLine', CHART, 900, line(OTHERS, '#C7CAD6', 9), ball(54, 78, 10, '#9AA0B4'));
+const REGAINED_WEIGHT_PATH =
+  'M54 78C92 84 104 164 138 166S176 104 204 106S238 150 262 146S306 70 338 62';
+const STABLE_WEIGHT_PATH = 'M54 78C104 88 122 196 190 202S286 208 338 208';
+addLayer(
+  'regainedWeightLine',
+  CHART,
+  900,
+  line(REGAINED_WEIGHT_PATH, '#C7CAD6', 9),
+  ball(54, 78, 10, '#9AA0B4'),
+);
 addLayer(
   'stableWeightLine',
   CHART,
@@ -106,13 +113,13 @@ addLayer(
       ],
       { x2: 1, y2: 0 },
     );
-    return `${areaGradient.def}${lineGradient.def}<path d="${OURS}V250H54Z" fill="${areaGradient.url}"/>${withShadow(line(OURS, lineGradient.url, 11), { y: 3, blur: 4 })}${ball(54, 78, 10, '#FFB93C')}`;
+    return `${areaGradient.def}${lineGradient.def}<path d="${STABLE_WEIGHT_PATH}V250H54Z" fill="${areaGradient.url}"/>${withShadow(line(STABLE_WEIGHT_PATH, lineGradient.url, 11), { y: 3, blur: 4 })}${ball(54, 78, 10, '#FFB93C')}`;
   })(),
 );
 
 // Bar charts: with and without the app, weekdays and weekend
 
-function column(name, [width, height], color, fade = 1) {
+function column(name, [width, height], color, fadeStart) {
   const r = width * 0.3;
   const shading = linear(
     [
@@ -124,8 +131,8 @@ function column(name, [width, height], color, fade = 1) {
   );
   const fadeOut = linear([
     [0, WHITE, 1],
-    [fade, WHITE, 1],
-    [1, WHITE, fade < 1 ? 0 : 1],
+    [fadeStart, WHITE, 1],
+    [1, WHITE, 0],
   ]);
   const mask = `${name}fade`;
   addLayer(

@@ -18,7 +18,7 @@ const transformAround = (x, y, content, { dx = 0, dy = 0, rotation = 0, scaleX =
     scaleY,
   });
 
-const award = name => t =>
+const emojiWithSparkles = name => t =>
   transformAround(80, 132, emoji(name, 80, 80, 112), {
     rotation: wave(t) * 5,
     dy: -bounce(t) * 5,
@@ -74,9 +74,15 @@ const ANIMATIONS = {
         scaleY: 0.95 + bounce(t) * 0.07,
       }),
   },
-  thumbsUp: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('thumbs-up') },
-  thumbsDown: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('thumbs-down') },
-  trophy: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: award('trophy') },
+  thumbsUp: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: emojiWithSparkles('thumbs-up') },
+  thumbsDown: {
+    box: 160,
+    pixels: 264,
+    ms: 1512,
+    frameMs: 63,
+    draw: emojiWithSparkles('thumbs-down'),
+  },
+  trophy: { box: 160, pixels: 264, ms: 1512, frameMs: 63, draw: emojiWithSparkles('trophy') },
 };
 
 for (const [name, { box, pixels, ms, draw, frameMs = FRAME_MS }] of Object.entries(ANIMATIONS)) {

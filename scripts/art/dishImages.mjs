@@ -10,12 +10,12 @@ const SKY = '#CBE0FB';
 const ROSE = '#FFD2D0';
 const LILAC = '#DDD4FA';
 
-const onPlate = (ground, ...food) =>
-  f.table(ground) + f.plate() + f.scaleAroundCenter(food.join(''), 1.27);
-const inBowl = (ground, color, filling, ...food) =>
-  f.table(ground) + f.bowl(color, filling, f.scaleAroundCenter(food.join(''), 1.2));
-const onBoard = (ground, ...food) =>
-  f.table(ground) + f.board() + f.scaleAroundCenter(food.join(''), 1.14);
+const onPlate = (tableColor, ...food) =>
+  f.table(tableColor) + f.plate() + f.scaleAroundCenter(food.join(''), 1.27);
+const inBowl = (tableColor, bowlColor, baseColor, ...food) =>
+  f.table(tableColor) + f.bowl(bowlColor, baseColor, f.scaleAroundCenter(food.join(''), 1.2));
+const onBoard = (tableColor, ...food) =>
+  f.table(tableColor) + f.board() + f.scaleAroundCenter(food.join(''), 1.14);
 
 const florets = places =>
   places

@@ -22,8 +22,7 @@ const MIDDLE = 256;
 
 // Layout
 
-/** Positions content relative to the centre. */
-export const placeFlat = (x, y, content, rotation = 0, scale = 1) =>
+const placeFlat = (x, y, content, rotation = 0, scale = 1) =>
   transform(content, { x: MIDDLE + x, y: MIDDLE + y, rotation, scale });
 
 /** Positions content relative to the centre, with a shadow below it. */
@@ -99,7 +98,7 @@ export function plate() {
 }
 
 /** A bowl filled with `content` on a base of one colour. */
-export function bowl(color, ground, content) {
+export function bowl(color, baseColor, content) {
   const rim = radial(
     [
       [0, lighten(color, 0.5)],
@@ -109,7 +108,7 @@ export function bowl(color, ground, content) {
     { cx: 0.35, cy: 0.3, r: 0.8 },
   );
   const inside = ellipsePath(256, 256, 212);
-  const edge = `<circle cx="256" cy="256" r="222" fill="none" stroke="${darken(ground, 0.55)}" stroke-width="26" opacity="0.55"/>`;
+  const edge = `<circle cx="256" cy="256" r="222" fill="none" stroke="${darken(baseColor, 0.55)}" stroke-width="26" opacity="0.55"/>`;
   return (
     rim.def +
     withShadow(`<circle cx="256" cy="256" r="240" fill="${rim.url}"/>`, {
@@ -119,7 +118,7 @@ export function bowl(color, ground, content) {
     }) +
     clip(
       inside,
-      `${shadedShape(inside, ground, { light: 0.3, shade: 0.16 })}${withBlur(edge, 9)}${content}`,
+      `${shadedShape(inside, baseColor, { light: 0.3, shade: 0.16 })}${withBlur(edge, 9)}${content}`,
     ) +
     `<circle cx="256" cy="256" r="213" fill="none" stroke="${lighten(color, 0.6)}" stroke-width="3" opacity="0.75"/>`
   );
@@ -144,8 +143,8 @@ export function board() {
 export const scaleAroundCenter = (content, scale) =>
   transform(content, { x: MIDDLE * (1 - scale), y: MIDDLE * (1 - scale), scale });
 
-export const smallBowl = (ground, content) =>
-  transform(transform(bowl(WHITE, ground, content), { x: -256, y: -256 }), { scale: 0.36 });
+export const smallBowl = (baseColor, content) =>
+  transform(transform(bowl(WHITE, baseColor, content), { x: -256, y: -256 }), { scale: 0.36 });
 
 // Bases and sauces
 
@@ -356,8 +355,8 @@ const strawberry = () =>
     { shade: 0.05 },
   ) +
   line('M0 -6V10', '#FFF1EA', 6);
-export const berries = (...places) =>
-  scatterMixed([strawberry(), blueberry(), raspberry(), blueberry()], ...places);
+export const berries = (...scatterOptions) =>
+  scatterMixed([strawberry(), blueberry(), raspberry(), blueberry()], ...scatterOptions);
 
 export const banana = (r = 27) =>
   ball(0, 0, r, '#F4D67C') +
@@ -528,7 +527,7 @@ export const halloumi = () =>
     {
       shade: 0.2,
     },
-  ) + transform(charred('#A5631F', [-18, 0, 18], 30), { rotation: 0 });
+  ) + charred('#A5631F', [-18, 0, 18], 30);
 
 export const mushroom = () =>
   shadedShape(

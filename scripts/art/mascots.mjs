@@ -246,13 +246,13 @@ function panda(pose) {
       arms(pose, dark, { x: 114, y: 222, length: 48, width: 25 }) +
       [-1, 1].map(side => onHead(pose, side * 45, 140, patch(side))).join('') +
       cheeks(pose, 74, 176, '#FFA7B8') +
-      eyesIn(pose, 43, 138) +
+      eyesWithWhiteRings(pose, 43, 138) +
       onHead(pose, 0, 172, muzzle),
   );
 }
 
 /** A white ring makes eyes visible on dark fur. */
-function eyesIn(pose, x, y) {
+function eyesWithWhiteRings(pose, x, y) {
   const ring =
     pose.blink > 0.82 ? '' : `<ellipse rx="17" ry="${21 * (1 - pose.blink)}" fill="${WHITE}"/>`;
   const lid = line('M-13 0Q0 10 13 0', WHITE, 5);

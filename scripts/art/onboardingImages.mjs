@@ -24,7 +24,7 @@ import {
   addImage,
   badge,
   bar,
-  brackets,
+  viewfinderCorners,
   card,
   mascotWithShadow,
   dish,
@@ -56,7 +56,7 @@ addImage(
     186,
     330,
     dish('mn_salmon_broccoli', 0, -30, 146) +
-      brackets(62) +
+      viewfinderCorners(62) +
       bar(-50, 72, 100, '#59B74F', 12) +
       bar(-50, 94, 70, '#FFB800', 12) +
       bar(-50, 116, 84, '#ED5740', 12),
@@ -228,7 +228,6 @@ addPage(
   sparkle(330, 66, 11),
   sparkle(62, 92, 8),
 );
-/** A progress ring with its number. */
 function gauge(x, y, r) {
   const { url, def } = linear(['#8BDB6A', '#2FA66B'], { x2: 1 });
   const length = 2 * Math.PI * r;
@@ -407,7 +406,7 @@ for (const [sex, [lose, maintain, gain]] of Object.entries(PEOPLE)) {
   addGoal('maintain', maintain, '#DFF5DC', emojiWithShadow('balance-scale', 22, 80, 30));
   addGoal('gain', gain, '#DDEBFF', emojiWithShadow('egg', 20, 84, 24));
 }
-const createFullPortrait = (person, [from, to], friend) => [
+const createFullPortrait = (person, [from, to], decoration) => [
   gradientBackground(
     [
       [0, from, 0],
@@ -418,7 +417,7 @@ const createFullPortrait = (person, [from, to], friend) => [
   ),
   glow(85, 220, 84, WHITE, 0.8),
   emojiOnGround(person, 85, 238, 182),
-  friend,
+  decoration,
 ];
 addImage(
   'onboarding/female.webp',
@@ -628,6 +627,7 @@ Object.entries(COURSES).forEach(([course, [pose, tint, mat]], i) => {
     hills(164, 200),
     figure(82, 134, 120),
   );
+  // In the list of courses, these two have a full-width tile.
   if (i === 0 || i === 5)
     addImage(
       `yoga/${course}/wide.webp`,

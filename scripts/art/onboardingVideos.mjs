@@ -13,7 +13,15 @@ import {
   withShadow,
   shadedShape,
 } from './svg.mjs';
-import { CHECK, badge, brackets, dish, phone, sparkle, emojiWithShadow } from './sharedShapes.mjs';
+import {
+  CHECK,
+  badge,
+  viewfinderCorners,
+  dish,
+  phone,
+  sparkle,
+  emojiWithShadow,
+} from './sharedShapes.mjs';
 
 const SIZE = [390, 844];
 const FRAME_RATE = 24;
@@ -33,7 +41,6 @@ const place = (image, x, y, scale = 1, rotation = 0, opacity = 1) =>
   scale > 0.01 && opacity > 0.01
     ? `<g opacity="${opacity.toFixed(2)}">${transform(image, { x, y, scale, rotation })}</g>`
     : '';
-/** Rasterizes content, centred at the origin. */
 const rasterizeCentered = (size, content) =>
   transform(rasterize([size, size], content), { x: -size / 2, y: -size / 2 });
 
@@ -69,7 +76,10 @@ const table = rasterize(
     ),
   ].join(''),
 );
-const frame = rasterize([330, 330], transform(brackets(152, WHITE, 7), { x: 165, y: 165 }));
+const frame = rasterize(
+  [330, 330],
+  transform(viewfinderCorners(152, WHITE, 7), { x: 165, y: 165 }),
+);
 const scanLight = rasterize(
   [300, 70],
   (() => {
@@ -83,15 +93,15 @@ const scanLight = rasterize(
 
 // The camera scans three dishes, one after the other
 
-const COURSES = [
+const SCANNED_DISHES = [
   ['mn_salmon_broccoli', '512', '42', '14', '32'],
   ['bf_oatmeal_berries', '379', '12', '58', '11'],
   ['mn_burrito_bowl', '534', '31', '62', '18'],
 ];
-const COURSE_SECONDS = 3;
+const SECONDS_PER_DISH = 3;
 
 function camera() {
-  const courses = COURSES.map(([id, kcal, protein, carbs, fats]) => ({
+  const scannedDishes = SCANNED_DISHES.map(([id, kcal, protein, carbs, fats]) => ({
     image: createDish(id, 270),
     labels: [
       [createLabel(kcal, 'fire'), 195, 122],
@@ -102,12 +112,12 @@ function camera() {
   }));
   const y = 286;
   return time => {
-    const index = Math.floor(time / COURSE_SECONDS) % courses.length;
-    const t = time % COURSE_SECONDS;
-    const { image, labels } = courses[index];
-    const previousImage = courses.at(index - 1).image;
+    const index = Math.floor(time / SECONDS_PER_DISH) % scannedDishes.length;
+    const t = time % SECONDS_PER_DISH;
+    const { image, labels } = scannedDishes[index];
+    const previousImage = scannedDishes.at(index - 1).image;
     const scan = easeBetween(t, 0.55, 0.95) - easeBetween(t, 0.95, 1.35);
-    const labelScale = pop(t, 0.5, COURSE_SECONDS - 0.3);
+    const labelScale = pop(t, 0.5, SECONDS_PER_DISH - 0.3);
     const slide = easeBetween(t, 0, 0.5);
     return [
       table,
@@ -116,7 +126,7 @@ function camera() {
         image,
         615 - 420 * slide,
         y,
-        1 + 0.03 * easeBetween(t, 0.5, COURSE_SECONDS),
+        1 + 0.03 * easeBetween(t, 0.5, SECONDS_PER_DISH),
         40 - 40 * slide,
       ),
       place(
@@ -129,7 +139,7 @@ function camera() {
       ),
       t > 0.55 && t < 1.35 ? transform(scanLight, { x: 45, y: y - 210 + 290 * scan }) : '',
       ...labels.map(([label, labelX, labelY], i) =>
-        place(label, labelX, labelY, pop(t, 1.25 + i * 0.1, COURSE_SECONDS - 0.35)),
+        place(label, labelX, labelY, pop(t, 1.25 + i * 0.1, SECONDS_PER_DISH - 0.35)),
       ),
     ].join('');
   };
@@ -226,11 +236,11 @@ function balance() {
     [createObject(treat, 116), createLabel(less, 'fire')],
     [createObject(healthy, 116), createLabel(more, 'fire')],
   ]);
-  const half = 4;
+  const secondsPerPair = 4;
   return time => {
-    const t = time % half;
-    const pair = pairs[Math.floor(time / half) % pairs.length];
-    const tip = easeBetween(t, 0.9, 1.5) - easeBetween(t, half - 0.5, half);
+    const t = time % secondsPerPair;
+    const pair = pairs[Math.floor(time / secondsPerPair) % pairs.length];
+    const tip = easeBetween(t, 0.9, 1.5) - easeBetween(t, secondsPerPair - 0.5, secondsPerPair);
     const sway = t > 1.5 ? Math.sin((t - 1.5) * 6) * Math.exp((1.5 - t) * 2.2) * 5 : 0;
     const rotation = (13 + sway) * tip;
     const angle = (rotation * Math.PI) / 180;
@@ -238,11 +248,11 @@ function balance() {
       const side = i ? 1 : -1;
       const [x, y] = [195 + side * 130 * Math.cos(angle), 206 + side * 130 * Math.sin(angle)];
       const fallen = easeBetween(t, 0.1 + i * 0.2, 0.55 + i * 0.2);
-      const left = easeBetween(t, half - 0.45, half - 0.1);
+      const shrunk = easeBetween(t, secondsPerPair - 0.45, secondsPerPair - 0.1);
       return [
         transform(pan, { x: x - 75, y: y - 8 }),
-        place(food, x, y + 68 - 420 * (1 - fallen), 1 - left),
-        place(label, x, y + 180, pop(t, 1.7 + i * 0.2, half - 0.6)),
+        place(food, x, y + 68 - 420 * (1 - fallen), 1 - shrunk),
+        place(label, x, y + 180, pop(t, 1.7 + i * 0.2, secondsPerPair - 0.6)),
       ].join('');
     });
     return [
@@ -255,7 +265,7 @@ function balance() {
 }
 
 const VIDEOS = {
-  intro: { draw: camera(), seconds: COURSE_SECONDS * COURSES.length },
+  intro: { draw: camera(), seconds: SECONDS_PER_DISH * SCANNED_DISHES.length },
   longTerm: { draw: snap(), seconds: 7.5 },
   healthy: { draw: balance(), seconds: 8 },
 };

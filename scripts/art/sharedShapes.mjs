@@ -85,12 +85,12 @@ export const badge = (color, mark) =>
 export const CHECK = 'M31 47L43 59L66 35';
 export const CROSS = 'M34 32L62 60M62 32L34 60';
 
-export const heartTile = color =>
+export const heartTile = heart =>
   withShadow(shadedShape(roundedPath(128, 128, 22, 8, 8), WHITE, { shade: 0.06 }), {
     y: 4,
     blur: 5,
     opacity: 0.2,
-  }) + color;
+  }) + heart;
 export const HEART =
   'M72 112C40 90 26 74 26 56C26 42 36 34 48 34C58 34 67 39 72 48C77 39 86 34 96 34C108 34 118 42 118 56C118 74 104 90 72 112Z';
 export const gradientHeart = () => {
@@ -120,7 +120,7 @@ export const phone = (x, y, height, content, rotation = 0) => {
     { x, y, rotation },
   );
 };
-export const brackets = (r, color = '#FF9900', weight = 6) =>
+export const viewfinderCorners = (r, color = '#FF9900', weight = 6) =>
   line(
     `M${-r} ${-r * 0.55}V${-r * 0.8}Q${-r} ${-r} ${-r * 0.8} ${-r}H${-r * 0.55}M${r * 0.55} ${-r}H${r * 0.8}Q${r} ${-r} ${r} ${-r * 0.8}V${-r * 0.55}M${r} ${r * 0.55}V${r * 0.8}Q${r} ${r} ${r * 0.8} ${r}H${r * 0.55}M${-r * 0.55} ${r}H${-r * 0.8}Q${-r} ${r} ${-r} ${r * 0.8}V${r * 0.55}`,
     color,

@@ -84,7 +84,6 @@ export function roundedPath(width, height, r, x = 0, y = 0) {
 /** Parses "x,y x,y". */
 export const points = text => text.split(' ').map(point => point.split(',').map(Number));
 
-/** A stroke with round caps and joins. */
 export const line = (d, color, width, attributes = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${attributes}/>`;
 

@@ -132,7 +132,7 @@ const VIDEOS = {
   },
 };
 
-/** All transitions between poses, and the start and end of each segment. */
+/** The poses of a video in order. The transition to a pose starts at `at`, the next one at `until`. */
 function schedule(segments) {
   const moves = [];
   let start = 0;

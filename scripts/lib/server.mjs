@@ -64,7 +64,7 @@ const encoders = {
  * Serves the browser app and the local back end from one origin. `upstreams` are the real services
  * that the back end may call.
  */
-export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams }) {
+export async function serve({ folder, port = 0, upstreams }) {
   const compressedFiles = new Map();
 
   async function readCompressed(path, encoding) {
@@ -116,7 +116,7 @@ export async function serve({ folder, port = 0, host = '127.0.0.1', upstreams })
   });
   await new Promise((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, host, resolve);
+    server.listen(port, '127.0.0.1', resolve);
   });
   // Created after the port is bound, because it connects to the vision model immediately.
   const handleApiRequest = createDevServer(upstreams);

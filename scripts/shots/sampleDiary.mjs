@@ -7,7 +7,7 @@ export function dayKey(daysAgo = 0) {
   return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 }
 
-/** Dish, name, time, grams, kcal, protein, carbs, fats and usefulness. */
+/** Dish ID in the meal plan, name, time, grams, kcal, protein, carbs, fats and usefulness. */
 const MEALS = [
   ['bf_oatmeal_berries', 'Oatmeal with berries', '08:10', 320, 386, 12.4, 58.1, 11.2, 9],
   ['sn_apple_peanut', 'Apple with peanut butter', '10:45', 180, 214, 5.1, 27.3, 10.4, 8],
@@ -16,7 +16,8 @@ const MEALS = [
   ['mn_mushroom_risotto', 'Mushroom risotto', '19:30', 380, 548, 15.3, 78.6, 18.9, 6],
 ];
 
-const toCatalogKey = dish => dish.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
+/** "bf_oatmeal_berries" has its translations under `mealPlanCatalog.bfOatmealBerries`. */
+const toTranslationKey = dish => dish.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
 
 const addMacros = (sum, macros) =>
   Object.fromEntries(
@@ -54,13 +55,13 @@ function toMeal(date, [dish, name, time, amount, kcal, protein, carbs, fats, use
   };
 }
 
-/** Sample meals for the last days, today first. `names` translates the dishes. */
-export function sampleDays(count = 28, names = new Map()) {
+/** Sample meals for the last days, today first. `dishNames` are those of `readDishNames`. */
+export function sampleDays(count, dishNames = new Map()) {
   return Array.from({ length: count }, (_, daysAgo) => {
     const date = dayKey(daysAgo);
     const eatenMeals = daysAgo === 0 ? MEALS.slice(0, 3) : MEALS.slice(daysAgo % 2);
     const meals = eatenMeals.map(([dish, name, ...values]) =>
-      toMeal(date, [dish, names.get(toCatalogKey(dish)) ?? name, ...values]),
+      toMeal(date, [dish, dishNames.get(toTranslationKey(dish)) ?? name, ...values]),
     );
     const macrosTotal = meals.reduce((sum, meal) => addMacros(sum, meal.macrosTotal), {});
     return { date, macrosTotal, kcalNorm: 2100, meals };

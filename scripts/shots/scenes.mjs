@@ -11,7 +11,7 @@ const navigate = (page, name, params) =>
 
 /** Fills the store with four weeks of sample data. */
 export async function fillStore(page, dishNames) {
-  // Before the profile: the first of them sets the initial weight.
+  // Before the profile, because the first weight entry overwrites the weight in the profile.
   for (let daysAgo = 0; daysAgo < 24; daysAgo += 2) {
     const value = 63.4 + daysAgo / 5 + (daysAgo % 3) / 10;
     await dispatch(page, 'weights/upsertOne', { date: dayKey(daysAgo), value });
@@ -69,17 +69,17 @@ export async function fillStore(page, dishNames) {
   await page.waitForTimeout(500);
 }
 
-const { meals: today } = sampleDays(1)[0];
+const { meals: todaysMeals } = sampleDays(1)[0];
 
 /** Params of the routes that require some. */
 const PARAMS = {
   'trivelon.enterOTP': { email: 'ada@example.com' },
   'trivelon.cams.weight': {},
-  'trivelon.fixResult': { title: today[2].name },
+  'trivelon.fixResult': { title: todaysMeals[2].name },
   'trivelon.share': {
     openedFrom: 'log',
     type: 'scannedFood',
-    mealData: today[2],
+    mealData: todaysMeals[2],
     trigger: 'button',
   },
   'trivelon.fasting.result': { fastingHistoryId: 'night' },
@@ -88,7 +88,7 @@ const PARAMS = {
   'trivelon.yoga.course.inner': { key: 'warmUp' },
   'trivelon.main.streak': { from: 'button' },
   'trivelon.statistics': { openedFrom: 'settings' },
-  'trivelon.meal': { mode: 'edit', mealId: today[2].id, date: dayKey() },
+  'trivelon.meal': { mode: 'edit', mealId: todaysMeals[2].id, date: dayKey() },
   'trivelon.updateRequest': { isHardUpdate: 'false' },
 };
 
@@ -119,9 +119,9 @@ const GALLERY = [
   'moving',
 ];
 
-const galleryPage = (page, theme = 'light') => ({
-  name: `gallery.${page}.${theme}`,
-  open: browser => navigate(browser, 'dev.gallery', { page, theme }),
+const galleryPage = (name, theme = 'light') => ({
+  name: `gallery.${name}.${theme}`,
+  open: page => navigate(page, 'dev.gallery', { page: name, theme }),
 });
 
 /** Overlays in the gallery, by the names of their buttons. */
@@ -181,7 +181,7 @@ export const scenes = [
   mealEdit,
   mealPlanPreview,
   macronutrients,
-  ...GALLERY.map(page => galleryPage(page)),
+  ...GALLERY.map(name => galleryPage(name)),
   galleryPage('framework', 'dev'),
   ...OVERLAYS.map(overlay),
 ];

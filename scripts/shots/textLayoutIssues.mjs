@@ -39,6 +39,7 @@ export function findTextLayoutIssues() {
     return nodes;
   }
 
+  // React Native Web sets `dir` on the outermost element of each text.
   const texts = [...document.querySelectorAll('[dir]')].filter(
     element =>
       element.checkVisibility({ opacityProperty: true }) &&

@@ -23,7 +23,7 @@ export function FastingModes() {
   const { t } = useTranslation();
 
   return (
-    <Page bar={scrolled => <PageTitle title={t('fasting.fastingPlans')} translationY={scrolled} />}>
+    <Page bar={scrollY => <PageTitle title={t('fasting.fastingPlans')} translationY={scrollY} />}>
       <View role="radiogroup" style={styles.tiles}>
         {Object.values(fastingModeTable).map(mode => (
           <FastingModeItem key={mode.key} item={mode} />

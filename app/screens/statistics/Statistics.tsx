@@ -44,7 +44,7 @@ export function Statistics({ route }: ScreenProps<typeof NavigatorScreens.Statis
       }}
     >
       <Page
-        bar={scrolled => <Bar title={t('statistics.title')} translationY={scrolled} />}
+        bar={scrollY => <Bar title={t('statistics.title')} translationY={scrollY} />}
         contentStyle={[
           styles.content,
           { paddingBottom: bottom + 32 + (isFromSettings ? 0 : TABBAR_HEIGHT) },

@@ -21,11 +21,11 @@ interface AchievementsSectionProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const COUNTED_DAYS = [AchievementType.daysOfTracking, AchievementType.daysWithGoal];
+const DEFAULT_ITEMS = [AchievementType.daysOfTracking, AchievementType.daysWithGoal];
 
 /** Tiles with the diary's tracked days and streaks. */
 export function AchievementsSection({
-  visibleItems = COUNTED_DAYS,
+  visibleItems = DEFAULT_ITEMS,
   variant = AchievementItemVariant.white,
   style,
 }: AchievementsSectionProps) {

@@ -15,7 +15,7 @@ async function updatePermission(request: Promise<CameraPermission>) {
 /** Camera permission shared by all screens, for `useSyncExternalStore`. */
 export const cameraPermissionState = {
   isGranted: () => permission === 'granted',
-  /** The user has denied the permission, or the system can't ask for it. */
+  /** Before the first request, `denied` only means that the user hasn't been asked yet. */
   isDenied: () =>
     permission === 'blocked' ||
     permission === 'unavailable' ||

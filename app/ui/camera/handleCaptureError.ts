@@ -24,6 +24,7 @@ export function handleCaptureError(error: unknown, { t, onClose, camera }: Captu
       { text: t('alertErrorTakePhoto.ok'), onPress: onClose },
     ]);
   } else if (message.includes('Camera is not ready')) {
+    // Keep the name, which identifies this error in existing reports.
     reportError(new Error('Bug669: CameraNotReady'), 'error', { camera: { message, ...camera } });
   } else if (!IGNORED_MESSAGES.some(text => message.includes(text))) {
     reportError(error);

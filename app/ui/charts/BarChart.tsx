@@ -14,7 +14,6 @@ const TOOLTIP_GAP = 6;
 const RADIUS = 12;
 const SELECTED_ALPHA = 0.48;
 
-/** SVG path of diagonal stripes that cover the bar. */
 function getStripesPath(width: number, height: number) {
   const [stripeHeight, spacing, descent] = [9, 19, (22 / 38) * width];
   // Stripes descend to the right, so the first one starts above the bar to cover its corner.

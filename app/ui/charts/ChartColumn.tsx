@@ -14,7 +14,6 @@ interface ChartColumnProps {
   onPress: () => void;
 }
 
-/** Pressable column of a data point with its axis label. */
 export function ChartColumn({
   point,
   width,
@@ -30,7 +29,7 @@ export function ChartColumn({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={joinLabel(point.date, description)}
-      // Makes the latest point the tab stop of the chart.
+      // The chart is a toolbar, whose current item is its tab stop.
       aria-current={isLatest}
       aria-hidden={!isPressable}
       disabled={!isPressable}

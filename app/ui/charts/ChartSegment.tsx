@@ -7,7 +7,6 @@ import { type ChartPoint, type SegmentData } from './types';
 
 interface ChartSegmentProps<Point extends ChartPoint> {
   points: Point[];
-  /** Index of the segment's first point in `points`. */
   firstIndex: number;
   pointSpacing: number;
   hasWeekLine: boolean;

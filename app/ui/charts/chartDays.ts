@@ -7,7 +7,10 @@ import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 const DAYS = 28;
 
-/** Day keys of four full weeks up to the end of the current one, oldest first. */
+/**
+ * Day keys of four full weeks up to the end of the current one, oldest first. If the device's weeks
+ * start on Sunday, the first day depends on the app's language, otherwise it is Monday.
+ */
 export function getChartDays(today: string, locale: string, isSundayFirst: boolean): string[] {
   const day = dayjs(today).locale(locale);
   const end = isSundayFirst ? day.endOf('week') : day.add((7 - day.day()) % 7, 'day');

@@ -48,7 +48,6 @@ export function GoalLine({ goal, scale, width }: GoalLineProps) {
   );
 }
 
-/** Marks the start of a week. */
 export function WeekLine() {
   const colors = useTheme();
   return <View style={[styles.week, { backgroundColor: withAlpha(colors.dark, 0.36) }]} />;

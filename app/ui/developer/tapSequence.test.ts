@@ -11,7 +11,7 @@ it.each([
   ['one tap too few', [2, 0], false],
   ['a wrong tap, which starts no new sequence', [2, 1, 2, 0], false],
   ['a second try', [2, 1, 2, 2, 0], true],
-])('%s', (_, taps, isComplete) => {
+])('handles %s', (_, taps, isComplete) => {
   let progress: TapProgress & { isComplete?: boolean } = INITIAL_TAP_PROGRESS;
   for (const target of taps) progress = advanceTapSequence(progress, target, sequence);
   expect(progress.isComplete ?? false).toBe(isComplete);

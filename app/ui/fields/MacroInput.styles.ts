@@ -11,6 +11,7 @@ export function useMacroInputStyles() {
   const autoSize = useAutoSizeStyle({ maxFontScale: 1.4 });
   const number = {
     ...StyleSheet.flatten(autoSize(Typography.Rounded17Semibold)),
+    // A fixed line height would misalign the text of the input on Android.
     ...(isAndroid() && { lineHeight: undefined }),
     color: colors.text,
   };

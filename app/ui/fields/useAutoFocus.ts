@@ -4,7 +4,6 @@ import { type TextInput } from 'react-native';
 /** Opening the keyboard during the screen transition makes both animations stutter. */
 const TRANSITION_MS = 170;
 
-/** Focuses a field after the screen transition. */
 export function useAutoFocus(field: RefObject<TextInput | null>) {
   useEffect(() => {
     let frame = 0;

@@ -39,11 +39,7 @@ export function useMacroInputAnimation({
         [0, 1, 2],
         [colors.field, colors.background, colors.fieldInvalid],
       ),
-      borderColor: interpolateColor(
-        error.get(),
-        [0, 1, 2],
-        [colors.border, colors.error, colors.card],
-      ),
+      borderColor: interpolateColor(error.get(), [0, 1], [colors.border, colors.error]),
     })),
     contentStyle: useAnimatedStyle(() => ({ opacity: withTiming(opacity, { duration: 100 }) })),
     sweepStyle: useAnimatedStyle(() => ({

@@ -32,7 +32,6 @@ const SCENES = {
   turnPhone,
 };
 
-/** Plays all animated scenes; a press shows the next one. */
 export function AnimationsPage() {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();

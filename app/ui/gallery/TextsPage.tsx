@@ -27,17 +27,17 @@ function Counter() {
 
 export function TextsPage() {
   const colors = useTheme();
-  const scrolled = useSharedValue(100);
+  const scrollY = useSharedValue(100);
   const text = [Typography.Body17Regular, { color: colors.text }];
 
   return (
     <>
       <GallerySection title="PageTitle of a scrolled page">
-        <PageTitle title="Calorie goal" translationY={scrolled} />
+        <PageTitle title="Calorie goal" translationY={scrollY} />
       </GallerySection>
       <GallerySection title="NavBar with two buttons">
         <NavBar title="Fasting" />
-        <NavBar title="Statistics" translationY={scrolled} onClosePress={() => {}}>
+        <NavBar title="Statistics" translationY={scrollY} onClosePress={() => {}}>
           <RoundButton Icon={Icons.px24.Plus} accessibilityLabel="Add" onPress={() => {}} />
         </NavBar>
       </GallerySection>

@@ -59,7 +59,10 @@ function addDragListeners(scrollView: HTMLElement, isPaged: boolean, signal: Abo
   scrollView.addEventListener('click', suppressClick, { signal, capture: true });
 }
 
-export function useMouseDragScroll(scrollView: RefObject<ScrollView | null>, isPaged = true) {
+export function useMouseDragScroll(
+  scrollView: RefObject<ScrollView | null>,
+  { isPaged = false } = {},
+) {
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement | undefined;
     const controller = new AbortController();

@@ -224,7 +224,6 @@ export const Icons = {
   WorkoutsSix: createIcon(drawings.workoutsSix),
 };
 
-/** Small icons of the home screen. */
 export const HomeIcons = {
   Profile: createIcon(glyphs.userBold, { size: 24 }),
   Plus: createIcon(glyphs.plusBold, { size: 16, color: '#EB482F' }),

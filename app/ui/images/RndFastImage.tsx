@@ -7,6 +7,7 @@ interface RndFastImageProps extends Omit<ImageProps, 'source' | 'defaultSource' 
   defaultSource?: number;
 }
 
+/** `Image` of expo-image with a fallback image. */
 export function RndFastImage({ source, defaultSource, ...props }: RndFastImageProps) {
   const hasSource = typeof source === 'number' || !!source?.uri;
 

@@ -5,6 +5,7 @@ import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { useIsWideLayout } from '@/app/ui/text/useIsWideLayout';
 import { useIsLargeText, useFontScale } from '@/app/ui/text';
 
+/** Favourites use `standard`, the logged meals on the home screen `summary`. */
 export enum DishItemButtonVariant {
   standard = 'standard',
   summary = 'summary',
@@ -15,7 +16,7 @@ const PHOTO_SIZE = 56;
 type FixedRowLayout = RowLayout & { height: number };
 
 /** Heights that always fit the photo. */
-const ROW_STYLES: Record<DishItemButtonVariant, FixedRowLayout> = {
+const ROW_LAYOUTS: Record<DishItemButtonVariant, FixedRowLayout> = {
   [DishItemButtonVariant.standard]: {
     height: 24 + PHOTO_SIZE + 24,
     deleteButtonSize: 48,
@@ -36,12 +37,12 @@ const TEXT_HEIGHT = 64;
 const WRAPPED_HEIGHT = 104;
 
 /** Fixed row heights allow the list to render only visible rows. */
-export function useRowStyles(variant: DishItemButtonVariant): FixedRowLayout {
-  const variantStyles = ROW_STYLES[variant];
+export function useRowLayout(variant: DishItemButtonVariant): FixedRowLayout {
+  const variantLayout = ROW_LAYOUTS[variant];
   const scale = Math.max(useFontScale(), 1);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
   const textHeight = (isWrapped ? WRAPPED_HEIGHT : TEXT_HEIGHT) * scale;
-  return { ...variantStyles, height: Math.ceil(variantStyles.height + textHeight - TEXT_HEIGHT) };
+  return { ...variantLayout, height: Math.ceil(variantLayout.height + textHeight - TEXT_HEIGHT) };
 }
 
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { ActionSheetIOS } from 'react-native';
 import { type MenuAction } from './types';
 
-/** Returns a function that opens the native action sheet. It adds a cancel button. */
 export function useActionMenu() {
   const { t } = useTranslation();
 

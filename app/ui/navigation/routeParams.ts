@@ -24,12 +24,14 @@ export enum MealScreenMode {
   analyze = 'analyze',
   manual = 'manual',
   edit = 'edit',
+  /** Logs a favourite again. */
   result = 'result',
 }
 
 export enum MealEditScreenMode {
   meal = 'meal',
   ingredient = 'ingredient',
+  /** Adds an ingredient. */
   add = 'add',
 }
 
@@ -72,6 +74,7 @@ export type MealRouteParams =
       mealId: string;
       date: string;
       fromFavoriteMealInputEntry?: boolean;
+      /** Day for which the favourites were opened. `date` is that of the meal. */
       selectedDate?: string;
       openEditorImmediately?: boolean;
     };
@@ -105,6 +108,7 @@ export interface MealEditParams {
 export interface MealPlanPreviewParams {
   date: string;
   slot: MealSlot;
+  /** With `logging`, the dish can be edited and logged, otherwise only swapped. */
   source: PlanPreviewSource;
   analyticsSource: AnalyticsMealPlanSource;
 }
@@ -122,6 +126,7 @@ type OptionalDay = { selectedDate?: string } | undefined;
 interface ParamsByScreen {
   /** Opens a single page of the onboarding, for development. */
   [NavigatorScreens.Onboarding]: { page?: string } | undefined;
+  /** `initialData` contains the answers of the web questionnaire. */
   [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
   [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
   [NavigatorScreens.EnterOTP]: {
@@ -156,6 +161,7 @@ interface ParamsByScreen {
   [NavigatorScreens.Meal]: MealScreenParams;
   [NavigatorScreens.MealPlanPreview]: MealPlanPreviewParams;
   [NavigatorScreens.MealEdit]: MealEditParams;
+  /** `isHardUpdate` is `true` or `false` as text, since it comes from a link. */
   [NavigatorScreens.UpdateRequest]: { isHardUpdate?: string } | undefined;
   [NavigatorScreens.MealPlan]: { trigger?: string } | undefined;
   [NavigatorScreens.DevGallery]: { page: string; theme?: ThemeName | 'dev' };

@@ -1,4 +1,3 @@
-/** Route names of all screens. */
 export const NavigatorScreens = {
   Main: 'trivelon.main',
   Onboarding: 'trivelon.onboarding',

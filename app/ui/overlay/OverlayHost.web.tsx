@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 export const OverlayContext = createContext<Element | null>(null);
 
-/** Provides the layer above all screens where `Overlay` renders. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [container, setContainer] = useState<View | null>(null);
 

@@ -12,7 +12,7 @@ interface PageProps {
   /**
    * Renders the bar above the page. Gets the page's scroll offset:
    *
-   *     <Page bar={scrolled => <NavBar title={t('settings')} translationY={scrolled} />}>
+   *     <Page bar={scrollY => <NavBar title={t('settings')} translationY={scrollY} />}>
    */
   bar?: (translationY: SharedValue<number>) => ReactNode;
   /** Stays below the scrolling content, usually a save button. */

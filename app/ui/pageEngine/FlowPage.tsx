@@ -23,8 +23,8 @@ export const TALL_SCREEN_HEIGHT = 700;
 interface FlowPageProps {
   /** Height reserved for the button, without the safe area. */
   buttonAreaHeight?: number;
-  /** Moves the content down on tall screens. */
-  isBottomAligned?: boolean;
+  /** Adds space above the content on tall screens, and aligns the footer with the bottom. */
+  isLowered?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   /** Stays visible below the scrolling content. */
   footer?: ReactNode;
@@ -34,7 +34,7 @@ interface FlowPageProps {
 /** Layout of a page in a flow. Scrolls if the content doesn't fit. */
 export function FlowPage({
   buttonAreaHeight = FLOW_BUTTON_AREA_HEIGHT,
-  isBottomAligned = false,
+  isLowered = false,
   contentStyle,
   footer,
   children,
@@ -62,7 +62,7 @@ export function FlowPage({
           onScroll={handleScroll}
           contentContainerStyle={[
             styles.content,
-            isBottomAligned && height >= TALL_SCREEN_HEIGHT && styles.bottomAligned,
+            isLowered && height >= TALL_SCREEN_HEIGHT && styles.loweredContent,
             contentStyle,
           ]}
         >
@@ -76,7 +76,7 @@ export function FlowPage({
           />
         )}
       </View>
-      {footer && <View style={[styles.footer, isBottomAligned && styles.atBottom]}>{footer}</View>}
+      {footer && <View style={[styles.footer, isLowered && styles.atBottom]}>{footer}</View>}
     </View>
   );
 }
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   footer: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
   atBottom: { justifyContent: 'flex-end' },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
-  bottomAligned: { paddingTop: 40 },
+  loweredContent: { paddingTop: 40 },
   fade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 16 },
 });

@@ -46,7 +46,7 @@ export function FlowScreen<Answers extends object>({
   const textTransform = useTitleCase();
   const { top, bottom } = useSafeAreaInsets();
   const { bottomButton, currentPage } = engine;
-  const isLight = currentPage?.statusBarStyle === 'light-content';
+  const isDarkPage = currentPage?.statusBarStyle === 'light-content';
   const keyboardStyle = useKeyboardAvoidingStyle(bottom);
   // The first page doesn't move the accessibility focus, since opening the screen already does.
   const lastFocusedPageRef = useRef(engine.currentPageId);
@@ -54,7 +54,7 @@ export function FlowScreen<Answers extends object>({
 
   return (
     <Animated.View style={[styles.screen, { backgroundColor: colors.background }, keyboardStyle]}>
-      <StatusBar style={isLight ? 'light' : 'dark'} animated />
+      <StatusBar style={isDarkPage ? 'light' : 'dark'} animated />
       <View style={styles.page}>
         <LayoutAnimationConfig skipEntering>
           {engine.renderedPages.map(({ id, page, pageProps }) => (
@@ -79,14 +79,14 @@ export function FlowScreen<Answers extends object>({
                 <IconButton
                   Icon={Icons.px24.ArrowLeftRounded}
                   accessibilityLabel={t('accessibility.backButtonLabel')}
-                  fillColor={isLight ? colors.onDark : colors.text}
+                  fillColor={isDarkPage ? colors.onDark : colors.text}
                   onPress={engine.prevPage}
                 />
               </Animated.View>
             </Activity>
           )}
           <View pointerEvents="none" style={styles.middle}>
-            {progress !== undefined && <Progress progress={progress} isLight={isLight} />}
+            {progress !== undefined && <Progress progress={progress} isOnDarkPage={isDarkPage} />}
             {barTitle && (
               <FitText style={[styles.title, { color: colors.textHighlight, textTransform }]}>
                 {barTitle}
@@ -99,7 +99,10 @@ export function FlowScreen<Answers extends object>({
               <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
                 <HitArea hitSlop={16} />
                 <Text
-                  style={[styles.skip, { color: isLight ? colors.onDark : colors.textSecondary }]}
+                  style={[
+                    styles.skip,
+                    { color: isDarkPage ? colors.onDark : colors.textSecondary },
+                  ]}
                 >
                   {t(currentPage.skipTextKey ?? 'onboarding.skip')}
                 </Text>
@@ -118,7 +121,7 @@ export function FlowScreen<Answers extends object>({
               key={bottomButton.title}
               title={bottomButton.title}
               disabled={bottomButton.disabled}
-              variant={isLight ? ActionButtonVariant.white : ActionButtonVariant.dark}
+              variant={isDarkPage ? ActionButtonVariant.white : ActionButtonVariant.dark}
               accessibilityHint={t('accessibility.onboardingContinueButtonHint')}
               onPress={bottomButton.onPress}
             />

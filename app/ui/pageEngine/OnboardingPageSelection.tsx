@@ -19,6 +19,7 @@ export interface AnswerItem {
   title: string;
   emoji?: string;
   description?: string;
+  /** Short text at the end, or the badge of an `OutlinedAnswer`. */
   label?: string;
 }
 
@@ -66,7 +67,7 @@ export function OnboardingPageSelection({
     [(onboardingData as Record<string, unknown>)[dataKey]].flat(),
   );
   const [isAnswered, setAnswered] = useState(false);
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
   const isSingle = mode === OnboardingPageSelectionMode.singleSelect;
 
   function select(answers: AnswerItem[]) {
@@ -82,10 +83,11 @@ export function OnboardingPageSelection({
 
   return (
     <FlowPage
-      buttonAreaHeight={isSingle && !requiresContinue && !isBottomAligned ? 0 : undefined}
-      isBottomAligned={isBottomAligned}
+      // Answers at the bottom leave space for a button even if there is none.
+      buttonAreaHeight={isSingle && !requiresContinue && !areAnswersAtBottom ? 0 : undefined}
+      isLowered={areAnswersAtBottom}
       contentStyle={
-        isBottomAligned && {
+        areAnswersAtBottom && {
           justifyContent:
             canAlignBottom && items.length <= MAX_BOTTOM_ANSWERS ? 'space-between' : undefined,
         }

@@ -40,7 +40,7 @@ export function OnboardingPageWheelPicker({
 }: OnboardingPageWheelPickerProps) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
   const answers: Record<string, unknown> & { units?: OnboardingUnits } = { ...onboardingData };
   const stored = answers[dataKey];
   const [wheel] = useState(() =>
@@ -63,7 +63,7 @@ export function OnboardingPageWheelPicker({
 
   return (
     <FlowPage
-      isBottomAligned={isBottomAligned}
+      isLowered={areAnswersAtBottom}
       // In the footer, the wheel is always visible before the user continues.
       footer={
         <NumericPicker

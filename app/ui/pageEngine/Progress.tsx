@@ -6,10 +6,10 @@ import { useTheme } from '@/app/ui/theme';
 interface ProgressProps {
   /** From 0 to 1. */
   progress: number;
-  isLight?: boolean;
+  isOnDarkPage?: boolean;
 }
 
-export function Progress({ progress, isLight = false }: ProgressProps) {
+export function Progress({ progress, isOnDarkPage = false }: ProgressProps) {
   const colors = useTheme();
   const clampedProgress = Math.min(Math.max(progress, 0), 1);
   const animatedProgress = useSharedValue(clampedProgress);
@@ -20,9 +20,13 @@ export function Progress({ progress, isLight = false }: ProgressProps) {
   }, [clampedProgress, animatedProgress]);
 
   return (
-    <View aria-hidden style={[styles.track, isLight && styles.light]}>
+    <View aria-hidden style={[styles.track, isOnDarkPage && styles.trackOnDarkPage]}>
       <Animated.View
-        style={[styles.fill, { backgroundColor: isLight ? colors.card : colors.dark }, fillStyle]}
+        style={[
+          styles.fill,
+          { backgroundColor: isOnDarkPage ? colors.card : colors.dark },
+          fillStyle,
+        ]}
       />
     </View>
   );
@@ -36,6 +40,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  light: { backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  trackOnDarkPage: { backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   fill: { height: 4, borderRadius: 2 },
 });

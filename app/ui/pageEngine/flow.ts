@@ -36,6 +36,7 @@ export function createFlow<Answers extends object>(
   });
   let isLocked = false;
   let pendingAction: (() => void) | undefined;
+  /** `pageChangeCount` of the page whose button handler is still running. */
   let pendingPressPageChange: number | undefined;
 
   function unlock() {

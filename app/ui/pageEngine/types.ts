@@ -13,7 +13,10 @@ export interface PageProps<Answers extends object = object> {
   pageKey: string;
   dataKey?: string;
   onboardingData: Answers;
-  /** Merges answers into the existing ones. A method, so that flows can share pages. */
+  /**
+   * Merges answers into the existing ones. Declared as a method, whose parameters TypeScript checks
+   * less strictly, so that flows with different answers can share pages.
+   */
   updateOnboardingData(answers: Partial<Answers>): void;
   /** Opens the next page. Does nothing if the user has already left this one. */
   nextPage: () => void;

@@ -22,7 +22,7 @@ export function useToggleButtonStyles({ hasEmoji }: { hasEmoji: boolean }) {
     textsWithCheckmark: { marginEnd: 30, marginStart: hasEmoji ? 0 : 30 },
     title: { ...Typography.Callout16Medium, textAlign },
     bold: Typography.Callout16Semibold,
-    light: { color: colors.text },
+    constantColor: { color: colors.text },
     description: { ...Typography.Footnote13Regular, textAlign, opacity: 0.66 },
     label: { ...Typography.Rounded20Semibold, color: colors.textSuccess, marginStart: 8 },
     checkmark: { marginStart: -24, marginVertical: -2 },

@@ -19,7 +19,7 @@ import { type SelectionItemProps } from './types';
 import { type ColorPair, useToggleAnimation } from './useToggleAnimation';
 
 interface ToggleButtonData {
-  /** May contain `<bold>` and `<light>` tags. */
+  /** May contain `<bold>`, and `<light>` for words that keep their colour when selected. */
   title: string;
   description?: string;
   /** Aligns the title with the start instead of the centre. Can be empty. */
@@ -104,7 +104,7 @@ export function ToggleButton<Item>({
         {!!emoji && <Text style={[styles.emoji, emojiStyle]}>{emoji}</Text>}
         <View style={[styles.texts, withCheckmark && styles.textsWithCheckmark]}>
           <Animated.Text style={[autoSize(styles.title, stripTags(title)), textStyle]}>
-            <RichText text={title} tags={{ bold: styles.bold, light: styles.light }} />
+            <RichText text={title} tags={{ bold: styles.bold, light: styles.constantColor }} />
           </Animated.Text>
           {description && (
             <Animated.Text style={[autoSize(styles.description, texts), textStyle]}>

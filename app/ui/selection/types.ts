@@ -1,4 +1,3 @@
-/** Props of every item component. */
 export interface SelectionItemProps<Item, Data> {
   data: Data;
   item: Item;

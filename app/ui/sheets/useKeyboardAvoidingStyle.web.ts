@@ -12,7 +12,6 @@ function getKeyboardHeight() {
   return viewport?.scale === 1 ? Math.max(0, Math.round(clientHeight - viewport.height)) : 0;
 }
 
-/** Keeps a view above the keyboard. `heightBelow` is its distance from the window's bottom. */
 export function useKeyboardAvoidingStyle(heightBelow = 0) {
   const height = useSyncExternalStore(subscribe, getKeyboardHeight);
   return { paddingBottom: Math.max(0, height - heightBelow) };

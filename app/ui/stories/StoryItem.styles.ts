@@ -18,7 +18,7 @@ const BAR_HEIGHT = 72;
 /** Height of the button and its margins. */
 const BUTTON_AREA_HEIGHT = 98;
 
-/** Whether the text needs a smaller font: above 480 characters at a width of 375 points. */
+/** Whether the text needs a smaller font. At a width of 375 points, 480 characters are the limit. */
 function isLong(descriptions: readonly string[]) {
   // At this width, each paragraph counts as 30 characters more.
   const characters = descriptions.join('').length + (11_250 / SCREEN_WIDTH) * descriptions.length;

@@ -27,6 +27,7 @@ export interface StoriesGroup {
   statusBarColor?: StatusBarColor;
   backgroundColor?: string;
   textColor?: string;
+  /** Background of the close button. */
   buttonBackgroundColor?: string;
 }
 

@@ -27,7 +27,6 @@ export interface RowLayout {
   deleteAreaEnd: number;
 }
 
-/** Animated styles for swiping and collapsing a row. */
 export function useRowAnimation(
   { swipeOffset, collapse }: RowSwipeState,
   { height, deleteButtonSize, maxDeleteAreaWidth }: RowLayout,

@@ -37,6 +37,7 @@ export function useAutoSizeStyle({
   charWidth = 0.68,
 }: AutoSizeOptions & { columns?: number }) {
   const { width, fontScale } = useWindowDimensions();
+  // Both scales are applied anyway: `fontScale` by React Native, `rootFontScale` by `Typography`.
   const maxScale =
     (useContext(UnscaledTextContext) ? 1 : maxFontScale) / (fontScale * rootFontScale);
   const availableWidth = (Math.min(width, MAX_APP_WIDTH) - reservedWidth) / columns;

@@ -1,7 +1,6 @@
 import { type ViewProps } from 'react-native';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 
-/** Returns props that set the language of a label for screen readers. */
 export function useLanguageProps() {
   // Without `dir`, React Native Web derives the direction from `lang`.
   const dir = useIsRightToLeft() ? 'rtl' : 'ltr';

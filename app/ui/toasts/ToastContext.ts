@@ -12,6 +12,7 @@ export interface ToastPayload {
   Icon?: IconComponent;
   iconColor?: string;
   backgroundColor?: string;
+  /** Determines the default background. */
   mode?: ToastMode;
 }
 

@@ -8,7 +8,7 @@ import { ContextMenu } from '@/app/ui/menus';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
-  useRowStyles,
+  useRowLayout,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
 import { getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';
@@ -47,7 +47,7 @@ export function DishItemButton({
   style,
 }: DishItemButtonProps) {
   const styles = useDishItemButtonStyles(variant);
-  const rowLayout = useRowStyles(variant);
+  const rowLayout = useRowLayout(variant);
   const getLabel = useMealLabel();
   const swipeState = getRowSwipeState(item);
   const deletion = useDeleteMeal(swipeState, 'main.deleteAlert', onDelete);

@@ -7,7 +7,7 @@ import { type MealRecord } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
-import { DishItemButtonVariant, useRowStyles } from '@/app/ui/mealRow/DishItemButton.styles';
+import { DishItemButtonVariant, useRowLayout } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
 import { useVisibleRows } from './useVisibleRows';
@@ -28,7 +28,7 @@ export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: Logge
   const meals = useAppSelector(
     state => Selectors.MealsDiary.selectById(state, day)?.meals ?? NO_MEALS,
   );
-  const { height } = useRowStyles(DishItemButtonVariant.summary);
+  const { height } = useRowLayout(DishItemButtonVariant.summary);
   const { start, end, handleLayout } = useVisibleRows(scrollOffset, height);
   const latestFirst = [...meals].reverse();
   // Replaces the rows that aren't rendered.

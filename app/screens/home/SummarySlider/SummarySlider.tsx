@@ -15,7 +15,7 @@ const PAGES = ['macros', 'secondaryNutrients', 'health'];
 export function SummarySlider({ selectedDate, ...healthActions }: HealthCardsProps) {
   const styles = useSummarySliderStyles();
   const pages = useRef<ScrollView>(null);
-  useMouseDragScroll(pages);
+  useMouseDragScroll(pages, { isPaged: true });
   const { activePage, handleScroll, handleSettled } = usePageTracking(PAGES.length);
 
   return (

@@ -9,7 +9,7 @@ import { Icons } from '@/app/ui/icons';
 import {
   DishItemButtonVariant,
   useDishItemButtonStyles,
-  useRowStyles,
+  useRowLayout,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
@@ -44,7 +44,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const getFoodLabel = useFoodLabel();
   const colors = useTheme();
   const styles = useDishItemButtonStyles(standard);
-  const rowLayout = useRowStyles(standard);
+  const rowLayout = useRowLayout(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
   const swipeState = getRowSwipeState(item);

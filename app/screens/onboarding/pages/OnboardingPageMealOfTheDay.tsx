@@ -84,12 +84,12 @@ export function OnboardingPageMealOfTheDay({
 }: OnboardingPageMealOfTheDayProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
 
   return (
     <FlowPage
-      isBottomAligned={isBottomAligned}
-      contentStyle={isBottomAligned && styles.bottomAligned}
+      isLowered={areAnswersAtBottom}
+      contentStyle={areAnswersAtBottom && styles.bottomAligned}
     >
       <PageHeader title={title} style={styles.header} />
       <View style={styles.rows}>

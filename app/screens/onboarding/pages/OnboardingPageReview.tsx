@@ -32,7 +32,7 @@ export function OnboardingPageReview({
 }: OnboardingPageReviewProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
   const { feedbackHasBeenSent } = useAppSelector(PBRedux.Selectors.Feedback.getState);
 
   const requestReview = useEffectEvent(() => {
@@ -48,7 +48,7 @@ export function OnboardingPageReview({
   }, [hasJustBeenAsked]);
 
   return (
-    <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>
+    <FlowPage isLowered={areAnswersAtBottom} contentStyle={styles.page}>
       <Heading text={t('onboarding.pagesUpdated.review.title')} style={styles.title} />
       <LaurelWreath>
         <Text style={[styles.caps, { color: colors.textSecondary }]}>

@@ -25,10 +25,10 @@ export function OnboardingPageWithBottomImage({
   imageDescription,
 }: OnboardingPageWithBottomImageProps) {
   const colors = useTheme();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
 
   return (
-    <FlowPage isBottomAligned={isBottomAligned}>
+    <FlowPage isLowered={areAnswersAtBottom}>
       <PageHeader title={title} description={description} />
       <FlowIllustration image={image} speed={imageSpeed} />
       {imageDescription && (

@@ -35,10 +35,10 @@ export function Settings({ navigation }: ScreenProps<typeof NavigatorScreens.Set
   return (
     <>
       <Page
-        bar={scrolled => (
+        bar={scrollY => (
           <NavBar
             title={t('settings.title')}
-            translationY={scrolled}
+            translationY={scrollY}
             onClosePress={navigation.goBack}
           />
         )}

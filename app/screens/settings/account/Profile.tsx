@@ -18,7 +18,7 @@ export function Profile() {
 
   return (
     <Page
-      bar={scrolled => <PageTitle title={t('settings.profile')} translationY={scrolled} />}
+      bar={scrollY => <PageTitle title={t('settings.profile')} translationY={scrollY} />}
       contentStyle={styles.content}
     >
       <View style={[styles.avatar, { backgroundColor: colors.background }]}>

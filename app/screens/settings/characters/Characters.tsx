@@ -60,7 +60,7 @@ export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.C
     characters.find(({ character }) => character === selectedCharacter) ?? characters[0]!;
   const { character, image, backgroundImage } = current;
   const scrollView = useRef<ScrollView>(null);
-  useMouseDragScroll(scrollView, false);
+  useMouseDragScroll(scrollView);
   // Grows from 60 % in windows of up to 667 points in height to 100 % at 844 points.
   const imageScale = Math.min(Math.max(0.6 + (0.4 * (height - 667)) / (844 - 667), 0.6), 1);
   const imageWidth = width * imageScale;

@@ -24,8 +24,8 @@ export function AllergiesScreen() {
 
   return (
     <Page
-      bar={scrolled => (
-        <PageTitle title={t('foodPreferences.allergies.title')} translationY={scrolled} />
+      bar={scrollY => (
+        <PageTitle title={t('foodPreferences.allergies.title')} translationY={scrollY} />
       )}
       contentStyle={{ paddingTop: 8 }}
     >

@@ -30,7 +30,7 @@ export function DietTypeScreen() {
   }
 
   return (
-    <Page bar={scrolled => <PageTitle title={t('dietType')} translationY={scrolled} />}>
+    <Page bar={scrollY => <PageTitle title={t('dietType')} translationY={scrollY} />}>
       <Text style={[styles.hint, { color: colors.textSecondary }]}>
         {t('onboarding.pagesUpdated.dietType.description')}
       </Text>

@@ -27,8 +27,8 @@ export function EatingStyleScreen() {
 
   return (
     <Page
-      bar={scrolled => (
-        <PageTitle title={t('foodPreferences.eatingStyle.title')} translationY={scrolled} />
+      bar={scrollY => (
+        <PageTitle title={t('foodPreferences.eatingStyle.title')} translationY={scrollY} />
       )}
       contentStyle={{ paddingTop: 8 }}
     >

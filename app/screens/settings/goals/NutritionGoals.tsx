@@ -46,7 +46,7 @@ export function NutritionGoalsScreen({
   return (
     <>
       <Page
-        bar={scrolled => <PageTitle title={t('nutritionGoals')} translationY={scrolled} />}
+        bar={scrollY => <PageTitle title={t('nutritionGoals')} translationY={scrollY} />}
         contentStyle={{ gap: 24, paddingTop: 8 }}
       >
         <RowGroup>

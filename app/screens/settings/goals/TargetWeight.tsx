@@ -53,7 +53,7 @@ export function TargetWeight({
 
   return (
     <Page
-      bar={scrolled => <PageTitle title={t('weightGoal')} translationY={scrolled} />}
+      bar={scrollY => <PageTitle title={t('weightGoal')} translationY={scrollY} />}
       footer={<ActionButton title={t('settings.calorieGoal.save')} onPress={save} />}
     >
       <Text style={[styles.hint, { color: colors.textSecondary }]}>

@@ -9,13 +9,13 @@ import { useTheme } from '@/app/ui/theme';
 export function InterfaceLanguage() {
   const { t } = useTranslation();
   const colors = useTheme();
-  const scrolled = useSharedValue(0);
+  const scrollY = useSharedValue(0);
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.card }}>
-      <PageTitle title={t('interfaceLanguage')} translationY={scrolled} />
+      <PageTitle title={t('interfaceLanguage')} translationY={scrollY} />
       <LanguageList
-        translationY={scrolled}
+        translationY={scrollY}
         onChosen={code => code && AnalyticsEvents.Settings.selectLanguage(code)}
       />
     </View>

@@ -23,7 +23,7 @@ export function Stories() {
   );
 
   const row = useRef<ScrollView>(null);
-  useMouseDragScroll(row, false);
+  useMouseDragScroll(row);
 
   function open({ id }: Story) {
     AnalyticsEvents.Wellness.Stories.shown(id);

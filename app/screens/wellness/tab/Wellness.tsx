@@ -51,7 +51,7 @@ export function Wellness() {
   return (
     <>
       <Page
-        bar={scrolled => <NavBar title={t('tabs.wellness')} translationY={scrolled} />}
+        bar={scrollY => <NavBar title={t('tabs.wellness')} translationY={scrollY} />}
         contentStyle={[styles.content, { paddingBottom: bottom + TABBAR_HEIGHT + 24 }]}
       >
         <View style={styles.fullWidth}>

@@ -36,7 +36,7 @@ export function YogaCourseInner({
 
   return (
     <Page
-      bar={scrolled => <YogaCourseNavBar title={t(course.title)} translationY={scrolled} />}
+      bar={scrollY => <YogaCourseNavBar title={t(course.title)} translationY={scrollY} />}
       footer={
         <ActionButton
           title={t('yoga.startTraining')}

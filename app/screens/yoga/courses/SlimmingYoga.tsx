@@ -23,7 +23,7 @@ export function SlimmingYoga() {
   );
   const isLargeText = useIsLargeText();
   const row = useRef<ScrollView>(null);
-  useMouseDragScroll(row, false);
+  useMouseDragScroll(row);
   if (!isEnabled) return null;
 
   return (

@@ -27,7 +27,7 @@ export function YogaCourses() {
 
   return (
     <Page
-      bar={scrolled => <PageTitle title={t('yoga.slimmingYoga')} translationY={scrolled} />}
+      bar={scrollY => <PageTitle title={t('yoga.slimmingYoga')} translationY={scrollY} />}
       contentStyle={styles.list}
     >
       {SECTIONS.map(({ title, rows }) => [

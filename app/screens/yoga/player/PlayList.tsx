@@ -37,7 +37,7 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
-  useMouseDragScroll(list, false);
+  useMouseDragScroll(list);
   /** -1 in the second between two segments. */
   const [playingIndex, setPlayingIndex] = useState(() =>
     getPlayingIndex(items, videoSecondsPlayed.get()),

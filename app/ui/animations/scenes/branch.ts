@@ -6,19 +6,19 @@ import { pop } from '../keyframes';
 const { layers } = Images;
 /** Where each leaf meets the stem, and its angle. */
 const OUTER_LEAVES = [
-  [18, 68, -70],
-  [10, 56, -56],
-  [6, 42, -40],
-  [6.5, 28, -22],
-  [11, 15, -8],
-  [20, 4, 20],
+  [22.5, 71, -70],
+  [15.3, 60.2, -56],
+  [11.7, 47.6, -40],
+  [12.15, 35, -22],
+  [16.2, 23.3, -8],
+  [24.3, 13.4, 20],
 ] as const;
 const INNER_LEAVES = [
-  [16, 66, -10],
-  [9.5, 54, 4],
-  [6.5, 40, 18],
-  [8, 26, 30],
-  [13, 13, 40],
+  [20.7, 69.2, -10],
+  [14.85, 58.4, 4],
+  [12.15, 45.8, 18],
+  [13.5, 33.2, 30],
+  [18, 21.5, 40],
 ] as const;
 
 const createLeaf = (
@@ -28,7 +28,7 @@ const createLeaf = (
 ): SceneLayer => ({
   image,
   // The leaf's base, at (9, 18) in its image, is placed on the stem.
-  box: [6.3 + x * 0.9 - 9, 9.8 + y * 0.9 - 18, 18, 20],
+  box: [x - 9, y - 18, 18, 20],
   pivot: [0.5, 0.9],
   rotate: [[0, angle]],
   scale: pop(startMs),

@@ -17,7 +17,7 @@ const rise = (height: number, startMs: number, endMs: number) => ({
   ] satisfies Keyframes,
 });
 
-const alone = rise(150, 200, 1200);
+const unguided = rise(150, 200, 1200);
 const guided = rise(230, 900, 2600);
 
 /** Compares the progress without and with guidance. */
@@ -29,7 +29,7 @@ export const guidance: Scene = {
       image: layers.unguidedColumn,
       box: [68, FLOOR - 150, 104, 150],
       pivot: [0.5, 1],
-      scaleY: alone.scaleY,
+      scaleY: unguided.scaleY,
     },
     {
       image: layers.guidedColumn,
@@ -37,7 +37,7 @@ export const guidance: Scene = {
       pivot: [0.5, 1],
       scaleY: guided.scaleY,
     },
-    { image: layers.person, box: [64, FLOOR - 150 - 104, 112, 112], y: alone.y },
+    { image: layers.person, box: [64, FLOOR - 150 - 104, 112, 112], y: unguided.y },
     {
       box: [210, FLOOR - 230 - 110, 120, 120],
       y: guided.y,

@@ -4,13 +4,13 @@ import { type Keyframes } from '../keyframes';
 
 const { layers } = Images;
 
-/** One oscillation, in sync with the number that the page shows below the dial. */
-const swing = (down: number, rest: number, up: number): Keyframes => [
+/** The weight falls, then rises, in sync with the number that the page shows below the dial. */
+const swing = (lowest: number, rest: number, highest: number): Keyframes => [
   [0, rest],
-  [600, down],
+  [600, lowest],
   [1200, rest],
   [1440, rest],
-  [2040, up],
+  [2040, highest],
   [2640, rest],
 ];
 

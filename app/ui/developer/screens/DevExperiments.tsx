@@ -49,7 +49,6 @@ function StoreTab() {
   );
 }
 
-/** Lists the experiments and this install's groups. */
 export function DevExperiments() {
   const [tab, setTab] = useState(0);
 

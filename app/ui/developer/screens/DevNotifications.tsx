@@ -31,7 +31,6 @@ const scheduledToRow = (scheduled: TriggerNotification): DevRow => {
   return { title: `${notification.id || NO_ID} ${time} ${notification.title}`, value: scheduled };
 };
 
-/** Lists the reminders of the app and those scheduled on the phone. */
 export function DevNotifications() {
   const [tab, setTab] = useState(0);
   const [itemRows] = useState(() => Notifications.getItems().map(toRow));

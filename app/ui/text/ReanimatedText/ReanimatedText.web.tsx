@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { type ReanimatedTextProps } from './ReanimatedText.types';
 
-/** Text that shows a shared value without re-rendering. */
 export function ReanimatedText({ text, style, pointerEvents = 'none' }: ReanimatedTextProps) {
   const ref = useRef<Text>(null);
 

@@ -35,7 +35,7 @@ export function OnboardingPagePersonalPlan({
 }: OnboardingPagePersonalPlanProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ plan, direction, weeks }] = useState(() => ({
     plan: getCalculatedMacros(goalInput),
@@ -59,7 +59,7 @@ export function OnboardingPagePersonalPlan({
 
   return (
     <>
-      <FlowPage isBottomAligned={isBottomAligned} contentStyle={styles.page}>
+      <FlowPage isLowered={areAnswersAtBottom} contentStyle={styles.page}>
         <Heading text={t('onboarding.pagesUpdated.personalPlan.title')} style={styles.title} />
         <AutoSizeText style={[styles.subtitle, { color: colors.text }]}>
           {t('onboarding.pagesUpdated.personalPlan.description')}

@@ -27,7 +27,7 @@ export function OnboardingPageGender({
   });
 
   return (
-    <FlowPage isBottomAligned contentStyle={styles.page}>
+    <FlowPage isLowered contentStyle={styles.page}>
       <PageHeader title={t('shortOnboarding.gender.title')} />
       <View style={styles.cards}>
         {cards.map(({ value, ...card }) => (

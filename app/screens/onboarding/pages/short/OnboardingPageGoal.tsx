@@ -24,7 +24,7 @@ export function OnboardingPageGoal({
   })(Typography.Callout16Medium, allTitles);
 
   return (
-    <FlowPage isBottomAligned contentStyle={styles.page}>
+    <FlowPage isLowered contentStyle={styles.page}>
       <PageHeader title={t('onboarding.pagesUpdated.goal.title')} />
       <View style={styles.cards}>
         {items.map(({ value, ...card }) => (

@@ -38,7 +38,7 @@ export function OnboardingPageStepGoal({
   }
 
   return (
-    <FlowPage isBottomAligned>
+    <FlowPage isLowered>
       <PageHeader title={t('shortOnboarding.stepGoal.title')} description={description} />
       <View style={styles.middle}>
         <TextInput

@@ -30,7 +30,7 @@ export function OnboardingPageSpeed({
 }: OnboardingPageSpeedProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  const isBottomAligned = useAreAnswersAtBottom();
+  const areAnswersAtBottom = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
   // Is `keep` if the target weight is unhealthy or out of reach, so that no speed is offered.
@@ -68,7 +68,7 @@ export function OnboardingPageSpeed({
   );
 
   return (
-    <FlowPage isBottomAligned={isBottomAligned} footer={isLargeText && slider}>
+    <FlowPage isLowered={areAnswersAtBottom} footer={isLargeText && slider}>
       <PageHeader
         title={t(
           `onboarding.pagesUpdated.speed.titles.${direction === WeightDirection.keep ? direction : 'default'}`,

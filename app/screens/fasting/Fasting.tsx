@@ -22,7 +22,7 @@ import { FastingHistoryItem } from './FastingHistoryItem';
 import { FastingTimer } from './FastingTimer';
 import { NoNotificationsBanner } from './NoNotificationsBanner';
 
-/** Keeps the home-screen widget up to date. */
+/** Updates the home-screen widget, if the build includes one. */
 function useWidget() {
   const { status, startDate, plannedEndDate, modeKey } = useAppSelector(Selectors.Fasting.getState);
   const { isFastingOnboardingCompleted } = useAppSelector(Selectors.UserProperties.getState);

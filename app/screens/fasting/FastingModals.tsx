@@ -60,6 +60,7 @@ function openTimePicker(
   });
 }
 
+/** Selects the time of the last meal, at which the fast started. */
 function openLastEating(context: FastingModalContext) {
   const now = dayjs();
   openTimePicker(context, {
@@ -116,6 +117,7 @@ function openFastingEnd(context: FastingModalContext, startDate: number, initial
   });
 }
 
+/** For fasts of less than 9 hours, which are too short to be recorded. */
 function openFastingLess9(context: FastingModalContext) {
   const { confirm } = context;
   show(context, {

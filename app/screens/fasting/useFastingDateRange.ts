@@ -5,7 +5,6 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
 
-/** Start and end of a fast, with an arrow in the reading direction. */
 export function useFastingDateRange({ fastingStartDate, fastingEndDate }: FastingRecord): string {
   const formatDate = useFormatDate();
   const isolate = useBidiIsolate();

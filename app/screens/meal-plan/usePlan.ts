@@ -54,6 +54,7 @@ export function usePlan() {
       if (regenerationsLeft <= 0) return;
       const days = MealPlanGenerator.generate({
         startDate,
+        // The first day should also differ from that of the replaced plan.
         previousDays: [getDayBefore(startDate), planDays[0]],
         ...preferences,
       });

@@ -56,7 +56,7 @@ interface CourseDefinition extends Pick<
   resultCount: number;
   videoFile: string;
   altVideoFile?: string;
-  /** Number of the video, and the start of each segment in seconds. */
+  /** Number of the video in translation keys, and the start of each segment in seconds. */
   segments?: [video: 1 | 2 | 3 | 4, starts: readonly number[]];
 }
 

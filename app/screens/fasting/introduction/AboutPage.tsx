@@ -6,7 +6,6 @@ import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
 import { HyphenatedText, RichText, AutoSizeText, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Explains the fasting and the eating period. */
 export function AboutPage() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -27,7 +27,6 @@ interface WeightListHeaderProps {
 
 const MODES = ['days', 'months'] as const;
 
-/** The weight progress, the chart and the titles of the history's columns. */
 export function WeightListHeader({ ref, weights }: WeightListHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -35,6 +35,7 @@ interface WeightWidgetProps {
   initialWeight: number;
 }
 
+/** Card with the weight change so far and the progress towards the target weight. */
 export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightWidgetProps) {
   const { t } = useTranslation();
   const colors = useTheme();

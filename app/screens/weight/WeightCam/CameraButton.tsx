@@ -12,7 +12,6 @@ interface CameraButtonProps {
   onPress: () => void;
 }
 
-/** A white icon on a translucent circle, for use over the camera preview. */
 export function CameraButton({
   Icon,
   size,

@@ -35,7 +35,7 @@ export function ActivityHistory({
   const day = route.params?.selectedDate ?? today;
   const isToday = day === today;
   const steps = useAppSelector(state => Selectors.Steps.selectStepsByDate(state, day));
-  const { activities, totalCaloriesBurned } = useAppSelector(state =>
+  const { activities, totalCaloriesBurned: activityKcal } = useAppSelector(state =>
     Selectors.PhysicalActivities.selectActivitiesByDate(state, day),
   );
   const translationY = useSharedValue(0);
@@ -51,11 +51,11 @@ export function ActivityHistory({
   }
 
   const date = formatDate(day, 'MMM D, YYYY');
-  const value = numberToStringWithSpaces(steps.caloriesBurned + totalCaloriesBurned);
+  const value = numberToStringWithSpaces(steps.caloriesBurned + activityKcal);
   const total = isToday
     ? t('activityHistory.totalBurnedToday', { value })
     : t('activityHistory.totalBurnedOnDate', { value, date });
-  useAnnounceOnChange(totalCaloriesBurned, total, day);
+  useAnnounceOnChange(activityKcal, total, day);
 
   return (
     <FormSheetContainer>

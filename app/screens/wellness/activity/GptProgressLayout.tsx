@@ -18,7 +18,6 @@ interface GptProgressLayoutProps {
   onSave: (activity: Omit<PhysicalActivity, 'id' | 'date'>) => void;
 }
 
-/** Shows the progress of the estimate, then its result. */
 export function GptProgressLayout({ data, reset, onSave }: GptProgressLayoutProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();

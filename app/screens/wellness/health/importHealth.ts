@@ -83,11 +83,11 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
     ? Infinity
     : await healthStore.getCompleteWorkoutsStart();
 
-  const imported = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
+  const storedWorkouts = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
     ({ fromHealthApp }) => fromHealthApp,
   );
   const { changed, deleted, counted } = mergeWorkouts(
-    selectNearby(imported, from, to),
+    selectNearby(storedWorkouts, from, to),
     workouts.items,
     moment => moment >= Math.max(start, completeSince) && moment < end,
   );

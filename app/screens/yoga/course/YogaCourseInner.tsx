@@ -15,7 +15,6 @@ import { useCourse } from '../useCourse';
 import { MarkedList } from './MarkedList';
 import { YogaCourseNavBar } from './YogaCourseNavBar';
 
-/** Details of a course, with a button to start it. */
 export function YogaCourseInner({
   navigation,
   route,

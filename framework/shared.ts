@@ -24,6 +24,7 @@ interface SharedValues {
 }
 
 export let APP_NAME = '';
+/** Numeric app ID in the App Store. */
 export let IOS_BUNDLE_ID = '';
 export let ANDROID_PACKAGE_NAME = '';
 export let IS_TESTING_OR_DEV_VERSION = false;

@@ -1,6 +1,6 @@
 import { reportError } from './errors/errors';
 
-/** Loads an SDK in the background. Calls are queued, and dropped if loading fails. */
+/** Loads an SDK asynchronously. Calls are queued, and dropped if loading fails. */
 export function createDeferredClient<Client>(load: () => Promise<Client>) {
   const clientPromise = load().catch(error => {
     reportError(error, 'warning');

@@ -11,9 +11,8 @@ function onNextStateChange(isActive: boolean, callback: () => void) {
   return () => listener.remove();
 }
 
-/** Resolves the next time the app becomes active. */
 export const waitForForeground = () =>
   new Promise<void>(resolve => void onNextStateChange(true, resolve));
 
-/** Also calls back when the app is closed or reloaded. Returns a function that cancels it. */
+/** Calls back when the app becomes inactive, closes or reloads. Returns a function that cancels it. */
 export const onNextBackground = (callback: () => void) => onNextStateChange(false, callback);

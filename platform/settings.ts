@@ -63,11 +63,10 @@ export const settings = {
   YOGA_MEDIA_URL: withDefault(process.env.EXPO_PUBLIC_YOGA_MEDIA_URL, `${SERVER_ORIGIN}/`),
   YOGA_ALT_MEDIA_URL: withDefault(process.env.EXPO_PUBLIC_YOGA_ALT_MEDIA_URL, `${SERVER_ORIGIN}/`),
 
-  /** Numeric app ID in the App Store. */
   IOS_APP_STORE_ID: withDefault(process.env.EXPO_PUBLIC_IOS_APP_STORE_ID),
 
   /** Unlocks the developer menu in store builds. If it is empty, the menu stays locked. */
   DEV_PASSWORD: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD),
-  /** Taps on hidden targets that open the password prompt, as `target:taps`. */
+  /** Taps that open the password prompt, as `target:taps`: see `Settings` and `SecretButtons`. */
   DEV_PASSWORD_SEQUENCE: withDefault(process.env.EXPO_PUBLIC_DEV_PASSWORD_SEQUENCE, '2:4 1:2 0:4'),
 };

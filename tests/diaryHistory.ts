@@ -30,6 +30,8 @@ const FOODS = [
   'Roasted almonds',
   'Scrambled eggs with chives',
 ];
+/** Health Connect's number for the activity type. */
+const RUNNING = 56;
 const MEAL_HOURS = [8, 11, 13, 16, 20];
 
 function createSeededRandom(seed = 7) {
@@ -126,9 +128,9 @@ const createSteps = (date: string, random: SeededRandom): StepsEntry[] =>
   });
 
 const createWorkout = (date: string, random: SeededRandom): PhysicalActivity => ({
-  id: `${formatHour(date, 18)} / 56`,
+  id: `${formatHour(date, 18)} / ${RUNNING}`,
   date: formatHour(date, 18),
-  key: 56,
+  key: RUNNING,
   title: 'Running',
   durationInMinutes: 20 + random(60),
   caloriesBurned: 100 + random(500),

@@ -23,7 +23,7 @@ interface Confirmation {
   button: string;
 }
 
-/** Shows a confirmation alert. It has no effect during or after another deletion. */
+/** Shows a confirmation alert. Confirming has no effect during or after another deletion. */
 function confirm({ title, texts, button }: Confirmation, action: () => Promise<void>) {
   const initialCount = deletionCount;
 
@@ -115,12 +115,12 @@ export const DeleteAccountUtils = {
   subscribe: running.subscribe,
 
   /**
-   * Deletes the data of signed-out users after confirmation. With `hasAccounts`, the alert mentions
-   * that an existing account is not deleted.
+   * Deletes the data of signed-out users after confirmation. If the app offers sign-in, the alert
+   * mentions that an existing account is not deleted.
    */
-  deleteLocalData({ hasAccounts = true } = {}): void {
+  deleteLocalData({ isSignInAvailable = true } = {}): void {
     const texts = [t(PBStringKeys.deleteAccount_intro)];
-    if (hasAccounts) texts.push(t(PBStringKeys.deleteAccount_accountStays));
+    if (isSignInAvailable) texts.push(t(PBStringKeys.deleteAccount_accountStays));
     const title = t(PBStringKeys.deleteAccount_deviceTitle);
     confirm({ title, texts, button: t(PBStringKeys.delete) }, async () => {
       if (isSignedIn()) showFailure();

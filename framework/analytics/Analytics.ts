@@ -20,6 +20,7 @@ export interface AnalyticsProviderConfig {
 export let ANALYTICS_PROVIDERS: AnalyticsProviderConfig[] = [];
 
 const amplitudes: AmplitudeClient[] = [];
+/** Each PostHog provider replaces the previous one. */
 let posthog: PostHogClient | undefined;
 
 const countryCodes = () => ({

@@ -90,7 +90,7 @@ async function requestStatus(): Promise<TrackingStatus> {
 
 /**
  * Requests permission to track the user, unless it was already decided. The callback receives the
- * final result. After an error, there is no further request until the next launch.
+ * final result. If the SDK throws, there is no further request until the next launch.
  */
 async function requestPermission(callback?: RequestCallback): Promise<void> {
   if (isAndroid() || !ADJUST_API_KEY || state !== 'idle') return;

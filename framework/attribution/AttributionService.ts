@@ -13,7 +13,6 @@ export let ADJUST_API_KEY = '';
 export let FACEBOOK_APP_ID: string | undefined;
 let handleDeferredDeeplink: DeferredDeeplinkHandler | undefined;
 
-/** Returns `unknown` if there is no scheme. */
 export function getUrlScheme(url: string): string {
   const colon = url.indexOf(':');
   return colon > 0 ? url.slice(0, colon) : 'unknown';

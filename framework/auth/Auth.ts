@@ -71,7 +71,7 @@ let isBootstrapped = false;
 let isReadingSession = false;
 /** Number of the latest sign-in or sign-out. Results of earlier ones are ignored. */
 let latestAttempt = 0;
-/** Incremented on each sign-in and sign-out. */
+/** Incremented when a sign-in or sign-out succeeds. Sessions read before are outdated then. */
 let sessionRevision = 0;
 /** The ID that was last passed to analytics. */
 let lastIdentity: string | undefined;

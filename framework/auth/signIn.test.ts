@@ -51,11 +51,8 @@ const createResponse = (status: number, body?: object) =>
 const stored = new Map<string, string>();
 const auth = () => PBStore.getState().auth;
 const getStoredUserId = () => JSON.parse(stored.get(KEY) ?? 'null')?.user.id as string | undefined;
-let responses = {
-  code: 'ok' as SimulatedResponse,
-  account: 'ok' as SimulatedResponse,
-  logout: 'ok' as SimulatedResponse,
-};
+/** Responses to a sign-in code, and to signing out. */
+let responses = { code: 'ok' as SimulatedResponse, logout: 'ok' as SimulatedResponse };
 
 async function serve(url: string, init?: RequestInit) {
   const { code, logout } = responses;
@@ -76,7 +73,7 @@ async function serve(url: string, init?: RequestInit) {
   );
 }
 
-/** Signs in with the user's ID as the one-time code, and resolves to the result. */
+/** The user's ID is the one-time code. `account` is the response to validating the new session. */
 function signIn(id: string, account: SimulatedResponse = 'ok') {
   const check = () =>
     respond(
@@ -113,7 +110,7 @@ beforeEach(() => {
     removeItem: (key: string) => stored.delete(key),
   });
   setSharedValues({ APP_NAME: 'trivelon', INSTALL_ID: 'install', store: PBStore });
-  responses = { code: 'ok', account: 'ok', logout: 'ok' };
+  responses = { code: 'ok', logout: 'ok' };
 });
 
 afterEach(() => {
@@ -129,7 +126,7 @@ test.each(combinations)(
   async ({ code, account }) => {
     for (const previousId of [undefined, 'ann']) {
       await start(previousId);
-      responses = { code, account, logout: code };
+      responses = { code, logout: code };
       // In the app, the request for the account has a timeout, so it is never pending forever.
       const outcome = signIn('ben', account === 'never' ? 'offline' : account);
       await vi.advanceTimersByTimeAsync(70_000);
@@ -147,7 +144,7 @@ test.each(combinations)(
   'only the latest of two sign-ins takes effect (responses to the first: $code, $account)',
   async ({ code, account }) => {
     await start('ann');
-    responses = { code, account, logout: 'never' };
+    responses = { code, logout: 'never' };
     const first = signIn('ben', account);
     await vi.advanceTimersByTimeAsync(1_000);
     const second = signIn('cleo');

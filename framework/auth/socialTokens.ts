@@ -11,7 +11,6 @@ export interface GoogleOptions {
   forceAccountPicker?: boolean;
 }
 
-/** Returns undefined if there are no scopes. */
 export function getGoogleScopes(text = ''): string[] | undefined {
   const scopes = text.split(/[\s,]+/).filter(Boolean);
   return scopes.length > 0 ? scopes : undefined;

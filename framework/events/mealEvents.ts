@@ -19,7 +19,6 @@ import {
 
 const { track } = Analytics;
 
-/** Steps of a new user's first three meals. */
 type FirstMealsStep =
   | 'Analyze Request'
   | 'Analyze Response'

@@ -6,7 +6,7 @@ const { track } = Analytics;
 
 const createPageEvent = (area: string) => (page: string) => track(`[${area}] Show - ${page}`);
 
-/** Shared by both questionnaires. Only the version passed to `welcome` differs. */
+/** Shared by the long and the short onboarding, which pass different versions to `welcome`. */
 export const ShortOnboarding = {
   welcome: (onboarding_version: number) => track('[Onboarding] Welcome', { onboarding_version }),
   completeOnboarding: () =>
@@ -34,6 +34,7 @@ export const Onboarding = {
   },
 };
 
+/** Asks users of the web questionnaire for missing answers. */
 export const OnboardingMini = {
   start: createEvent('[Onboarding Mini] Start'),
   completed: (onboardingData: object) => track('[Onboarding Mini] Completed', { onboardingData }),

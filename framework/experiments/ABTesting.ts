@@ -63,6 +63,7 @@ function syncRemoteExperiment(experiment: ExperimentConfig): void {
   const membership = findMembership(id);
   const remoteValue = getRemoteValue(id);
   const value = remoteValue ?? '';
+  // Also keeps groups that were set by a developer while remote config omits the experiment.
   if (membership?.lastRemoteConfigValue === value) return;
   if (remoteValue === undefined) {
     if (membership) stop(id);

@@ -4,7 +4,6 @@ import { type ExperimentConfig } from './types';
 
 const INSTALL_COUNT = 100_000;
 
-/** Returns the same pseudorandom numbers in each run. */
 function createRandom(seed: number) {
   let state = seed;
   return () => {

@@ -73,7 +73,6 @@ export function findGroup(groups: string[], value: string): string | undefined {
   return matches.length === 1 ? matches[0] : undefined;
 }
 
-/** Returns the probability of each group in percent. */
 export function getExperimentGroupPercents(
   experiment: ExperimentConfig,
   remoteValue?: string,

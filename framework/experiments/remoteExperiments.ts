@@ -1,7 +1,7 @@
 import { RemoteConfig } from '@/framework/remoteConfig/RemoteConfig';
 import { findGroup } from './groups';
 
-/** What remote config specifies for an experiment. */
+/** What remote config specifies for an experiment. `disable` doesn't remove existing members. */
 type Command = { kind: 'disable' } | { kind: 'enable' } | { kind: 'force'; group: string };
 
 const DISABLED_VALUES = ['', 'false', '0'];

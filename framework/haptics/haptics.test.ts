@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { createHapticModule } from '@/platform/haptics/hapticPlayer';
+import { createHapticModule } from '@/platform/haptics/createHapticModule';
 import { HapticPlayer } from './HapticEngine';
 import { HapticUtils } from './HapticUtils';
 

@@ -6,6 +6,7 @@ import { getResizedPhotoDimensions } from './getResizedPhotoDimensions';
 
 type PhotoFolder = 'meal' | 'weight';
 
+/** `file://` URIs. */
 interface StoredPhoto {
   photoPath: string;
   thumbPath: string;

@@ -8,7 +8,6 @@ import { notifications } from './notifications';
 import { pbNonPersistent } from './pbNonPersistent';
 import { session } from './session';
 
-/** The framework's reducers, by slice name. */
 export const PBReducers = {
   feedback: feedback.reducer,
   notifications: notifications.reducer,
@@ -22,7 +21,6 @@ export const PBReducers = {
 /** Slices that are never persisted. */
 export const pbBlacklistPersistConfig = ['pbNonPersistent'] as const;
 
-/** The framework's part of the app's state. */
 export type PBState = {
   [Name in keyof typeof PBReducers]: ReturnType<(typeof PBReducers)[Name]>;
 };

@@ -24,7 +24,7 @@ interface AuthState {
   isInitialized: boolean;
   lastEvent: string | null;
   error: string | null;
-  /** In seconds. */
+  /** Unix timestamp in seconds. */
   sessionExpiresAt: number | null;
   user: AuthUser | null;
 }

@@ -2,10 +2,10 @@ import { createSlice } from '@reduxjs/toolkit';
 import { clearAllData } from './GlobalActions';
 import { createUpdateReducer } from './createUpdateReducer';
 
-/** Never persisted. */
 interface PbNonPersistentState {
   /** `success` or another status of remote config. Undefined until the first fetch has finished. */
   remoteConfigFetchingStatus?: string;
+  /** See `StoreVersion.isAppStoreReviewer`. Nothing is restricted. */
   isRestrictedVersionForReview: boolean;
 }
 

@@ -25,9 +25,9 @@ const getResultOfCheckVersion = (): Promise<StoreVersionCheck> =>
     packageName: ANDROID_PACKAGE_NAME,
   });
 
-function setRestricted(isRestrictedVersionForReview: boolean) {
-  store.dispatch(Actions.PbNonPersistent.update({ isRestrictedVersionForReview }));
-  Analytics.updateIsRestrictedVersionForReview(isRestrictedVersionForReview);
+function saveIsInReview(isInReview: boolean) {
+  store.dispatch(Actions.PbNonPersistent.update({ isRestrictedVersionForReview: isInReview }));
+  Analytics.updateIsRestrictedVersionForReview(isInReview);
 }
 
 export const StoreVersion = {
@@ -40,19 +40,19 @@ export const StoreVersion = {
     return (await getResultOfCheckVersion()).result === 'new';
   },
 
-  /** Saves whether this build is newer than the store's. Never rejects. */
+  /** A build that is newer than the store's is probably in review. Never rejects. */
   async checkStoreAndSetVersionForReview(): Promise<void> {
     try {
       const { result } = await getResultOfCheckVersion();
-      setRestricted(result === 'old');
+      saveIsInReview(result === 'old');
     } catch (error) {
       reportError(error, 'warning');
       // If the store can't be reached, the build doesn't count as newer.
-      setRestricted(false);
+      saveIsInReview(false);
     }
   },
 
-  /** Whether this build is probably being reviewed by the store. It has the same features then. */
+  /** Whether the build is probably in review. Only for analytics and the developer menu. */
   isAppStoreReviewer: (): boolean =>
     !IS_TESTING_OR_DEV_VERSION &&
     Selectors.PbNonPersistentSelectors.getState(store.getState()).isRestrictedVersionForReview,

@@ -37,11 +37,14 @@ test.each([
   { answer: 'old' as const, isTesting: true, isReviewer: false },
   { answer: 'equal' as const, isTesting: false, isReviewer: false },
   { answer: undefined, isTesting: false, isReviewer: false },
-])('store $answer, testing $isTesting', async ({ answer, isTesting, isReviewer }) => {
-  setSharedValues({ IS_TESTING_OR_DEV_VERSION: isTesting });
-  if (answer) check.mockResolvedValueOnce({ ...versions, result: answer });
-  else check.mockRejectedValueOnce(new Error('offline'));
+])(
+  'detects a store review (store version: $answer, testing build: $isTesting)',
+  async ({ answer, isTesting, isReviewer }) => {
+    setSharedValues({ IS_TESTING_OR_DEV_VERSION: isTesting });
+    if (answer) check.mockResolvedValueOnce({ ...versions, result: answer });
+    else check.mockRejectedValueOnce(new Error('offline'));
 
-  await StoreVersion.checkStoreAndSetVersionForReview();
-  expect(StoreVersion.isAppStoreReviewer()).toBe(isReviewer);
-});
+    await StoreVersion.checkStoreAndSetVersionForReview();
+    expect(StoreVersion.isAppStoreReviewer()).toBe(isReviewer);
+  },
+);

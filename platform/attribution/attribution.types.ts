@@ -23,6 +23,7 @@ interface AttributionSettings {
 export interface AttributionClient {
   start(settings: AttributionSettings): void;
   endFirstSessionDelay(): void;
+  /** The SDK's own ID for the device, which it calls `adid`. */
   getDeviceId(): Promise<string | null>;
   getAttribution(): Promise<unknown>;
   getTrackingStatus(): Promise<TrackingStatus>;

@@ -26,14 +26,16 @@ export interface CameraHandle {
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   position?: 'back' | 'front';
+  /** For phones. Browsers use the argument of `takePhoto` instead. */
   flash?: FlashMode;
   isActive: boolean;
   /** If set, the camera scans for product barcodes. */
   onCodes?: (codes: DetectedCode[]) => void;
   onStarted?: (features: CameraFeatures) => void;
   onStopped?: () => void;
-  /** Called if there is no such camera or another app is using it. */
+  /** Called if the camera can't be used, for example because another app is using it. */
   onUnavailable?: () => void;
+  /** Called for unexpected errors, which should be reported. */
   onError?: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { canFocus, hasFlash } from './cameraTrack.web';
 import { type CameraProps } from './types';
 
-/** No camera, used by another app, or blocked by the operating system. */
-const UNAVAILABLE_ERRORS = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
+/** No camera, used by another app, or not allowed by the user or the operating system. */
+const EXPECTED_ERRORS = ['NotFoundError', 'NotReadableError', 'NotAllowedError'];
 
 const openStream = (position: 'back' | 'front') =>
   navigator.mediaDevices.getUserMedia({
@@ -42,8 +42,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
   });
   const handleError = useEffectEvent((error: unknown) => {
     events.onUnavailable?.();
-    if (!(error instanceof Error && UNAVAILABLE_ERRORS.includes(error.name)))
-      events.onError?.(error);
+    if (!(error instanceof Error && EXPECTED_ERRORS.includes(error.name))) events.onError?.(error);
   });
   const handleStop = useEffectEvent(() => events.onStopped?.());
 

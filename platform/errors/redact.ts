@@ -2,9 +2,10 @@ import { settings } from '@/platform/settings';
 
 const REMOVED = '[removed]';
 
+/** Names of object fields with secret values. */
 const SECRET_FIELD = /token|secret|password|e-?mail|api[-_]?key|authorization|nonce/i;
 
-/** Secret names end like this in camelCase and snake_case. */
+/** End of secret names inside texts, in camelCase and snake_case. */
 const SECRET_NAME = '(?:token|secret|password|api[-_]?key)';
 
 /** Matches a character or its percent-encoded form, which is encoded repeatedly in nested links. */

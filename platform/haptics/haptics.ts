@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import * as Haptics from 'expo-haptics';
 import { Vibration } from 'react-native';
-import { createHapticModule } from './hapticPlayer';
+import { createHapticModule } from './createHapticModule';
 import { type HapticEvent, type HapticModule } from './haptics.types';
 import { isAndroid } from '@/platform/os';
 

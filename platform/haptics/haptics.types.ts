@@ -1,3 +1,4 @@
+/** Has the form of a Core Haptics parameter on iOS. */
 interface HapticParameter {
   parameterID: { rawValue: string };
   /** From 0 to 1. */
@@ -6,6 +7,7 @@ interface HapticParameter {
 
 export interface HapticEvent {
   eventType: 'transient' | 'continuous';
+  /** For transient events, the time after which `vibrateInLoop` repeats them. */
   durationMs: number;
   parameters: HapticParameter[];
 }

@@ -1,4 +1,4 @@
-import { createHapticModule } from './hapticPlayer';
+import { createHapticModule } from './createHapticModule';
 import { type HapticEvent, type HapticModule } from './haptics.types';
 
 const TAP_MS = 12;

@@ -45,7 +45,7 @@ const isGranted = (
 ) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wantedType);
 
-/** Data is only readable from 30 days before the permission was granted. */
+/** Access starts 30 days before the permission was granted, which includes 29 whole days. */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
 /** Omits data that isn't readable. Throws if the app is in the background. */
@@ -102,7 +102,6 @@ getSdkStatus().then(
   () => {},
 );
 
-/** Health Connect on Android. */
 export const healthStore: HealthStore = {
   isSupported: support.get,
   onSupportChange: support.subscribe,

@@ -56,7 +56,7 @@ export interface NotificationScheduler {
   createChannel(channel: NotificationChannel): Promise<void>;
   deleteChannel(id: string): Promise<void>;
 
-  /** Ignores the press that launched the app. Returns a function that unsubscribes. */
+  /** Omits presses that `getLaunchNotification` has returned. Returns a function that unsubscribes. */
   onPress(listener: (notification: PressedNotification) => void): () => void;
   getLaunchNotification(): Promise<PressedNotification | null>;
 }

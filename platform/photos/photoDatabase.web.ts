@@ -36,7 +36,6 @@ async function updateFiles(callback: (files: IDBObjectStore) => void) {
   await waitForTransaction(transaction);
 }
 
-/** Photos in IndexedDB, by path. */
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
     return promisifyRequest((await openTransaction('readonly')).objectStore(FILES).get(path));

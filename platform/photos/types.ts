@@ -6,7 +6,6 @@ export interface PhotoSize {
 /** A decoded image. It uses a lot of memory until it is released. */
 export interface LoadedPhoto extends PhotoSize {
   resize(size: PhotoSize): Promise<LoadedPhoto>;
-  /** Saves the image as JPEG. */
   save(path: string, quality: number): Promise<void>;
   release(): void;
 }

@@ -53,6 +53,7 @@ export const sessionStorage: SessionStorage = {
     await openStorage(FOLDER, name).replace([line]);
   },
   async removeItem(name) {
+    // `openStorage` can't delete files, so an empty line replaces the session.
     const storage = openStorage(FOLDER, name);
     if (await storage.exists()) await storage.replace(['\n']);
   },

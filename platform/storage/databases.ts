@@ -8,6 +8,7 @@ interface StorageBucketManager {
 const getStorageBuckets = () =>
   (globalThis.navigator as { storageBuckets?: StorageBucketManager } | undefined)?.storageBuckets;
 
+/** Can't change, since it identifies stored data. */
 const BUCKET_NAME = 'anew';
 
 export const promisifyRequest = <T>(request: IDBRequest<T>) =>

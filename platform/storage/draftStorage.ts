@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
+// These names can't change: installed apps have such files.
 const getFile = () => new File(Paths.document, 'nextStart');
 const getNewFile = () => new File(Paths.document, 'nextStart.next');
 const remove = (file: File) => file.exists && file.delete();
@@ -29,7 +30,7 @@ export const draftStorage = {
     }
     replaceFile();
   },
-  /** In browsers, each tab has its own. */
+  /** In browsers, this includes the drafts of other tabs. */
   readAll: () => draftStorage.read(),
   clearAll: () => draftStorage.write(''),
 };

@@ -12,7 +12,7 @@ export interface FileSystem {
   /** Replaces the target. If the app is killed meanwhile, at least one of the two files exists. */
   move(from: string, to: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /** Replaces the previous copy. It is excluded from device backups. */
+  /** Copies the file, replacing the previous copy. Device backups don't include the copy. */
   backUp(name: string): Promise<void>;
   hasBackup(): Promise<boolean>;
   deleteBackup(): Promise<void>;
@@ -54,7 +54,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     }
   }
 
-  /** Offset of the lines after the archive, or 0 without an intact one. They start with a comma. */
+  /** Offset of the lines after the archive, which start with a comma, or 0 without an intact one. */
   function findLinesOffset() {
     const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, HEADER_LENGTH)) ?? [];
     const offset = Number(digits ?? 0);

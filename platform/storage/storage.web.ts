@@ -82,7 +82,7 @@ async function toBlob(texts: TextChunks) {
   return new Blob([...parts, ...batch]);
 }
 
-/** Returns the preloaded store once. Undefined if preloading failed, or for other folders. */
+/** Returns the preloaded store once. It is always read from the default database. */
 async function consumePreloadedStore(folder: string) {
   if (folder !== 'persistStore') return undefined;
   const preload = globalThis.storePreload;
@@ -168,7 +168,7 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
     }
   }
 
-  /** Only blocks other writes to the same object store. */
+  /** Writing only blocks other transactions of the same object store. */
   async function openTransaction(mode: IDBTransactionMode, store = name) {
     opening ??= databases.get().then(factory => openDatabase(factory, folder, name));
     hasOpenError = true;
@@ -270,9 +270,9 @@ export function openStorage(folder: string, name: string): AppendOnlyStorage {
 
   async function readStored(): Promise<StoredLines> {
     firstKey = undefined;
-    const found = await consumePreloadedStore(folder);
-    const preloaded = databases.isUsingFallback() ? undefined : found;
-    if (!preloaded) recoveredValues = found?.values;
+    const defaultStore = await consumePreloadedStore(folder);
+    const preloaded = databases.isUsingFallback() ? undefined : defaultStore;
+    if (!preloaded) recoveredValues = defaultStore?.values;
     if (preloaded) [firstKey, lastKey] = [preloaded.keys[0], preloaded.keys.at(-1)];
     const { values, isIncomplete } = preloaded
       ? { ...preloaded, isIncomplete: false }

@@ -2,7 +2,7 @@
 export interface RangeReader {
   length: number;
   read(from: number, to: number): Promise<string>;
-  /** Blocks the app. Only for data that is needed before it has been loaded in the background. */
+  /** Blocks the app. Only for data that is needed before `read` has loaded it. */
   readSync(from: number, to: number): string;
   /** Whether part of the text was lost. Reads may return less than requested. */
   isDamaged?: boolean;

@@ -6,7 +6,7 @@ export function playVideo(player: VideoPlayer) {
   for (const video of _mountedVideos) video.play().catch(() => {});
 }
 
-/** Otherwise the player continues to report its position. */
+/** In browsers, the player reports its position even after the screen is unmounted. */
 export function stopTimeUpdates(player: VideoPlayer) {
   player.timeUpdateEventInterval = 0;
 }

@@ -6,6 +6,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const openSettings = (page: Page) => openScreen(page, 'trivelon.settings');
 
+/** The token `ada-link` is for the test account `ada+link@example.com`. Each works once. */
 const openInstallLink = (page: Page, token: string) =>
   openLink(page, `web2app/install?install_token=${token}`);
 
@@ -128,13 +129,13 @@ test('resets the app only after the account was deleted, even if the response wa
   await confirmError();
   await context.setOffline(false);
 
-  await server.mockRecognition({ answer: 'status500', times: 1, endpoint: null });
+  await server.mockRecognition({ answer: 'status500', times: 1 });
   await confirmDeletion(page, 'Delete account');
   await confirmError();
   await expect(button(page, 'Profile, ada+gone@example.com')).toBeVisible();
   expect(requests).toHaveLength(2);
 
-  await server.mockRecognition({ answer: 'dropped', times: 1, endpoint: null });
+  await server.mockRecognition({ answer: 'dropped', times: 1 });
   await confirmDeletion(page, 'Delete account');
   await expect.poll(() => getRoute(page)).toContain('onboarding');
   expect(await page.evaluate(() => localStorage.getItem('trivelon-auth-token'))).toBeNull();

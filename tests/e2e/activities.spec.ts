@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { expect, test } from './fixtures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { openScreen } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -27,7 +27,7 @@ test('activities from the list and from a description change the goal of their d
   await page.goto('/');
   const caloriesLeft = (kcal: number) =>
     page.getByRole('button', { name: `Left: ${numberToStringWithSpaces(kcal)} kcal` });
-  await changeProperties(page, {
+  await updateUserProperties(page, {
     calorieNorm: 2000,
     addBurnedCalories: true,
   });
@@ -67,7 +67,7 @@ test('activities from the list and from a description change the goal of their d
   await expect(caloriesLeft(2000 + burned)).toBeVisible();
 
   // The setting only affects the goal of today.
-  await changeProperties(page, { addBurnedCalories: false });
+  await updateUserProperties(page, { addBurnedCalories: false });
   await expect(caloriesLeft(2000 + burned)).toBeVisible();
   await page.getByRole('button', { name: 'Today', exact: true }).click();
   await expect(caloriesLeft(2000)).toBeVisible();

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { createBarcodeVideo } from './barcodeVideo';
-import { changeProperties, joinTestLayout } from './mealEntry';
+import { updateUserProperties, joinTestLayout } from './mealEntry';
 import { dispatch, getRoute, openApp, openScreen } from './appDriver';
 import { readMeals } from './storedState';
 
@@ -18,7 +18,7 @@ test.use({
 });
 
 async function openCamera(page: Page) {
-  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await updateUserProperties(page, { goodPhotoModalWasShown: true });
   await openScreen(page, 'trivelon.mealInputEntry');
 }
 

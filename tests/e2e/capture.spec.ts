@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { changeProperties, joinTestLayout, modeTab, openEntry } from './mealEntry';
+import { updateUserProperties, joinTestLayout, modeTab, openEntry } from './mealEntry';
 import { openLink, openScreen } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -164,7 +164,7 @@ test('asks for the speech language once, and passes it to the recogniser', async
   await context.grantPermissions(['camera', 'microphone']);
   await page.addInitScript(fakeRecognition);
   await openEntry(page);
-  await changeProperties(page, { speechToTextLanguageModalShown: false });
+  await updateUserProperties(page, { speechToTextLanguageModalShown: false });
 
   await modeTab(page, 'Describe').click();
   const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
@@ -187,7 +187,7 @@ test('doesn’t start the recogniser after the user leaves the question for the 
   await page.addInitScript(fakeRecognition);
   await openEntry(page);
   await page.goBack();
-  await changeProperties(page, { speechToTextLanguageModalShown: false });
+  await updateUserProperties(page, { speechToTextLanguageModalShown: false });
   await joinTestLayout(page);
   await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
   await microphone(page).click();

@@ -10,7 +10,7 @@ const press = (page: Page, name: string | RegExp) =>
     .first()
     .click();
 
-const field = (page: Page) => page.getByRole('textbox', { name: /DESCRIBE YOUR MEAL/ });
+const descriptionField = (page: Page) => page.getByRole('textbox', { name: /DESCRIBE YOUR MEAL/ });
 
 /** Opens the link of a reminder, and answers the confirmation. */
 async function followReminder(page: Page, answer: string) {
@@ -27,13 +27,13 @@ test('the draft of a description survives a reload, and a running analysis survi
 }) => {
   await openEntry(page);
   await modeTab(page, 'Describe').click();
-  await field(page).fill('200 g rice and');
+  await descriptionField(page).fill('200 g rice and');
   await page.reload();
-  await expect(field(page)).toHaveValue('200 g rice and');
+  await expect(descriptionField(page)).toHaveValue('200 g rice and');
   await followReminder(page, 'Keep');
-  await field(page).fill('200 g rice and 100 g chicken breast');
+  await descriptionField(page).fill('200 g rice and 100 g chicken breast');
 
-  await server.mockRecognition({ delayMs: 3000, times: 1, endpoint: null });
+  await server.mockRecognition({ delayMs: 3000, times: 1 });
   await press(page, 'Continue');
   await expect(page.getByText('Analyzing')).toBeVisible();
   await followReminder(page, 'Keep');
@@ -43,7 +43,7 @@ test('the draft of a description survives a reload, and a running analysis survi
   await expect.poll(() => getRoute(page)).toBe('trivelon.main');
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();
-  await expect(field(page)).toBeHidden();
+  await expect(descriptionField(page)).toBeHidden();
 
   // The draft of an activity is restored when its sheet is opened again.
   const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
@@ -72,7 +72,7 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   }
   await openEntry(page);
   await modeTab(page, 'Describe').click();
-  await field(page).fill('200 g rice and');
+  await descriptionField(page).fill('200 g rice and');
   const otherTab = await openTab();
   await expectHomeScreen(otherTab);
   await recognizeMeal(otherTab);
@@ -84,7 +84,7 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   await otherTab.reload();
   await expect(otherTab.getByRole('button', { name: 'Log Food' })).toBeVisible();
   const newTab = await openTab();
-  await expect(field(newTab)).toHaveValue('200 g rice and');
+  await expect(descriptionField(newTab)).toHaveValue('200 g rice and');
 
   const lastTab = await openTab();
   await expectHomeScreen(lastTab);
@@ -144,7 +144,7 @@ async function logMeal(page: Page) {
   await page.getByRole('button', { name: /^Rice And Chicken Breast/ }).click();
 }
 
-const inField = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 for (const { draft, enterDraft, expectDraft, question } of [
   {
@@ -152,10 +152,10 @@ for (const { draft, enterDraft, expectDraft, question } of [
     async enterDraft(page: Page) {
       await openEntry(page);
       await modeTab(page, 'Manual').click();
-      await inField(page, 'Amount eaten').fill('250');
+      await field(page, 'Amount eaten').fill('250');
       await modeTab(page, 'Photo').click();
     },
-    expectDraft: (page: Page) => expect(inField(page, 'Amount eaten')).toHaveValue('250'),
+    expectDraft: (page: Page) => expect(field(page, 'Amount eaten')).toHaveValue('250'),
     question: 'Leave without tracking?',
   },
   {
@@ -163,9 +163,9 @@ for (const { draft, enterDraft, expectDraft, question } of [
     async enterDraft(page: Page) {
       await logMeal(page);
       await press(page, /^Rice, 200 g/);
-      await inField(page, 'Ingredient Name').fill('Noodles');
+      await field(page, 'Ingredient Name').fill('Noodles');
     },
-    expectDraft: (page: Page) => expect(inField(page, 'Ingredient Name')).toHaveValue('Noodles'),
+    expectDraft: (page: Page) => expect(field(page, 'Ingredient Name')).toHaveValue('Noodles'),
     question: 'Discard changes?',
   },
   {

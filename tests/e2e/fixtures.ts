@@ -2,17 +2,20 @@ import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 
+/** Described at `createRecognitionApi` in `devserver/recognition.mjs`. */
 interface RecognitionMock {
   answer?: string;
   delayMs?: number;
-  seed?: number;
-  times?: number | null;
-  endpoint?: string | null;
+  times?: number;
+  endpoint?: string;
 }
 
 interface Server {
   address: string;
-  /** Simulates slow, failing or invalid recognition responses, or resets them without options. */
+  /**
+   * Simulates slow, failing or invalid responses of the recognition service, which also deletes
+   * accounts. Without options, it responds normally again.
+   */
   mockRecognition(behaviour?: RecognitionMock): Promise<void>;
   /** The last sign-in code sent to this address. */
   readCode(email: string): string;
@@ -30,7 +33,7 @@ async function startServer() {
   return { child, address, readCode };
 }
 
-/** Collects uncaught errors and logged errors, which fail the test. */
+/** Collects uncaught and logged errors, which fail the test unless it empties the list. */
 function watchErrors(page: Page) {
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { changeProperties, modeTab, recognizeMeal, reopenEntry } from './mealEntry';
+import { updateUserProperties, modeTab, recognizeMeal, pressAddMeal } from './mealEntry';
 import { dispatch, openApp, setInBackground } from './appDriver';
 import { readStore } from './storedState';
 
@@ -46,7 +46,6 @@ test('the home screen shows the selected day, and returns to today at midnight',
   await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();
   await expect(button(page, 'Thursday, 19 March')).toBeDisabled();
 
-  // Swipes to the previous month.
   const swipeToPreviousMonth = async (name: string) => {
     await button(page, name).hover();
     const { x, y } = (await button(page, name).boundingBox())!;
@@ -106,9 +105,9 @@ test('entries that are started before midnight count for the new day', async ({ 
   await button(page, 'Save').click();
   await expect(page.getByRole('button', { name: /Water Intake, 250\sml/ })).toBeVisible();
 
-  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await updateUserProperties(page, { goodPhotoModalWasShown: true });
   await page.clock.fastForward('23:55:00');
-  await reopenEntry(page);
+  await pressAddMeal(page);
   await modeTab(page, 'Manual').click();
   await page.clock.fastForward('00:10:00');
   await page.getByRole('textbox', { name: 'Enter what you ate' }).fill('Toast');
@@ -145,7 +144,7 @@ test('the prompt to log a first meal opens once, and doesn’t interrupt the use
 }) => {
   await openHome(page);
   await button(page, 'Today, 18 Mar').click();
-  await changeProperties(page, { bigLogButtonModalWasShown: false });
+  await updateUserProperties(page, { bigLogButtonModalWasShown: false });
   await page.clock.fastForward(5000);
   await expect(page.getByText('Ready to Log?')).toBeHidden();
   await page.keyboard.press('Escape');

@@ -2,14 +2,14 @@ import { type Page } from '@playwright/test';
 import { type MealRecord } from '@/app/state/meals/types';
 import { expect, test } from './fixtures';
 import { swipe } from './gestures';
-import { describeMeal, modeTab, openEntry, reopenEntry } from './mealEntry';
+import { describeMeal, modeTab, openEntry, pressAddMeal } from './mealEntry';
 import { readMeals, readStore, seedStore } from './storedState';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-/** Types like on a phone, where Enter focuses the next field. */
+/** Types name, amount, calories, carbs, protein and fat. Enter focuses the next field, as on phones. */
 async function typeMeal(page: Page, values: string[]) {
   await modeTab(page, 'Manual').click();
   await field(page, 'Enter what you ate').click();
@@ -101,7 +101,7 @@ test('a favourite can be logged again, others can be deleted', async ({ page }) 
   await button(page, 'Add to Favorites').click();
   await button(page, 'Save').click();
 
-  await reopenEntry(page);
+  await pressAddMeal(page);
   await modeTab(page, 'Favorites').click();
   await swipe(page, favorite(page, 'Toast'), -60);
   await button(page, 'Delete').click();

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { changeProperties, joinTestLayout, recognizeMeal } from './mealEntry';
+import { updateUserProperties, joinTestLayout, recognizeMeal } from './mealEntry';
 import { openApp, openScreen } from './appDriver';
 import { readMeals } from './storedState';
 
@@ -16,7 +16,6 @@ const ingredient = (page: Page, name: string) => page.getByRole('button', { name
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** Logs the meal, and returns its stored record. */
 async function logMeal(page: Page, button = 'Log Food') {
   await press(page, button);
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -89,7 +88,7 @@ test('correcting a meal scales its ingredients, and a closed sheet changes nothi
   page,
 }) => {
   await recognizeMeal(page);
-  await changeProperties(page, { isMetric: false });
+  await updateUserProperties(page, { isMetric: false });
   const openMeal = () => page.getByRole('button', { name: /^Amount/ }).click();
 
   await openMeal();
@@ -122,7 +121,7 @@ test('deleting an ingredient updates the dietary tags, until it is restored', as
   errors,
 }) => {
   await joinTestLayout(page);
-  await changeProperties(page, {
+  await updateUserProperties(page, {
     eatingStyle: 'Vegan',
     foodAllergies: ['Nuts', 'Lactose'],
   });

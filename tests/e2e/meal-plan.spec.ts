@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { MealPlanCatalog } from '@/app/state/mealPlan/catalog/MealPlanCatalog';
 import { FoodAllergy } from '@/app/state/userProperties/enums';
 import { expect, test } from './fixtures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -24,7 +24,7 @@ async function openPlan(page: Page) {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
   await seedStore(page, { root: 'app' });
   await page.goto('/');
-  await changeProperties(page, { calorieNorm: 2000 });
+  await updateUserProperties(page, { calorieNorm: 2000 });
   await button(page, 'Your personal meal plan is ready!').click();
   await expect(page.getByText('Your plan is ready!')).toBeVisible();
 }
@@ -94,7 +94,7 @@ test('a running plan opens at today', async ({ page }) => {
 test('an allergy removes unsuitable dishes from a running plan', async ({ page }) => {
   await openPlan(page);
   await button(page, 'Start Plan').click();
-  await changeProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });
+  await updateUserProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });
   await button(page, 'Open meal plan').click();
   await expect.poll(async () => (await readPlan(page)).isAccepted).toBe(true);
   const { days } = await readPlan(page);

@@ -6,7 +6,7 @@ import {
 import { expect } from './fixtures';
 import { dispatch, openApp, openScreen } from './appDriver';
 
-export const changeProperties = (page: Page, payload: object) =>
+export const updateUserProperties = (page: Page, payload: object) =>
   dispatch(page, 'userProperties/update', payload);
 
 /** Opens the meal entry without the introductions of the first day. */
@@ -16,11 +16,10 @@ export async function openEntry(page: Page, userProperties = {}) {
     goodPhotoModalWasShown: true,
     ...userProperties,
   });
-  await reopenEntry(page);
+  await pressAddMeal(page);
 }
 
-/** Presses “Add Meal” on the home screen. */
-export async function reopenEntry(page: Page) {
+export async function pressAddMeal(page: Page) {
   await page.getByRole('button', { name: 'Add Meal' }).click();
   // The row of modes scrolls to its position first, so clicks could miss.
   const getDistanceFromCentre = () =>

@@ -152,7 +152,7 @@ test('in a new tab, the history of the onboarding ends at its first page', async
   await press(next, 'Back', intro);
 });
 
-test('a user with answers from the web signs in and answers the remaining questions, and the browser’s back button returns to them', async ({
+test('a user with answers from the web questionnaire signs in and answers the remaining questions, and the browser’s back button returns to them', async ({
   page,
   server,
 }) => {
@@ -200,7 +200,7 @@ test('a user with answers from the web signs in and answers the remaining questi
   await expect(page.getByText('Goal: 2 679 kcal')).toBeVisible();
 });
 
-test('the short onboarding waits for a button after each answer, and results in the same goal', async ({
+test('the short onboarding waits for a button after each answer, and results in a calorie goal', async ({
   page,
 }) => {
   await page.clock.install({ time: NOW });

@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode, MealUnits } from '@/app/state/meals/types';
 import { expect, test } from './fixtures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
 // A Wednesday: on weekends, the goal can be higher.
@@ -41,7 +41,7 @@ async function openSettings(page: Page) {
   });
   await page.goto('/');
   await button(page, 'Profile').waitFor();
-  await changeProperties(page, {
+  await updateUserProperties(page, {
     calorieNorm: 2000,
     targetWeight: 80,
   });

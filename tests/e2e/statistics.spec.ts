@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { createMeal } from '../diaryHistory';
 import { expect, test } from './fixtures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { openScreen } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -64,7 +64,7 @@ test('tiles and charts show data of the diary', async ({ page }) => {
   await expect(page.getByText('18 Mar, Wed', { exact: true })).toBeVisible();
   await expect(caloriesTooltip).toBeHidden();
 
-  await changeProperties(page, { isMetric: false });
+  await updateUserProperties(page, { isMetric: false });
   await expect(page.getByRole('heading', { name: 'Daily Water Intake (fl oz)' })).toBeVisible();
   await expect(button(page, '18 Mar, Wed, 101.4 fl oz')).toBeVisible();
 });

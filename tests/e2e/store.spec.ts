@@ -63,7 +63,7 @@ test('a meal of an old day can be deleted right after the start', async ({ page 
     .toMatchObject({ entities: { [date]: { meals: rest } } });
 });
 
-/** All answers of the onboarding for users from the web. */
+/** All answers of the web questionnaire. */
 const ANSWERS = {
   achieve: 'gain weight',
   birthYear: 1990,

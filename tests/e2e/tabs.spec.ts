@@ -56,7 +56,7 @@ test('after all data was deleted, other tabs don’t restore their meals', async
 }) => {
   await openApp(page);
   const otherTab = await openTab(context);
-  await server.mockRecognition({ delayMs: 500, times: 1, endpoint: null });
+  await server.mockRecognition({ delayMs: 500, times: 1 });
   await describeMeal(otherTab);
   await expect(otherTab.getByText('Analyzing')).toBeVisible();
   await dispatch(page, 'clearAllData', undefined);

@@ -3,7 +3,7 @@ import { type WeightEntry } from '@/app/state/body/types';
 import { expect, test } from './fixtures';
 import { createBarcodeVideo } from './barcodeVideo';
 import { swipe } from './gestures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { dispatch, openScreen } from './appDriver';
 import { readStore, seedStore } from './storedState';
 
@@ -39,7 +39,7 @@ async function openWeight(page: Page, values: number[], profile: object = {}) {
   });
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await changeProperties(page, {
+  await updateUserProperties(page, {
     weight: 80,
     targetWeight: 70,
     ...profile,
@@ -81,7 +81,7 @@ test('a weight logged after midnight is shown everywhere immediately', async ({ 
   await expect(page.getByText('24.03')).not.toBeInViewport();
 });
 
-test('explains a higher calorie goal that protects light users, until it is confirmed', async ({
+test('explains a higher calorie goal that protects users with a low weight, until it is confirmed', async ({
   page,
 }) => {
   await openWeight(page, [54], {

@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { swipe } from './gestures';
-import { changeProperties } from './mealEntry';
+import { updateUserProperties } from './mealEntry';
 import { readStore, seedStore } from './storedState';
 
 const NOW = '2026-03-18T12:00:00';
@@ -12,7 +12,7 @@ async function openWellness(page: Page, slices: object = {}) {
   await page.clock.install({ time: NOW });
   await seedStore(page, { root: 'app', ...slices });
   await page.goto('/');
-  await changeProperties(page, { wellnessSyncScreenWasShown: true });
+  await updateUserProperties(page, { wellnessSyncScreenWasShown: true });
   await page.getByRole('tab', { name: 'Wellness' }).click();
 }
 
@@ -22,7 +22,7 @@ test('water can be logged in both units, and deleted by swiping', async ({ page 
   await page.getByRole('slider').press('ArrowUp');
   await button(page, 'Save').dblclick();
   await expect(button(page, /Water Intake, 300 \/ 2\s500 ml/)).toBeVisible();
-  await changeProperties(page, { isMetric: false });
+  await updateUserProperties(page, { isMetric: false });
   await button(page, 'Add Water').last().click();
   await button(page, 'Save').click();
   await expect(button(page, 'Water Intake, 18.1 / 84.5 fl oz')).toBeVisible();

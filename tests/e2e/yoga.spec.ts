@@ -21,6 +21,7 @@ async function openPlayer(page: Page, properties = {}) {
 const getPosition = (page: Page) =>
   page.locator('video').evaluate(video => Math.floor((video as HTMLVideoElement).currentTime));
 
+/** Positions in seconds. The first exercise ends at 57, the fourth takes from 230 to 260. */
 async function expectPlaying(page: Page, from: number, to: number) {
   await expect.poll(() => getPosition(page)).toBeGreaterThan(from);
   expect(await getPosition(page)).toBeLessThan(to);

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
-import { openEntry, reopenEntry } from '../e2e/mealEntry';
+import { openEntry, pressAddMeal } from '../e2e/mealEntry';
 import { measureReference } from './reference';
 
 const ROUNDS = 3;
@@ -60,7 +60,7 @@ test('stores a photo of 12 megapixels and its thumbnail quickly', async ({ page 
     await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).click();
     await page.getByRole('button', { name: 'Discard' }).click();
-    await reopenEntry(page);
+    await pressAddMeal(page);
   }
   console.log(`Storing a photo of 12 megapixels: ${Math.min(...times)} ms`);
   expect(Math.min(...times)).toBeLessThan(LIMIT * (await measureReference(page)));

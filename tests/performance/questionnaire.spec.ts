@@ -8,7 +8,10 @@ const CHOICE_MS = 300;
 /** As a multiple of the reference workload. */
 const LIMIT = 1.5;
 
-/** Chooses the first answer, and measures the time until the first frame of the next page. */
+/**
+ * Chooses the first answer, and measures the time from pressing the button to the first frame of the
+ * next page. Returns undefined if the answer itself opens that page.
+ */
 const openNextPage = (page: Page) =>
   page.evaluate(async choiceMs => {
     const frame = () => new Promise(requestAnimationFrame);
@@ -25,14 +28,12 @@ const openNextPage = (page: Page) =>
       );
     // A page ignores presses right after it appears, which may be part of a double tap.
     await pause(420);
-    let start = performance.now();
     if (answer && !find('[aria-pressed=true]')[0]) {
       answer.click();
-      start += choiceMs;
       await pause(choiceMs + 200);
       if (title() !== before) return undefined;
-      start = performance.now();
     }
+    const start = performance.now();
     findButton()?.click();
     for (let waited = 0; title() === before; waited++) {
       if (waited > 300) return undefined;

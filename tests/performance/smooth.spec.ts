@@ -4,13 +4,13 @@ import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
 import { createDiaryHistory, createMeal } from '../diaryHistory';
 import { expect, test } from '../e2e/fixtures';
-import { changeProperties, recognizeMeal } from '../e2e/mealEntry';
+import { updateUserProperties, recognizeMeal } from '../e2e/mealEntry';
 import { seedStore } from '../e2e/storedState';
 import { getLongTaskLimit } from './reference';
 
 const ROUNDS = 3;
 
-// The sample meals have no photos.
+// The photos of the sample meals are missing, which the browser logs as errors.
 // eslint-disable-next-line no-empty-pattern
 test.use({ errors: async ({}, use) => use([]) });
 
@@ -35,7 +35,7 @@ async function openWithHistory(page: Page) {
   await seedStore(page, createDiaryHistory());
   await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await changeProperties(page, { goodPhotoModalWasShown: true });
+  await updateUserProperties(page, { goodPhotoModalWasShown: true });
   await page.evaluate(() => {
     const tasks: number[] = [];
     new PerformanceObserver(list =>

@@ -10,8 +10,8 @@ const FIVE_YEARS = 1825;
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 /**
- * Presses a tab as soon as it is rendered, and records the time until it responds and long tasks
- * afterwards.
+ * Presses a tab as soon as it is rendered. Records the time until it responds, and the longest task
+ * from two seconds later.
  */
 function pressFirstTab() {
   const notes = () => document.documentElement.dataset;
@@ -29,8 +29,8 @@ function pressFirstTab() {
   tabObserver.observe(document, { childList: true, subtree: true });
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
-      const isBehind = startTime > Number(notes().answered) + 2000;
-      if (isBehind) notes().longest = String(Math.max(duration, Number(notes().longest ?? 0)));
+      const isAfterStart = startTime > Number(notes().answered) + 2000;
+      if (isAfterStart) notes().longest = String(Math.max(duration, Number(notes().longest ?? 0)));
     }
   }).observe({ type: 'longtask' });
 }

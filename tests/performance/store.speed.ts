@@ -5,6 +5,7 @@ import dayjs from 'dayjs';
 import { afterAll, expect, test } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
+import { migrations } from '@/app/state/migrations/migrations';
 import { Actions, Selectors } from '@/app/state/redux';
 import { getSavedSlices } from '@/app/state/rootReducer';
 import { serializeStore } from '@/app/state/persistence/serialization';
@@ -22,7 +23,9 @@ const now = dayjs();
 const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
-const written = serializeStore(6, createDiaryHistory());
+// The current version, since restoring an older one would include its migration.
+const version = Math.max(...Object.keys(migrations).map(Number));
+const written = serializeStore(version, createDiaryHistory());
 await createFileStorage(FILE, createNodeFileSystem(folder)).replace(written.lines, written.archive);
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -81,7 +84,7 @@ test('logging a meal', async () => {
   const serialising: number[] = [];
   const first: number[] = [];
   const last: number[] = [];
-  const whole: number[] = [];
+  const withLoadedArchive: number[] = [];
   let bytes = 0;
   for (let round = 0; round < ROUNDS; round++) {
     // Each round starts with the same file.
@@ -101,14 +104,14 @@ test('logging a meal', async () => {
     last.push(await time(log));
     bytes = Math.max(bytes, statSync(path).size - sizeBefore);
     await persistor.loadArchive();
-    whole.push(await time(log));
+    withLoadedArchive.push(await time(log));
     serialising.push(await time(() => JSON.stringify(getSavedSlices(store.getState()))));
     rmSync(path);
   }
   const ratios = [
     { what: 'the first meal after a start', ratio: median(serialising) / median(first) },
     { what: 'the last of a day', ratio: median(serialising) / median(last) },
-    { what: 'one when all is in memory', ratio: median(serialising) / median(whole) },
+    { what: 'one when all is in memory', ratio: median(serialising) / median(withLoadedArchive) },
   ];
   for (const { what, ratio } of ratios) {
     report(

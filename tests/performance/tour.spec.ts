@@ -8,10 +8,13 @@ import { expect, test } from '../e2e/fixtures';
 import { seedStore } from '../e2e/storedState';
 import { measureReference } from './reference';
 
-const SLOWED = 6;
+const CPU_SLOWDOWN = 6;
 const ROUNDS = 3;
 
-/** As multiples of the reference workload. `years` limits the additional time with years of data. */
+/**
+ * As multiples of the reference workload: opening a screen for the first and the second time, its
+ * longest task, and the additional time with years of data.
+ */
 const LIMITS = { first: 4, second: 2, task: 3, years: 1 };
 
 /** Allows for variation between runs. */
@@ -53,6 +56,7 @@ const SCREENS: Screen[] = [
   {
     name: 'the calendar',
     press: 'Today, ',
+    // Monday
     content: 'M',
     leave: page => page.keyboard.press('Escape'),
   },
@@ -170,7 +174,7 @@ async function tour(page: Page, measured: Measured, references: number[]) {
   // Wait for background work after the start, which other tests measure.
   await page.waitForTimeout(8000);
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   for (const time of ['first', 'second']) {
     references.push(await measureReference(page));
     for (const stop of TABS)

@@ -5,7 +5,6 @@ const phone = vi.hoisted(() => ({
   isInBackground: false,
   sessions: [],
   hourlySteps: [],
-  appleSharingStatus: 2,
   initialize: async () => true,
 }));
 
@@ -62,7 +61,7 @@ vi.mock('@kingstinct/react-native-healthkit', () => ({
   AuthorizationStatus: { sharingAuthorized: 2 },
   WorkoutActivityType: { 77: 'cardioDance' },
   requestAuthorization: async () => true,
-  authorizationStatusFor: () => phone.appleSharingStatus,
+  authorizationStatusFor: () => 2,
   queryStatisticsCollectionForQuantity: async () => phone.hourlySteps,
   queryWorkoutSamples: async () => phone.sessions,
 }));

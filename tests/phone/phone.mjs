@@ -183,7 +183,8 @@ const EXPO_CORE = `
 
 /**
  * Runs the phone bundle in Node with simulated native modules. Pass the `disk` of a previous phone
- * to simulate a restart. `native` overrides responses of native modules.
+ * to simulate a restart. `native` overrides responses of native modules, and `clock` can speed up
+ * timers and change the time.
  */
 export function startPhone({
   platform,
@@ -324,14 +325,12 @@ export function startPhone({
     disk,
     errors,
     scheduled,
-    /** Texts announced by the screen reader. */
     announcements,
     stop() {
       isRunning = false;
       views.stop();
     },
     openLink,
-    /** How often the app has reloaded itself. */
     getReloadCount: () => reloadCount,
     leave: () => emitEvent('appStateDidChange', { app_state: 'background' }),
     comeBack: () => emitEvent('appStateDidChange', { app_state: 'active' }),

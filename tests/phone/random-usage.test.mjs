@@ -22,7 +22,6 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** Reproducible pseudo-random numbers. */
 const createRandom = seed => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
 
 const waitUntil = assertion => vi.waitFor(assertion, { timeout: 10_000, interval: 10 });

@@ -95,7 +95,7 @@ export function makeViews() {
         .flatMap(findAccessible)
         .map(getLabel)
         .filter(Boolean),
-    /** The route of the top screen, if it covers the tabs. */
+    /** Key of the top screen's route: its name, a hyphen and a random ID. */
     getScreen: () => findAllVisible().findLast(node => node.props?.screenId)?.props.screenId,
     type(name, text) {
       const field = findAllVisible().findLast(

@@ -53,7 +53,7 @@ export function AccountRows({ onTitlePress }: { onTitlePress: () => void }) {
 
   function deleteAll() {
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.deleteAccount);
-    if (!user) return DeleteAccountUtils.deleteLocalData({ hasAccounts: isSignInAvailable });
+    if (!user) return DeleteAccountUtils.deleteLocalData({ isSignInAvailable });
     const url = `${DOVU_API_BASE_URL}account/delete`;
     DeleteAccountUtils.deleteAccountAndLocalData(url, KERNO_API_KEY);
   }

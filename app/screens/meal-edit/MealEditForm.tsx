@@ -36,8 +36,8 @@ function useMealEditFormStyles() {
     },
     line: {
       height: StyleSheet.hairlineWidth,
-      marginVertical: 8,
       marginTop: 24,
+      marginBottom: 8,
       backgroundColor: colors.border,
     },
     label: { ...Typography.Body17Semibold, color: colors.text, marginTop: 16, marginBottom: 4 },

@@ -40,7 +40,7 @@ export const toFormValues = (source: MealOrIngredient): MealFormValues => ({
   }),
 });
 
-/** Recalculates the nutrients. Those with a field are kept if the user entered them. */
+/** Recalculates the nutrients. Unless `isCalculated`, those with an input keep their value. */
 export function withAmount(
   formValues: MealFormValues,
   amount: number | undefined,

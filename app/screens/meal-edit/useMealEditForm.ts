@@ -53,7 +53,6 @@ export function useMealEditForm(
       updateNutrients(withAmount(formValues, amount, isCalculated), isCalculated);
     },
     changeNutrient(nutrient: NutritionKey, text?: string) {
-      // Manual input turns the calculation off.
       setCalculated(false);
       const value = text === undefined ? undefined : Number(text);
       onChange({ ...formValues, macros: { ...formValues.macros, [nutrient]: value } });

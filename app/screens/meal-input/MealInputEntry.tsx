@@ -21,7 +21,7 @@ import { type CameraCapture } from './FoodCamera/types';
 import { GoodPhotoModal } from './GoodPhotoModal/GoodPhotoModal';
 import { MealInputForms } from './MealInputForms';
 import { MealInputModePicker } from './ModePicker/MealInputModePicker';
-import { isCameraMode, listModes } from './modes';
+import { needsCamera, listModes } from './modes';
 import { SpeechToTextLanguageModal } from './SpeechToTextLanguageModal/SpeechToTextLanguageModal';
 import { useEntryNavigation } from './useEntryNavigation';
 import { useMealInputDraft } from './useMealInputDraft';
@@ -66,12 +66,12 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
   const [isProcessing, setProcessing] = useState(false);
   const [handledParams, setHandledParams] = useState(route.params);
   const languageSheet = useRef<SheetHandle>(null);
-  const photoSheet = useRef<SheetHandle>(null);
-  const isCameraShown = isCameraMode(mode);
+  const photoTipsSheet = useRef<SheetHandle>(null);
+  const isCameraShown = needsCamera(mode);
   const saveDraft = useMealInputDraft(mode, selectedDate, route.params);
   const { hasPermission } = useCameraPermission({ needRequest: false });
   usePhotoTipsSheet(
-    photoSheet,
+    photoTipsSheet,
     'goodPhotoModalWasShown',
     hasPermission && initialMode === cameraScanner && mode === cameraScanner,
   );
@@ -89,7 +89,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
 
   function showPhotoExamples() {
     AnalyticsEvents.Camera.shown('Photo Examples');
-    void photoSheet.current?.open();
+    void photoTipsSheet.current?.open();
   }
 
   function handleCapture(capture: CameraCapture) {
@@ -127,7 +127,7 @@ export function MealInputEntry({ route }: MealInputEntryProps) {
         onSelect={({ value }) => selectMode(value)}
       />
       <SpeechToTextLanguageModal ref={languageSheet} />
-      <GoodPhotoModal ref={photoSheet} />
+      <GoodPhotoModal ref={photoTipsSheet} />
     </View>
   );
 }

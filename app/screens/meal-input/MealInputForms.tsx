@@ -7,7 +7,7 @@ import { type SheetHandle } from '@/app/ui/sheets';
 import { DescribeLayout } from './Describe/DescribeLayout';
 import { Favorites } from './Favorites/Favorites';
 import { ManualEntry } from './ManualEntry/ManualEntry';
-import { isCameraMode } from './modes';
+import { needsCamera } from './modes';
 import { useInputLayerAnimation } from './useInputLayerAnimation';
 import { type useMealInputDraft } from './useMealInputDraft';
 
@@ -30,7 +30,7 @@ export function MealInputForms({
   selectedDate,
   languageSheet,
 }: MealInputFormsProps) {
-  const isInputMode = !isCameraMode(mode);
+  const isInputMode = !needsCamera(mode);
   const { shownMode, layerStyle } = useInputLayerAnimation(mode, isInputMode);
   // Hidden forms keep their state.
   const getVisibility = (formMode: MealInputEntryMode) =>

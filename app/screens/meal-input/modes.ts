@@ -17,5 +17,5 @@ export const listModes = (t: TFunction, hasBarcodeMode: boolean): ModeItem[] => 
   { value: manual, title: t('camera.manual') },
 ];
 
-export const isCameraMode = (mode: MealInputEntryMode) =>
+export const needsCamera = (mode: MealInputEntryMode) =>
   mode === cameraScanner || mode === barcodeScanner;

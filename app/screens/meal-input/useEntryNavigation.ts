@@ -6,7 +6,7 @@ import { dismissKeyboard } from './dismissKeyboard';
 
 type Navigation = ScreenProps<typeof NavigatorScreens.MealInputEntry>['navigation'];
 
-/** Always closes this screen and never another one, even if the user has already left it. */
+/** All but `navigate` close this screen, and never another one if the user has already left it. */
 export function useEntryNavigation() {
   const navigation = useNavigation<Navigation>();
   const leaveScreen = (action: ReturnType<typeof StackActions.pop | typeof StackActions.replace>) =>

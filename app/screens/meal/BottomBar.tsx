@@ -11,7 +11,7 @@ interface BottomBarProps {
   isOnGrayBackground: boolean;
   /** Without it, there is no save button. */
   saveTitle?: string;
-  isSaving: boolean;
+  isLoading: boolean;
   /** Whether there is nothing to save. */
   isEmpty: boolean;
   onSave: () => void;
@@ -49,9 +49,8 @@ function useBottomBarStyles(isOnGrayBackground: boolean) {
   });
 }
 
-/** Buttons for saving the meal and adding it to the favorites. */
 export function BottomBar(props: BottomBarProps) {
-  const { isOnGrayBackground, saveTitle, isSaving, isEmpty, onSave, favorite } = props;
+  const { isOnGrayBackground, saveTitle, isLoading, isEmpty, onSave, favorite } = props;
   const { t } = useTranslation();
   const colors = useTheme();
   const backgroundColor = isOnGrayBackground ? colors.background : colors.card;
@@ -69,7 +68,7 @@ export function BottomBar(props: BottomBarProps) {
       {saveTitle && (
         <ActionButton
           title={saveTitle}
-          isLoading={isSaving}
+          isLoading={isLoading}
           disabled={isEmpty}
           onPress={onSave}
           style={styles.save}

@@ -23,7 +23,7 @@ import { useFavoriteMeal } from './useFavoriteMeal';
 import { useSaveMealDraft } from './useSaveMealDraft';
 import { getInitialMealState, useMealSetup } from './useMealSetup';
 import { useScrollHeader } from './useScrollHeader';
-import { isFromFavorites, type MealScreenProps } from './mealNavigation';
+import { isFromAnalysis, isFromFavorites, type MealScreenProps } from './mealNavigation';
 import { areAllIngredientsDeleted, omitDeletedIngredients } from './omitDeletedIngredients';
 
 const SCROLL_INTERVAL_MS = 16;
@@ -53,8 +53,8 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate, begun: sheetInput } = mealState;
 
   // Shows the analysis while the photo is still being saved.
-  const isPreparing = params.mode === MealScreenMode.analyze;
-  const state = mealState.mealScreenState ?? (isPreparing ? MealScreenState.analyzing : undefined);
+  const stateBeforeSetup = isFromAnalysis(params) ? MealScreenState.analyzing : undefined;
+  const state = mealState.mealScreenState ?? stateBeforeSetup;
   const isResult = state === MealScreenState.result;
   const isMealShown = isResult || state === MealScreenState.edit;
   const isOnGrayBackground = isCardLayout && isMealShown;
@@ -96,8 +96,10 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
     (!originalMeal || ingredientIdsForDelete.length > 0 || !isSameMeal(meal, originalMeal));
   const hasUnsavedChanges = isChanged || !!sheetInput;
   useSaveMealDraft(route, params.mode !== MealScreenMode.edit || hasUnsavedChanges);
-  const isLogging = params.mode === MealScreenMode.analyze || params.mode === MealScreenMode.result;
-  const saveTitle = isResult || isChanged ? t(isLogging ? 'meal.logFood' : 'meal.save') : undefined;
+  const isManualOrStored =
+    params.mode === MealScreenMode.manual || params.mode === MealScreenMode.edit;
+  const saveTitle =
+    isResult || isChanged ? t(isManualOrStored ? 'meal.save' : 'meal.logFood') : undefined;
   const favorite =
     meal && isMealShown && !isFromFavorites(params)
       ? { isFavorite, toggle, isDisabled: isDietaryTagsUpdating && !isFavorite }
@@ -142,7 +144,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
         <BottomBar
           isOnGrayBackground={isOnGrayBackground}
           saveTitle={saveTitle}
-          isSaving={isDietaryTagsUpdating}
+          isLoading={isDietaryTagsUpdating}
           isEmpty={areAllIngredientsDeleted(mealState)}
           onSave={saveMeal}
           favorite={favorite}

@@ -15,7 +15,6 @@ interface MealContentProps {
 
 const grow = { flexGrow: 1 };
 
-/** Renders the view for the state of the meal, and fades between views. */
 export function MealContent({ route, state, isCardLayout, onRetry }: MealContentProps) {
   const selectedDate = getSelectedDate(route.params);
   const Result = isCardLayout ? MealResultCards : MealResultSheet;

@@ -1,6 +1,6 @@
 import { type MealRecord } from '@/app/state/meals/types';
 
-/** Calculated from the totals and the ingredients. They can change without an edit. */
+/** Calculated from the totals and the ingredients, so they can change without an edit. */
 const DERIVED_FIELDS = ['macrosPerUnit', 'dietaryTags'];
 
 const serialize = (meal: MealRecord) =>

@@ -13,7 +13,6 @@ interface SavedMealDraft {
   logged?: { id: string; date: string };
 }
 
-/** Drafts of open meals by ID. */
 const getDrafts = () => (drafts.get('meals') ?? {}) as Record<string, SavedMealDraft>;
 
 /** Key of the route that first opened the meal. It stays the same when the draft is restored. */

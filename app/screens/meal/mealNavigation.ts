@@ -35,7 +35,7 @@ export const closeMealScreen = (
 /** Duration until the streak screen has faded in. */
 const STREAK_FADE_MS = 400;
 
-/** Closes a screen after logging a meal, or once the streak screen on top of it is visible. */
+/** Closes a screen after logging a meal. If the streak screen opens, waits until it is visible. */
 export function closeAfterLogging(
   navigation: Pick<MealNavigation, 'isFocused'>,
   close: () => void,

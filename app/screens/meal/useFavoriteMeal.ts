@@ -13,6 +13,7 @@ interface FavoriteMealOptions {
   meal: MealRecord | undefined;
   /** Returns the meal to save with this ID, or undefined to cancel. */
   getMeal: (id: string) => MealRecord | undefined;
+  /** False while the meal is incomplete. It can still be removed. */
   canAdd?: boolean;
 }
 

@@ -68,7 +68,7 @@ interface MealSetupOptions {
   analytics: FirstThreeMealsAnalytics;
 }
 
-/** Analyzes the capture or restores the draft with which the screen was opened. */
+/** Analyzes the capture, restores the draft or opens the editor, depending on the route params. */
 export function useMealSetup({ route: { params }, navigation, analytics }: MealSetupOptions) {
   const { mealSessionId, getMealState, changeMeal } = useMealSession();
   const [originalMeal] = useState(() => findStoredMeal(params));

@@ -5,7 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 /** Scroll offset at which the status bar and the top buttons change from light to dark. */
 export const LIGHT_HEADER_SCROLL_OFFSET = 100;
 
-/** Scroll state for the header, the status bar and the top buttons. */
+/** `translationY` is the scroll offset, for the header and the top buttons. */
 export function useScrollHeader() {
   const translationY = useSharedValue(0);
   const [statusBarStyle, setStatusBarStyle] = useState<'light-content' | 'dark-content'>(

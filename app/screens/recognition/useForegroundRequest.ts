@@ -4,7 +4,7 @@ import { useAppState } from '@/framework/utils/useAppState';
 import { alertAsync } from '@/platform/alerts/alertAsync';
 import { getErrorTextKey, type ErrorTextKey } from '@/app/state/getErrorTextKey';
 
-/** Failure with an explanation from the service, for testers. */
+/** The service has responded, but recognized nothing. Only testers see the message. */
 export class RecognitionError extends Error {}
 
 let isAlertOpen = false;
@@ -23,14 +23,14 @@ type Outcome<Data> =
   /** Has either an explanation from the service or a translation key. */
   | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
 
-/** Sends a request on mount, when `inputs` change and after interruptions in the background. */
+/** Sends a request on mount and for new inputs, and repeats it if the app leaves the foreground. */
 export function useForegroundRequest<Data>(
   send: (signal: AbortSignal) => Promise<Data>,
-  inputs: string,
+  serializedInputs: string,
 ) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
-  const requestKey = `${attempt} ${inputs}`;
+  const requestKey = `${attempt} ${serializedInputs}`;
   const [finishedRequest, setFinishedRequest] = useState<{
     requestKey: string;
     outcome: Outcome<Data>;

@@ -14,8 +14,8 @@ const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
 
 /** Random, so that the bars move differently. */
 function getHeight(volume: number) {
-  const relativeVolume = Math.min(Math.max(volume, 0), MAX_VOLUME) / MAX_VOLUME;
-  return MIN_HEIGHT + relativeVolume * (0.6 + Math.random() * 1.7) * MAX_VOLUME;
+  const audibleVolume = Math.min(Math.max(volume, 0), MAX_VOLUME);
+  return MIN_HEIGHT + audibleVolume * (0.6 + Math.random() * 1.7);
 }
 
 const useHeightStyle = (height: SharedValue<number>) =>

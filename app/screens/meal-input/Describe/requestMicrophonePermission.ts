@@ -33,6 +33,7 @@ async function ensureMicrophonePermission() {
 /** Resolves to whether the permission was granted. */
 export const requestMicrophonePermission = () =>
   PresentationQueue.run({
+    // Used on all platforms, despite its name.
     id: 'native:speech-permissions-android',
     type: 'native',
     async run() {

@@ -9,7 +9,6 @@ import {
 /** Scroll offset at which the title is hidden. */
 const TITLE_HEIGHT = 40;
 
-/** Fades the title out and the separator in while scrolling. */
 export function useHeaderMotion() {
   const offset = useSharedValue(0);
   const interpolateOffset = (currentOffset: number, from: number, to: number) => {

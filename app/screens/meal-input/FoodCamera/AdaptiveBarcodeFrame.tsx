@@ -17,8 +17,8 @@ const DURATION_MS = 200;
 
 const arc = `A${RADIUS} ${RADIUS} 0 0 1`;
 const TOP_CORNERS =
-  `M0 ${CORNER}V${LINE_LENGTH}${arc} ${LINE_LENGTH} 0H${CORNER}` +
-  `M${SIDE - CORNER} 0H${SIDE - LINE_LENGTH}${arc} ${SIDE} ${LINE_LENGTH}V${CORNER}`;
+  `M0 ${CORNER}V${RADIUS}${arc} ${RADIUS} 0H${CORNER}` +
+  `M${SIDE - CORNER} 0H${SIDE - RADIUS}${arc} ${SIDE} ${RADIUS}V${CORNER}`;
 
 function Corners() {
   return (
@@ -34,7 +34,6 @@ function Corners() {
   );
 }
 
-/** Moves the corners together for barcodes. */
 function useCornerStyles(isCameraMode: boolean) {
   const inset = isCameraMode ? 0 : SIDE / 4;
   const animatedInset = useSharedValue(inset);
@@ -49,7 +48,7 @@ function useCornerStyles(isCameraMode: boolean) {
   return { top, bottom };
 }
 
-/** Frame for the food: a square for photos, half as high for barcodes. */
+/** Frame for the food: a square in camera mode, half as high in barcode mode. */
 export function AdaptiveBarcodeFrame({ isCameraMode }: { isCameraMode: boolean }) {
   const { top, bottom } = useCornerStyles(isCameraMode);
 

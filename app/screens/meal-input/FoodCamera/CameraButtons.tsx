@@ -7,10 +7,9 @@ import { Icons } from '@/app/ui/icons';
 import { circle, useTheme } from '@/app/ui/theme';
 
 interface CameraButtonsProps {
-  /** Thumbnail on the gallery button. */
   latestPhoto?: string;
   hasCamera: boolean;
-  /** False while the camera is starting. */
+  /** Also false while the camera is starting, which doesn't dim the button. */
   canTakePhoto: boolean;
   onTakePhoto: () => void;
   onOpenGallery: () => void;

@@ -55,15 +55,15 @@ export function InfoButton({ onPress }: { onPress: () => void }) {
 }
 
 interface CameraTopBarProps {
-  startButton?: React.ReactNode;
+  leadingButton?: React.ReactNode;
   onClosePress: () => void;
 }
 
-export function CameraTopBar({ startButton, onClosePress }: CameraTopBarProps) {
+export function CameraTopBar({ leadingButton, onClosePress }: CameraTopBarProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {startButton || <View style={styles.space} />}
+      {leadingButton || <View style={styles.space} />}
       <Icons.ShareLogo />
       <IconButton
         Icon={Icons.px24.Cross}

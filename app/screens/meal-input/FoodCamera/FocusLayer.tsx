@@ -10,7 +10,6 @@ interface FocusLayerProps {
   onFocus: (point: { x: number; y: number }) => void;
 }
 
-/** Focuses the camera on the pressed point and marks it. */
 export function FocusLayer({ onFocus }: FocusLayerProps) {
   const colors = useTheme();
   const [point, setPoint] = useState({ x: 0, y: 0 });

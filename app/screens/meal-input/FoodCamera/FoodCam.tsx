@@ -21,7 +21,6 @@ import { useCapture } from './useCapture';
 import { useLatestPhoto } from './useLatestPhoto';
 import { useCameraController } from '@/app/ui/camera/useCameraController';
 
-/** Camera for photographing food and scanning barcodes. */
 export function FoodCam(props: FoodCamProps) {
   const { paused, needPermission = true, isBarcodeMode = false } = props;
   const { t } = useTranslation();
@@ -42,7 +41,7 @@ export function FoodCam(props: FoodCamProps) {
     void capture.pickFromLibrary();
   }
 
-  const startButton = isCardLayout
+  const leadingButton = isCardLayout
     ? hasFlash && <FlashButton mode={flash} onChange={setFlash} />
     : hasPermission && <InfoButton onPress={props.onInfoPress} />;
 
@@ -71,7 +70,7 @@ export function FoodCam(props: FoodCamProps) {
       )}
       {canFocus && <FocusLayer onFocus={point => camera.focus(point)?.catch(reportError)} />}
       <View style={styles.top}>
-        <CameraTopBar startButton={startButton} onClosePress={capture.close} />
+        <CameraTopBar leadingButton={leadingButton} onClosePress={capture.close} />
         {!isCardLayout && hasPermission && camera.isAvailable && <CameraHint />}
       </View>
       {!isBarcodeMode && (

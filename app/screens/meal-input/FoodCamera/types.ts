@@ -3,6 +3,7 @@ import { type MealCapture } from '@/app/ui/navigation/routeParams';
 export type CameraCapture = Extract<MealCapture, { photoUri: string } | { barcode: object }>;
 
 export interface FoodCamProps {
+  /** Also called for barcodes. */
   onPhotoTaken: (capture: CameraCapture) => void;
   onClosePress: () => void;
   onInfoPress: () => void;
@@ -10,8 +11,9 @@ export interface FoodCamProps {
   onPhotoProcessing?: (isProcessing: boolean) => void;
   /** Whether a form covers the camera. */
   paused: boolean;
+  /** Whether to request the camera permission, or to explain that it was denied. */
   needPermission?: boolean;
   isBarcodeMode?: boolean;
-  /** Barcode that was just not recognized. It may still be in view. */
+  /** Barcode whose recognition has just failed. It may still be in view. */
   failedBarcode?: string;
 }

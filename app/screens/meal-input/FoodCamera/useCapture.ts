@@ -12,22 +12,22 @@ import { getValidatedBarcode } from './getValidatedBarcode';
 import { type CameraCapture, type FoodCamProps } from './types';
 import { useFailedBarcodeFilter } from './useFailedBarcodeFilter';
 
-type FoodCamCallbacks = Pick<
+type CaptureOptions = Pick<
   FoodCamProps,
   'onPhotoTaken' | 'onPhotoProcessing' | 'onClosePress' | 'failedBarcode'
 >;
 
-/** Handles photos, images from the library and barcodes. Returns one capture only. */
-export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks) {
+/** Passes the first photo, image from the library or barcode to `onPhotoTaken`, and no others. */
+export function useCapture(camera: CameraController, options: CaptureOptions) {
   const { t } = useTranslation();
   const [isTakingPhoto, setTaking] = useState(false);
   const [photo, setPhoto] = useState<string>();
   const isBusy = useRef(false);
-  const shouldIgnoreBarcode = useFailedBarcodeFilter(callbacks.failedBarcode, camera.isRunning);
+  const shouldIgnoreBarcode = useFailedBarcodeFilter(options.failedBarcode, camera.isRunning);
   const pickPhoto = usePickPhoto();
 
   const reportProcessing = useEffectEvent((isProcessing: boolean) =>
-    callbacks.onPhotoProcessing?.(isProcessing),
+    options.onPhotoProcessing?.(isProcessing),
   );
   useEffect(() => () => reportProcessing(false), []);
 
@@ -35,10 +35,10 @@ export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks
   async function runExclusive(capture: () => Promise<CameraCapture | undefined>) {
     if (isBusy.current) return;
     isBusy.current = true;
-    callbacks.onPhotoProcessing?.(true);
+    options.onPhotoProcessing?.(true);
     const result = await capture();
-    callbacks.onPhotoProcessing?.(false);
-    if (result) callbacks.onPhotoTaken(result);
+    options.onPhotoProcessing?.(false);
+    if (result) options.onPhotoTaken(result);
     else isBusy.current = false;
   }
 
@@ -52,7 +52,7 @@ export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks
       await camera.turnOff();
       return { photoUri };
     } catch (error) {
-      handleCaptureError(error, { t, onClose: callbacks.onClosePress, camera: camera.state });
+      handleCaptureError(error, { t, onClose: options.onClosePress, camera: camera.state });
       return undefined;
     } finally {
       setTaking(false);
@@ -76,7 +76,7 @@ export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks
     photo,
     async close() {
       await camera.turnOff();
-      callbacks.onClosePress();
+      options.onClosePress();
     },
     takePhoto: (flash?: FlashMode) => camera.isRunning && runExclusive(() => takePhoto(flash)),
     pickFromLibrary: () => runExclusive(captureFromLibrary),
@@ -90,7 +90,7 @@ export function useCapture(camera: CameraController, callbacks: FoodCamCallbacks
       isBusy.current = true;
       Haptics.tap();
       void camera.turnOff();
-      callbacks.onPhotoTaken({ barcode });
+      options.onPhotoTaken({ barcode });
     },
   };
 }

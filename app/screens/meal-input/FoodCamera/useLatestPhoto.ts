@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { getLatestPhoto } from '@/platform/camera/latestPhoto';
 
-/** Newest photo of the library, if the app has access. */
+/** Newest photo of the library. Access to it is only requested by `requestLatestPhoto`. */
 export function useLatestPhoto(isEnabled: boolean) {
   const isFocused = useIsFocused();
   const [latestPhoto, setLatestPhoto] = useState<string>();

@@ -15,6 +15,7 @@ interface MealAmountInputOptions {
   /** Text of the input while it isn't edited. */
   amountText: string;
   isMetric: boolean;
+  /** Whether the input can change the meal. All current screens leave it enabled. */
   isEnabled?: boolean;
   /** Called before the meal changes, with grams or milliliters. */
   onApply?: (previousAmount: number, nextAmount: number) => void;
@@ -39,9 +40,9 @@ export function useMealAmountInput({
   const rejectedAt = useRef(-Infinity);
   const [isFocused, setFocused] = useState(false);
   const [value, setValue] = useState(amountText);
-  const [shownText, setShownText] = useState(amountText);
-  if (shownText !== amountText) {
-    setShownText(amountText);
+  const [lastAmountText, setLastAmountText] = useState(amountText);
+  if (lastAmountText !== amountText) {
+    setLastAmountText(amountText);
     setValue(amountText);
   }
 

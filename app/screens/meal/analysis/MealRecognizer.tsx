@@ -25,13 +25,14 @@ export function MealRecognizer() {
   const outcome = useCaloriesByKerno(request);
 
   function toMeal(recognized: RecognizedMeal): EditableMeal {
-    const { meal: corrected, capturedAt = '', photo, photoThumb } = getMealState();
+    const { meal: previousMeal, capturedAt = '', photo, photoThumb } = getMealState();
     return {
       ...recognized,
       // A corrected meal keeps its time.
-      datetime: corrected?.datetime ?? capturedAt,
+      datetime: previousMeal?.datetime ?? capturedAt,
       imgPath: photo,
       imgThumbPath: photoThumb,
+      // The card layout shows the whole meal as one serving.
       ...(isCardLayout
         ? { displayMode: MealDisplayMode.serving, amountPerServing: recognized.amount }
         : { displayMode: MealDisplayMode.amount }),

@@ -62,7 +62,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
   const userText = description || (meal && scanComment);
   const reason = userText ? (failure ?? 'meal.descriptionNotUnderstood') : scanReason;
 
-  const returnToEntry = (params?: MealInputEntryParams) =>
+  const returnToMealInput = (params?: MealInputEntryParams) =>
     closeMealScreen(
       navigation,
       StackActions.replace(NavigatorScreens.MealInputEntry, {
@@ -73,10 +73,10 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
     );
 
   function describeFood() {
-    // The new description is sent together with the photo or the previous result.
+    // With a photo or a previous result, the new text is added to the request.
     if (photo || meal) openFixResult();
     else {
-      returnToEntry({
+      returnToMealInput({
         mode: MealInputEntryMode.describe,
         describeMode: MealInputDescribeMode.text,
         description,
@@ -96,7 +96,7 @@ export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentPr
         <ActionButton
           title={t('meal.changePhoto')}
           variant={ActionButtonVariant.gray}
-          onPress={() => returnToEntry()}
+          onPress={() => returnToMealInput()}
         />
         <ActionButton
           title={t('meal.describeFood')}

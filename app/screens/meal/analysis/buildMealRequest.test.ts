@@ -10,7 +10,11 @@ const CASES: [name: string, state: Partial<MealState>, expected: object | undefi
   [
     'a photo with a correction',
     { photo: 'file:///meal/1.jpg', scanComment: 'It is turkey' },
-    { endpoint: 'get-calories-by-photo', promptParams: { comment: 'It is turkey' }, isRetry: true },
+    {
+      endpoint: 'get-calories-by-photo',
+      promptParams: { comment: 'It is turkey' },
+      hasComment: true,
+    },
   ],
   [
     'a photo with a second correction',
@@ -27,7 +31,7 @@ const CASES: [name: string, state: Partial<MealState>, expected: object | undefi
   [
     'a barcode',
     { barcode },
-    { promptParams: { type: 'ean-13', barcode: '4006381333931', comment: '' }, isRetry: false },
+    { promptParams: { type: 'ean-13', barcode: '4006381333931', comment: '' }, hasComment: false },
   ],
   [
     'a description as it was typed',
@@ -47,7 +51,7 @@ const CASES: [name: string, state: Partial<MealState>, expected: object | undefi
     {
       inputMode: 'Audio',
       promptParams: { userText: 'Soup\nWith bread\nA large plate' },
-      isRetry: true,
+      hasComment: true,
     },
   ],
   ['a blank description (none)', { speechUserDescription: '  ' }, undefined],

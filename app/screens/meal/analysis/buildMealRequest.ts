@@ -8,7 +8,7 @@ export interface MealRequest {
   promptParams: object;
   /** Path of a stored photo to upload. */
   photo?: string;
-  isRetry: boolean;
+  hasComment: boolean;
 }
 
 const hasText = (text: string | undefined): text is string => !!text?.trim();
@@ -21,14 +21,14 @@ export function buildMealRequest(state: MealState): MealRequest | undefined {
   const { photo, barcode, speechUserDescription, userDescription } = state;
   const comments = getComments(state);
   const comment = comments.join('\n');
-  const isRetry = comments.length > 0;
+  const hasComment = comments.length > 0;
   if (photo) {
     return {
       inputMode: InputMode.photo,
       endpoint: 'get-calories-by-photo',
       promptParams: { comment },
       photo,
-      isRetry,
+      hasComment,
     };
   }
   if (barcode) {
@@ -36,7 +36,7 @@ export function buildMealRequest(state: MealState): MealRequest | undefined {
       inputMode: InputMode.barcode,
       endpoint: 'get-calories-by-barcode',
       promptParams: { barcode: barcode.value, type: barcode.type, comment },
-      isRetry,
+      hasComment,
     };
   }
   const isDictated = hasText(speechUserDescription);
@@ -46,6 +46,6 @@ export function buildMealRequest(state: MealState): MealRequest | undefined {
     inputMode: isDictated ? InputMode.audio : InputMode.text,
     endpoint: 'get-calories-by-text',
     promptParams: { userText: [description, ...comments].join('\n') },
-    isRetry,
+    hasComment,
   };
 }

@@ -48,7 +48,7 @@ async function recognize(
   signal: AbortSignal,
 ): Promise<Recognition> {
   if (!request) throw new Error('There is no photo, barcode or description to recognise');
-  const { inputMode, endpoint, promptParams, photo, isRetry } = request;
+  const { inputMode, endpoint, promptParams, photo, hasComment } = request;
   const images = photo ? await encodePhoto(photo) : undefined;
   if (signal.aborted) throw new Error('The request was given up');
   const start = Date.now();
@@ -69,7 +69,7 @@ async function recognize(
             ...body,
             images: photos?.map(({ ext, base64 }) => ({ ext, base64_size: base64.length })),
           },
-          is_retry: isRetry,
+          is_retry: hasComment,
         }),
       onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getElapsedMs()),
     });
@@ -91,7 +91,7 @@ async function recognize(
   }
 }
 
-/** Recognizes the meal with Kerno, the recognition service. Repeated if the language changes. */
+/** Recognizes the meal with Kerno, the recognition service. Repeated for a new language or user. */
 export function useCaloriesByKerno(request: MealRequest | undefined) {
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const inputs = JSON.stringify([request, languageCode, uuid]);

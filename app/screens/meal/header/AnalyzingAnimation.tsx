@@ -32,6 +32,7 @@ const SPARKLES = [
 /** Darkens a photo behind the foods. */
 const SHADE = ['rgba(0, 0, 0, 0.48)', 'rgba(0, 0, 0, 0.64)'] as const;
 
+/** Heights between the status bar and the sheet, which covers the rest of the photo. */
 const HEIGHT = 341;
 const CARD_LAYOUT_HEIGHT = 291;
 

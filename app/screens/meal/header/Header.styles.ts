@@ -14,6 +14,7 @@ export function useHeaderStyles() {
       position: 'absolute',
       left: 0,
       right: 0,
+      // The meal screen's sheet covers the lowest 55 points.
       bottom: 79,
       alignItems: 'center',
       gap: 8,

@@ -75,7 +75,6 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
   );
 }
 
-/** Heading of the open meal. */
 export function Header() {
   const { meal, mealScreenState, photo } = useMealState();
   const isShown =

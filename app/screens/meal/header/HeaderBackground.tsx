@@ -21,7 +21,7 @@ export const MealPhotoPlaceholder = ({ withApple }: { withApple: boolean }) => (
 
 interface HeaderBackgroundProps {
   isAnalyzing: boolean;
-  /** URI of the captured photo. */
+  /** URI of the captured photo, until it is stored. */
   preview?: string;
 }
 

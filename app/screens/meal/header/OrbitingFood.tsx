@@ -6,7 +6,7 @@ interface OrbitingFoodProps {
   /** Position on the ring, from 0 to 1. */
   position: number;
   count: number;
-  /** Rotation of the ring, in positions. */
+  /** Number of foods by which the ring has rotated. `count` is a full turn. */
   rotation: SharedValue<number>;
 }
 

@@ -26,7 +26,7 @@ import { PlannedTopButtons } from './PlannedTopButtons';
 import { PrepTimeBadge } from './PrepTimeBadge';
 import { type PlannedDishProps, usePlannedDish } from './usePlannedDish';
 
-/** Dish of the meal plan. Only dishes of an accepted plan can be edited and logged. */
+/** Dish of the meal plan. In an accepted plan (`isLogging`), it can be edited and logged. */
 export const MealPlanPreview = (props: PlannedDishProps) => (
   <MealSessionProvider mealSessionId={props.route.key}>
     <PendingEditProvider>
@@ -94,7 +94,7 @@ function PlannedDish(props: PlannedDishProps) {
         <BottomBar
           isOnGrayBackground
           saveTitle={t('meal.logFood')}
-          isSaving={false}
+          isLoading={false}
           isEmpty={isEmpty}
           onSave={log}
           favorite={{ isFavorite, toggle, isDisabled: false }}

@@ -37,7 +37,7 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
             {...ingredient}
             index={index}
             title={t(nameKey)}
-            // Rounded as in an accepted plan.
+            // Rounded like the ingredients of other meals.
             amount={amount && roundMacros(amount)}
             units={toMealUnits(unit) ?? MealUnits.g}
             isDeleted={false}

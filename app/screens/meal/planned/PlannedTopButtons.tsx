@@ -46,7 +46,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
       <TopButtonsBar
         translationY={translationY}
         lightTheme={isCardLayout}
-        hasTime={isLogging}
+        hasTimeButton={isLogging}
         entries={isLogging ? entries : undefined}
         onClose={onClose}
       />

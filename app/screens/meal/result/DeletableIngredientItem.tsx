@@ -15,6 +15,7 @@ interface DeletableIngredientItemProps extends IngredientValues {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Ingredient in the sheet layout, with a delete button. */
 export function DeletableIngredientItem({
   amount,
   units,

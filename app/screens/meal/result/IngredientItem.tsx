@@ -8,9 +8,7 @@ import { useAmountText } from './useAmountText';
 
 interface IngredientItemProps extends IngredientValues {
   index: number;
-  /** Without it, the row is read-only. */
   onPress?: (index: number) => void;
-  /** Restores a deleted ingredient. */
   onRevert?: (index: number) => void;
   isDeleted: boolean;
   /** For seasoning without a measured amount. */
@@ -20,6 +18,7 @@ interface IngredientItemProps extends IngredientValues {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Ingredient in a card. Its editor has the delete button. */
 export function IngredientItem({
   index,
   amount,

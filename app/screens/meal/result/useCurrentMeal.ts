@@ -22,7 +22,6 @@ const EMPTY_MEAL: MealRecord = {
 
 export const useCurrentMeal = () => useMealState().meal ?? EMPTY_MEAL;
 
-/** Announces the calories to screen readers after each change. */
 export function useAnnounceCalories() {
   const { t } = useTranslation();
   const { id, macrosTotal } = useCurrentMeal();

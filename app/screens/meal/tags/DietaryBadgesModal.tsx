@@ -37,7 +37,7 @@ export interface DietaryBadgesModalHandle {
   close: () => void;
 }
 
-/** Explains where the badges come from, and that they can be wrong. */
+/** Explains where the dietary tags come from, and that they can be wrong. */
 export function DietaryBadgesModal({ ref }: { ref: Ref<DietaryBadgesModalHandle> }) {
   const { t } = useTranslation();
   const styles = useDietaryBadgesModalStyles();

@@ -32,6 +32,7 @@ type ChipTitle =
   | (typeof ALLERGEN_FREE_LABELS)[Allergen]
   | typeof UNDETECTED_DIETARY_TAG.title;
 
+/** Tag as the user sees it. */
 interface Chip extends MealDietaryTag {
   title: ChipTitle;
 }
@@ -104,7 +105,7 @@ export function getDisplayedTags(
       const found = checkedTags.filter(({ title }) => title === allergen || title === freeLabel);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };
-      // Unchecked food is never labeled as free of an allergen.
+      // A verified allergen means food without it. Unchecked food never gets that label.
       return found.length > 0 ? { title: freeLabel, status: verified } : [];
     }),
   ];

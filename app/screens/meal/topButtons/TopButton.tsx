@@ -25,6 +25,7 @@ interface TopButtonProps {
   /** Scroll offset of the content below the button. */
   translationY: SharedValue<number>;
   iconWidth?: number;
+  /** White button with a dark icon, for the card layout, which has no photo behind it. */
   lightTheme?: boolean;
 }
 
@@ -43,20 +44,20 @@ export function TopButton({
   lightTheme = false,
 }: TopButtonProps) {
   const colors = useTheme();
-  const colorOverPhoto = lightTheme ? colors.text : colors.onDark;
+  const initialColor = lightTheme ? colors.text : colors.onDark;
   const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
-  const darkness = useDerivedValue(() =>
+  const scrolledProgress = useDerivedValue(() =>
     withTiming(translationY.get() > LIGHT_HEADER_SCROLL_OFFSET ? 1 : 0, { duration: 350 }),
   );
   const panelStyle = useAnimatedStyle(() => ({
     opacity: interpolate(translationY.get(), [0, PANEL_HIDDEN_OFFSET], [1, 0], Extrapolation.CLAMP),
   }));
   const textStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(darkness.get(), [0, 1], [colorOverPhoto, colors.text]),
+    color: interpolateColor(scrolledProgress.get(), [0, 1], [initialColor, colors.text]),
   }));
-  const lightStyle = useAnimatedStyle(() => ({ opacity: 1 - darkness.get() }));
-  const darkStyle = useAnimatedStyle(() => ({ opacity: darkness.get() }));
+  const initialIconStyle = useAnimatedStyle(() => ({ opacity: 1 - scrolledProgress.get() }));
+  const scrolledIconStyle = useAnimatedStyle(() => ({ opacity: scrolledProgress.get() }));
 
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
@@ -72,10 +73,10 @@ export function TopButton({
           <View style={[StyleSheet.absoluteFill, { backgroundColor: tint }]} />
         </Animated.View>
         <Animated.View>
-          <Animated.View style={lightStyle}>
-            <Icon width={iconWidth} height={iconWidth} fill={colorOverPhoto} />
+          <Animated.View style={initialIconStyle}>
+            <Icon width={iconWidth} height={iconWidth} fill={initialColor} />
           </Animated.View>
-          <Animated.View style={[StyleSheet.absoluteFill, darkStyle]}>
+          <Animated.View style={[StyleSheet.absoluteFill, scrolledIconStyle]}>
             <Icon width={iconWidth} height={iconWidth} fill={colors.text} />
           </Animated.View>
         </Animated.View>

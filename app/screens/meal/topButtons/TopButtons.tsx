@@ -30,7 +30,7 @@ export function TopButtons({ route, hasUnsavedChanges, translationY }: TopButton
     <TopButtonsBar
       translationY={translationY}
       lightTheme={useIsCardLayout() && isShown}
-      hasTime={isShown && !(state === MealScreenState.edit && isFromFavorites(route.params))}
+      hasTimeButton={isShown && !(state === MealScreenState.edit && isFromFavorites(route.params))}
       entries={isShown ? entries : undefined}
       onClose={useCloseMeal(route, hasUnsavedChanges)}
     />
@@ -40,13 +40,18 @@ export function TopButtons({ route, hasUnsavedChanges, translationY }: TopButton
 interface TopButtonsBarProps {
   translationY: SharedValue<number>;
   lightTheme: boolean;
-  hasTime: boolean;
-  /** Menu entries, once the meal is loaded. */
+  hasTimeButton: boolean;
+  /** Menu entries, once the meal is loaded. The card layout only has a share button instead. */
   entries?: MenuEntry[];
   onClose: () => void;
 }
 
-export function TopButtonsBar({ hasTime, entries, onClose, ...buttonProps }: TopButtonsBarProps) {
+export function TopButtonsBar({
+  hasTimeButton,
+  entries,
+  onClose,
+  ...buttonProps
+}: TopButtonsBarProps) {
   const { t } = useTranslation();
   const joinLabel = useJoinLabel();
   const { top } = useSafeAreaInsets();
@@ -64,7 +69,7 @@ export function TopButtonsBar({ hasTime, entries, onClose, ...buttonProps }: Top
           onPress={onClose}
         />
       </View>
-      {hasTime && <MealTimeButton {...buttonProps} style={styles.time} />}
+      {hasTimeButton && <MealTimeButton {...buttonProps} style={styles.time} />}
       <View style={[styles.side, styles.end]}>
         {entries && isCardLayout && (
           <TopButton

@@ -129,6 +129,7 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     [
       'expo-build-properties',
+      // Xcode 27 requires the scene lifecycle. Expo 58 always includes it.
       { ios: { ...frameworks, enableSceneSupport: true }, android: { minSdkVersion: 26 } },
     ],
     ['expo-camera', { recordAudioAndroid: false }],
@@ -147,6 +148,7 @@ const config: ExpoConfig = {
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     // The video player reads the device's orientation, which needs no permission.
     ['expo-sensors', { motionPermission: false }],
+    // `backupRules.ts` configures Android's backup for the whole app.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-speech-recognition',
     'expo-tracking-transparency',

@@ -46,7 +46,6 @@ export const INSTALL_LINK_HELP =
   'On a phone, the link trivelon://web2app/install?install_token=ada signs Ada in, once.';
 
 const CODE_LIFETIME_MS = 3_600_000;
-/** Minimum time between two codes for the same account. */
 const CODE_INTERVAL_S = 60;
 const SESSION_LIFETIME_S = 3600;
 

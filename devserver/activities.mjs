@@ -136,6 +136,7 @@ const UNITS = [
   ['minute, min', { minutes: 1 }],
   ['m', MINUTES_OR_METRES],
   ['set', SET_UNIT],
+  // Holes of golf, and lengths of a swimming pool
   ['hole', { minutes: 13 }],
   ['length', { km: 0.025 }],
   ['all day', { minutes: 300 }],

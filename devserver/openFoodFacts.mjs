@@ -17,7 +17,7 @@ const FIELDS = [
   ...['quantity', 'product_quantity', 'product_quantity_unit'],
   ...['allergens_tags', 'traces_tags', 'categories_tags', 'ingredients_analysis_tags'],
 ];
-const HEALTHINESS = { a: 9, b: 7, c: 5, d: 4, e: 2 };
+const HEALTHINESS_BY_NUTRISCORE = { a: 9, b: 7, c: 5, d: 4, e: 2 };
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
 
@@ -152,7 +152,7 @@ function readProduct(product, language) {
     ...dietaryInfo,
     name,
     names: [name.toLowerCase()],
-    healthiness: HEALTHINESS[product.nutriscore_grade],
+    healthiness: HEALTHINESS_BY_NUTRISCORE[product.nutriscore_grade],
     unit: isLiquid ? 'ml' : 'g',
     perUnit,
     portion,

@@ -109,7 +109,7 @@ export function getRelativeFactor({ count, fraction = 1, size, unit, isArticle, 
 }
 
 export function getExactAmount({ count, fraction = 1, unit }) {
-  // "Gram" without a number is ignored.
+  // Without a number, "gram" is ignored, and "kilo" is one kilogram.
   const isAmount =
     isExact(unit) && (count ?? (fraction === 1 ? undefined : 1) ?? EXACT_UNITS[unit] > 1);
   return isAmount ? (count ?? 1) * fraction * EXACT_UNITS[unit] : undefined;

@@ -275,7 +275,6 @@ function removeContentNumbers(parts) {
   });
 }
 
-/** Uses the uncooked food where people usually weigh it uncooked. */
 function toUncooked(item, language) {
   const uncookedFood = WEIGHED_UNCOOKED.has(language) && UNCOOKED_FOODS[item.food.name];
   const isUncooked = uncookedFood && getExactAmount(item.quantity ?? {}) <= MAX_UNCOOKED_WEIGHT;

@@ -1,6 +1,7 @@
 // Takes a screenshot of every screen with sample data, and combines them in a contact sheet:
 // npm run shots -- [--language de] [--only meal] [--width 390,320] [--height 568]
-// [--text 200] [--built]; `--readme` updates the README's screenshots instead
+// [--text 200] [--built]
+// `--built` reuses the last bundle, `--readme` updates the README's screenshots instead.
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { bundleForTests } from './lib/bundle.mjs';

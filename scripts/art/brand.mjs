@@ -69,7 +69,6 @@ await save(
   372,
 );
 
-/** Foods and background colours by mascot. */
 const BACKGROUNDS = {
   zavevi: { foods: ['broccoli', 'avocado'], sky: ['#FFF3C9', '#FFD98A'], hill: '#FFC65C' },
   robbin: { foods: ['cherries', 'blueberries'], sky: ['#FFE3DC', '#F7B3A8'], hill: '#EE9488' },

@@ -40,10 +40,10 @@ function parseEnumValue<Value extends string>(values: Record<string, Value>, val
   return found;
 }
 
-type Route = (segment: string, query: URLSearchParams) => LinkTarget;
+type CreateLinkTarget = (segment: string, query: URLSearchParams) => LinkTarget;
 
 /** `:` stands for a second segment, which is passed to the function. */
-const ROUTES = new Map<string, Route>([
+const ROUTES = new Map<string, CreateLinkTarget>([
   ['stories/:', storyId => appScreen(NavigatorScreens.StoriesInner, { storyId })],
   [
     'meal-input-entry/:',

@@ -12,7 +12,7 @@ import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { ANDROID_SHEET_DETENT } from '@/app/ui/navigation/routes';
 import { useTheme } from '@/app/ui/theme';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
-import { type FocusEvents, TransitionTouchBlocker } from './TransitionTouchBlocker.web';
+import { type FocusEventEmitter, TransitionTouchBlocker } from './TransitionTouchBlocker.web';
 import { useEscape } from './useEscape.web';
 import { useFocusRestoration } from './useFocusRestoration.web';
 import { useSkipExitAnimations } from './useSkipExitAnimations.web';
@@ -26,7 +26,7 @@ interface ScreenFrameProps {
   onClose: () => void;
   /** Called when the screen covers the previous one completely, which can then be hidden. */
   onCover: () => void;
-  navigation: FocusEvents;
+  navigation: FocusEventEmitter;
   children: ReactNode;
 }
 
@@ -108,7 +108,7 @@ function ScreenFrame(props: ScreenFrameProps) {
 interface LayoutProps {
   children: ReactElement;
   options: NativeStackNavigationOptions;
-  navigation: FocusEvents & {
+  navigation: FocusEventEmitter & {
     goBack: () => void;
     canGoBack: () => boolean;
     setOptions: (options: NativeStackNavigationOptions) => void;

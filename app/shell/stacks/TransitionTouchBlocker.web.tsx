@@ -2,7 +2,7 @@ import { type EventArg } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface FocusEvents {
+export interface FocusEventEmitter {
   addListener: <Type extends 'focus' | 'blur'>(
     type: Type,
     listener: (event: EventArg<Type>) => void,
@@ -12,7 +12,7 @@ export interface FocusEvents {
 const BLOCKED_MS = 300;
 
 /** Blocks taps during transitions, as phones do, for example the second one of a double tap. */
-export function TransitionTouchBlocker({ navigation }: { navigation: FocusEvents }) {
+export function TransitionTouchBlocker({ navigation }: { navigation: FocusEventEmitter }) {
   const [isBlocking, setBlocking] = useState(false);
 
   useEffect(() => {

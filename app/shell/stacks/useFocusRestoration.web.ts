@@ -6,7 +6,7 @@ import {
   restoreFocus,
 } from '@/platform/device/setAccessibilityFocus.web';
 import { recoverLostFocus } from './recoverLostFocus.web';
-import { type FocusEvents } from './TransitionTouchBlocker.web';
+import { type FocusEventEmitter } from './TransitionTouchBlocker.web';
 
 /** Focusing a field would open the keyboard. */
 const FIELDS = 'input, textarea';
@@ -20,7 +20,7 @@ const getFocused = () => {
  * Focuses the title when a screen opens, and the last focused element when the user returns.
  * Background screens are inert, so the Tab key skips them.
  */
-export function useFocusRestoration(navigation: FocusEvents) {
+export function useFocusRestoration(navigation: FocusEventEmitter) {
   const screen = useRef<View>(null);
 
   useEffect(() => {

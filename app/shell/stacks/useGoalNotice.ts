@@ -12,7 +12,7 @@ function selectUnreadChange(state: RootState) {
   return goalChange?.isUnread && goalChange.to === calorieNorm ? goalChange : undefined;
 }
 
-/** Explains an automatic change of the goal, on each launch until the user has confirmed it. */
+/** Explains an automatic change of the calorie goal on each launch, until the user confirms it. */
 export function useGoalNotice() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -42,7 +42,6 @@ export const sumCalories = (records: { caloriesBurned: number }[]): number =>
 /** By day. Days without records are missing. */
 type BurnedCaloriesChart = Record<string, { date: string; kcal: number }>;
 
-/** Only reads the given days, not the whole history. */
 export function chartBurnedCalories(
   slice: EntityState<Dated & { caloriesBurned: number }, string>,
   days: readonly string[],

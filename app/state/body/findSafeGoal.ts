@@ -97,8 +97,8 @@ function raiseGoal(before: State, after: State, day: string | undefined): NewGoa
 }
 
 /**
- * Raises the goal when a new weight or target makes losing more unsafe, and restores it when that
- * weight or target is corrected. A goal that the user sets afterwards stays.
+ * Raises the calorie goal when a new weight or target weight makes losing more unsafe, and restores
+ * it when that weight is corrected. A calorie goal that the user sets afterwards stays.
  */
 export function findSafeGoal(action: unknown, before: State, after: State): NewGoal | undefined {
   const day = getChangedWeightDate(action);

@@ -2,7 +2,7 @@ import { getTotals } from '@/app/state/formulas/MealTotalsUtils';
 import { sanitizeAmounts } from './sanitizeDay';
 import { type EditableMeal, type MealRecord } from './types';
 
-/** Recalculates all totals. */
+/** Replaces invalid amounts and recalculates all totals. */
 export function toMealRecord({ ingredients, ...meal }: EditableMeal, id: string): MealRecord {
   return {
     ...meal,

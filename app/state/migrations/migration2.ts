@@ -2,7 +2,6 @@ import { type PlainObject } from '../persistence/patches';
 import { DietType } from '../userProperties/enums';
 import { toObjectList, toPlainObject, mapValues } from './plainObjects';
 
-/** Items without a time get midnight UTC. */
 function withDatetimes(day: PlainObject, date: string): PlainObject {
   const midnight = `${date}T00:00:00.000Z`;
   const items = toObjectList(day.items).map(item => ({

@@ -29,7 +29,7 @@ import {
  * Most of a long diary is meals and drinks of past days. Their lines are stored in an archive
  * before all others. At startup only the archive's index is parsed, in which the lists of older
  * days are lazy: they are parsed on first access. The archive itself is loaded in the background
- * after startup, or when a lazy day is accessed.
+ * after startup, or when a lazy day is accessed. `lazySlice.ts` does the same with whole slices.
  */
 
 /** Slices whose days contain a long list, and the name of that list. */
@@ -234,7 +234,7 @@ export function createArchive(stored: RangeReader) {
   let loadPromise: ReturnType<typeof load> | undefined;
 
   return {
-    /** Returns a slice in which the lists of older days are lazy. */
+    /** Returns a slice with lazy lists or, if it can be lazy as a whole, its latest records. */
     openSlice(name: string, archived: ArchiveIndex): EntitySlice {
       const { start, lengths, totalsLength, since, entities = {}, records = entities } = archived;
       const { ids = Object.keys(records) } = archived;

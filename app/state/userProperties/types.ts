@@ -52,6 +52,7 @@ export interface UserProperties {
   customDietValues: DietShares;
   languageCode: LanguageCode;
   speechToTextLanguageCode: SpeechLanguageCode;
+  /** Whether steps and workouts are imported from the phone's health store. */
   healthEnabled: boolean;
   /** In the order in which they were watched. */
   viewedStoriesIdentifiers: string[];

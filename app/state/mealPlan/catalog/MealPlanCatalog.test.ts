@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { mealPlanCatalog } from '@/app/locales/en/mealPlanCatalog';
 import { MealPlanCatalog } from './MealPlanCatalog';
 
+/** The nutrients of the dishes were rounded like this. */
 const roundHalfToEven = (value: number) => {
   const rounded = Math.round(value);
   return Math.abs(value % 1) === 0.5 && rounded % 2 ? rounded - 1 : rounded;

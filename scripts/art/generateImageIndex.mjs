@@ -29,7 +29,7 @@ const groups = readdirSync(assets, { withFileTypes: true })
 
 writeFileSync(
   `${assets}images.ts`,
-  `${HEADER}/** The app's images, by the feature that shows them. */\nexport const Images = {\n${groups.join('\n')}\n};\n`,
+  `${HEADER}/** The app's images and videos, by their path in this folder. */\nexport const Images = {\n${groups.join('\n')}\n};\n`,
 );
 writeFileSync(
   `${assets}dishes.ts`,

@@ -54,9 +54,8 @@ function RotatingRing({ rotation, ...ring }: RingProps & { rotation: SharedValue
 }
 
 /** Loading indicator: two arcs that rotate in opposite directions. */
-export function LoadingRings({ color }: { color?: string }) {
+export function LoadingRings() {
   const colors = useTheme();
-  const arcColor = color ?? colors.highlight;
   const clockwise = useSharedValue(0);
   const counterclockwise = useSharedValue(0.4);
 
@@ -75,8 +74,13 @@ export function LoadingRings({ color }: { color?: string }) {
   return (
     <View aria-hidden style={styles.box}>
       <Ring radius={46} color={colors.fill} />
-      <RotatingRing rotation={clockwise} radius={46} color={arcColor} fraction={0.3} />
-      <RotatingRing rotation={counterclockwise} radius={29} color={arcColor} fraction={0.55} />
+      <RotatingRing rotation={clockwise} radius={46} color={colors.highlight} fraction={0.3} />
+      <RotatingRing
+        rotation={counterclockwise}
+        radius={29}
+        color={colors.highlight}
+        fraction={0.55}
+      />
     </View>
   );
 }

@@ -96,8 +96,8 @@ export function SceneLayerView({ layer, time, onImageLoad }: SceneLayerViewProps
 /** Counts the images that have to load before the scene can play. */
 export const countImages = (layers: readonly SceneLayer[]): number =>
   layers.reduce(
-    (sum, { image, layers: child = [] }) =>
-      sum + (image === undefined ? 0 : 1) + countImages(child),
+    (sum, { image, layers: children = [] }) =>
+      sum + (image === undefined ? 0 : 1) + countImages(children),
     0,
   );
 

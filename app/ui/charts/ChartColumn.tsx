@@ -10,7 +10,7 @@ interface ChartColumnProps {
   width: number;
   description: string;
   isPressable: boolean;
-  isLatest: boolean;
+  isTabStop: boolean;
   onPress: () => void;
 }
 
@@ -19,7 +19,7 @@ export function ChartColumn({
   width,
   description,
   isPressable,
-  isLatest,
+  isTabStop,
   onPress,
 }: ChartColumnProps) {
   const colors = useTheme();
@@ -30,7 +30,7 @@ export function ChartColumn({
       accessibilityRole="button"
       accessibilityLabel={joinLabel(point.date, description)}
       // The chart is a toolbar, whose current item is its tab stop.
-      aria-current={isLatest}
+      aria-current={isTabStop}
       aria-hidden={!isPressable}
       disabled={!isPressable}
       onPress={onPress}

@@ -42,7 +42,7 @@ function ChartSegmentView<Point extends ChartPoint>({
           width={pointSpacing}
           description={getValueLabel(point)}
           isPressable={isPressable && point.value !== undefined}
-          isLatest={point.key === latestKey}
+          isTabStop={point.key === latestKey}
           onPress={() => onSelect(point, firstIndex + index)}
         />
       ))}

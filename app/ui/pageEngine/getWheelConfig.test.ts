@@ -17,10 +17,13 @@ test.each([
   [weight, metric, 12, { min: 20, max: 300, initial: 20 }],
   [weight, imperial, 300, { min: 45, max: 661, initial: 661.39 }],
   [weight, imperial, 310, { min: 45, max: 661, initial: 661 }],
-] as const)('%s in %s: %d', (mode, units, value, expected) => {
-  const { min, max, initial } = getWheelConfig({ mode, units, value, ...LIMITS[mode] });
-  expect({ min, max, initial: Number(initial.toFixed(2)) }).toEqual(expected);
-});
+] as const)(
+  'returns the range and initial value of a %s wheel (units: %s) for %d',
+  (mode, units, value, expected) => {
+    const { min, max, initial } = getWheelConfig({ mode, units, value, ...LIMITS[mode] });
+    expect({ min, max, initial: Number(initial.toFixed(2)) }).toEqual(expected);
+  },
+);
 
 test.each([
   ['below 75', metric, { below: 75 }, 75, [20, 74, 74]],

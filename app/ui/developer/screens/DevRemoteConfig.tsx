@@ -27,6 +27,8 @@ export function DevRemoteConfig() {
   );
 }
 
+const { C3: textColor } = PBPalettes.dev;
+
 const styles = StyleSheet.create({
-  status: { ...PBTypography.Headline17Semibold, color: PBPalettes.dev.C3, marginBottom: 24 },
+  status: { ...PBTypography.Headline17Semibold, color: textColor, marginBottom: 24 },
 });

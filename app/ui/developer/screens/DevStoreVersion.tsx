@@ -33,10 +33,10 @@ export function DevStoreVersion() {
   );
 }
 
-const { C3 } = PBPalettes.dev;
+const { C3: textColor } = PBPalettes.dev;
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 24, paddingHorizontal: 16 },
-  heading: { ...PBTypography.Headline17Semibold, color: C3, marginBottom: 8 },
-  text: { ...PBTypography.Subheadline15Regular, color: C3 },
+  heading: { ...PBTypography.Headline17Semibold, color: textColor, marginBottom: 8 },
+  text: { ...PBTypography.Subheadline15Regular, color: textColor },
 });

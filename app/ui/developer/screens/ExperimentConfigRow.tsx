@@ -64,7 +64,7 @@ export function ExperimentConfigRow({
         <IconButton
           Icon={Icons.px24.Play}
           accessibilityLabel={`Start ${id}`}
-          fillColor={C1}
+          fillColor={backgroundColor}
           hitSlop={4}
           onPress={start}
           style={styles.start}
@@ -81,14 +81,19 @@ export function ExperimentConfigRow({
 
 const MONOSPACED = isIOS() ? 'Menlo' : 'monospace';
 const GREEN = 'rgba(48, 209, 88, 1)';
-const { C1, C3 } = PBPalettes.dev;
+const { C1: backgroundColor, C3: textColor } = PBPalettes.dev;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   titles: { flex: 1, gap: 4 },
-  title: { ...PBTypography.Headline17Medium, color: C3 },
+  title: { ...PBTypography.Headline17Medium, color: textColor },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   moreText: { ...PBTypography.Caption12Medium, color: GREEN },
   start: { height: 36, borderRadius: 18, backgroundColor: GREEN },
-  record: { ...PBTypography.Footnote13Regular, fontFamily: MONOSPACED, color: C3, marginTop: 12 },
+  record: {
+    ...PBTypography.Footnote13Regular,
+    fontFamily: MONOSPACED,
+    color: textColor,
+    marginTop: 12,
+  },
 });

@@ -48,7 +48,9 @@ export function ExperimentMembershipRow({ id, group }: ExperimentMembershipRowPr
   );
 }
 
+const { C3: textColor } = PBPalettes.dev;
+
 const styles = StyleSheet.create({
   row: { gap: 12 },
-  title: { ...PBTypography.Headline17Medium, color: PBPalettes.dev.C3 },
+  title: { ...PBTypography.Headline17Medium, color: textColor },
 });

@@ -1,4 +1,4 @@
-interface Dated {
+export interface Dated {
   /** Local date, with or without a time. */
   date: string;
 }

@@ -1,6 +1,5 @@
 import { original, type Draft, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { bisect, newestFirst } from '@/app/state/byDate';
-import { type Dated } from './dayRecords';
+import { bisect, type Dated, newestFirst } from '@/app/state/byDate';
 
 const isUnchanged = <Entry extends object>(record: Entry, stored: Entry | undefined) =>
   stored !== undefined &&

@@ -1,12 +1,7 @@
 import { type EntityState } from '@reduxjs/toolkit';
-import { bisect } from '@/app/state/byDate';
+import { bisect, type Dated } from '@/app/state/byDate';
 import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { getSliceForDay } from '@/app/state/persistence/lazySlice';
-
-export interface Dated {
-  /** Local date-time. */
-  date: string;
-}
 
 /** Expects records that are sorted newest first. */
 export function findDayRecords<Entry extends Dated>(

@@ -31,7 +31,7 @@ it('recalculates nutrients with the amount, and restores them with the original 
   expect(isChanged(withAmount(emptied, 6, true), initialValues)).toBe(false);
 });
 
-it('keeps manually entered values, but recalculates nutrients without a field', () => {
+it('keeps manually entered values, but recalculates nutrients without an input', () => {
   const typed = { ...toFormValues(oil), macros: { ...oil.macrosTotal, kcal: 50 } };
   const { macros } = withAmount(typed, 12, false);
   expect(macros).toMatchObject({ kcal: 50, fats: 0.8, sodium: 1.5 });

@@ -5,7 +5,7 @@ import { type MealInputEntryMode } from '@/app/ui/navigation/routeParams';
 
 const FADE = { duration: 200 };
 
-/** Fades the forms in and out. The last form stays visible until the fade has ended. */
+/** Shows the forms if `isInputMode`, else the camera. The last form stays visible while it fades. */
 export function useInputLayerAnimation(mode: MealInputEntryMode, isInputMode: boolean) {
   const opacity = useSharedValue(isInputMode ? 1 : 0);
   const [lastMode, setLastMode] = useState<MealInputEntryMode>();

@@ -11,6 +11,7 @@ const isInTestGroup = () =>
 
 /**
  * Whether a meal is rendered as cards instead of a sheet over its photo, which is an experiment.
- * The value doesn't change while the screen is open.
+ * Its test group also has a barcode mode, a flash and tap to focus in the camera. The value doesn't
+ * change while the screen is open.
  */
 export const useIsCardLayout = () => useState(isInTestGroup)[0];

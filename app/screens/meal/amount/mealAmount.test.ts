@@ -69,6 +69,7 @@ it('scales the ingredients with the meal', () => {
 it('keeps its calories after a very small amount was entered in between', () => {
   const createIngredient = (name: string, amount: number, kcal: number) => {
     const macrosPerUnit = { ...perUnit, kcal };
+    // The reducer recalculates the totals.
     return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };
   };
   const { updateMealMacros, updateMealDeletedIds, setMeal } = mealState.actions;

@@ -40,20 +40,20 @@ const CARD_LAYOUT_HEIGHT = 291;
 export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
   const { top } = useSafeAreaInsets();
   const height = useIsCardLayout() ? CARD_LAYOUT_HEIGHT : HEIGHT;
-  const time = useSharedValue(0);
+  const elapsedSteps = useSharedValue(0);
 
   useEffect(() => {
-    time.set(
+    elapsedSteps.set(
       withRepeat(
         withTiming(FOODS.length, { duration: STEP_MS * FOODS.length, easing: Easing.linear }),
         -1,
       ),
     );
-  }, [time]);
+  }, [elapsedSteps]);
 
   const rotation = useDerivedValue(() => {
-    const step = Math.floor(time.get());
-    const progress = Math.min((time.get() - step) / MOVING_SHARE, 1);
+    const step = Math.floor(elapsedSteps.get());
+    const progress = Math.min((elapsedSteps.get() - step) / MOVING_SHARE, 1);
     // Smoothstep easing.
     return step + progress * progress * (3 - 2 * progress);
   });
@@ -79,7 +79,7 @@ export function AnalyzingAnimation({ isOverPhoto }: { isOverPhoto: boolean }) {
           />
         ))}
         {SPARKLES.map(sparkle => (
-          <Sparkle key={sparkle.size} {...sparkle} time={time} />
+          <Sparkle key={sparkle.size} {...sparkle} elapsedSteps={elapsedSteps} />
         ))}
       </View>
     </Animated.View>

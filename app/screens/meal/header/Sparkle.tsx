@@ -9,17 +9,17 @@ interface SparkleProps {
   size: number;
   /** Start within each step, from 0 to 1. */
   delay: number;
-  time: SharedValue<number>;
+  elapsedSteps: SharedValue<number>;
 }
 
 /** Fraction of each step in which the star is visible. */
 const FLASH_SHARE = 0.45;
 
 /** Star that flashes once in every step. */
-export function Sparkle({ x, y, size, delay, time }: SparkleProps) {
+export function Sparkle({ x, y, size, delay, elapsedSteps }: SparkleProps) {
   const style = useAnimatedStyle(() => {
     // The second remainder makes negative values positive.
-    const elapsed = (((time.get() - delay) % 1) + 1) % 1;
+    const elapsed = (((elapsedSteps.get() - delay) % 1) + 1) % 1;
     const shine = elapsed < FLASH_SHARE ? Math.sin((elapsed / FLASH_SHARE) * Math.PI) : 0;
     return {
       opacity: shine,

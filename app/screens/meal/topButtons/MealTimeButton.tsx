@@ -19,7 +19,7 @@ interface MealTimeButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows and changes when the meal was eaten. It moves to the new day when it is saved. */
+/** Shows and changes when the meal was eaten. Only saving moves the meal to its new day. */
 export function MealTimeButton(buttonProps: MealTimeButtonProps) {
   const { t } = useTranslation();
   const { comma } = usePunctuation();

@@ -16,7 +16,7 @@ import { setSharedValues, store } from './shared';
 import { initializeCountryCode } from './storeInfo/countryCode';
 import { StoreVersion } from './storeVersion/StoreVersion';
 
-interface RestoredStore {
+interface StartOptions {
   installId: string;
   defaultRemoteConfig: Record<string, string>;
 }
@@ -71,8 +71,8 @@ async function openLaunchNotification(): Promise<void> {
 }
 
 /** Starts the services that need persisted data. Call this once the store has been restored. */
-function onReduxPersistCompleted(restored: RestoredStore): void {
-  const { installId, defaultRemoteConfig } = restored;
+function onReduxPersistCompleted(options: StartOptions): void {
+  const { installId, defaultRemoteConfig } = options;
   setSharedValues({ INSTALL_ID: installId, REMOTE_CONFIG_KEYS: Object.keys(defaultRemoteConfig) });
   const { auth, session } = store.getState();
 

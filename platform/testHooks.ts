@@ -8,7 +8,6 @@ interface TestHooks {
   navigate?: (name: string, params?: object) => void;
   openLink?: (url: string) => void;
   getRoute?: () => string | undefined;
-  /** Dispatches an action to the app's store. */
   dispatch?: (action: { type: string; payload?: unknown }) => void;
   /** Adds sample meals for this number of days to the diary. */
   seed?: (days: number) => void;

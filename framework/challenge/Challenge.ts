@@ -22,7 +22,7 @@ function start(): void {
   void Notifications.generate();
 }
 
-/** A challenge with one step per day. `init` sets its length. */
+/** A challenge with one step per day. Disabled, since `initFramework` configures none. */
 export const Challenge = {
   init({ stepsInChallenge }: ChallengeConfig): void {
     totalSteps = stepsInChallenge;

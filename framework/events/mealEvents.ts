@@ -46,6 +46,7 @@ export const Camera = {
   closeTutorial: createEvent('[Camera] Close Tutorial'),
 };
 
+/** Failed recognitions. */
 export const Magic = { shown: createScreenEvent('Magic') };
 
 export const ResultAndFix = {

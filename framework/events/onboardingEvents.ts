@@ -34,7 +34,7 @@ export const Onboarding = {
   },
 };
 
-/** Asks users of the web questionnaire for missing answers. */
+/** The onboarding with only the missing answers, for example after the web questionnaire. */
 export const OnboardingMini = {
   start: createEvent('[Onboarding Mini] Start'),
   completed: (onboardingData: object) => track('[Onboarding Mini] Completed', { onboardingData }),

@@ -5,7 +5,6 @@ import { createUpdateReducer } from './createUpdateReducer';
 interface ChallengeState {
   wasStarted: boolean;
   stepsCompleted: number;
-  /** When the next step becomes available. */
   availableAfterDate?: string;
   isCompleted: boolean;
   isCongratulationsShown: boolean;

@@ -6,7 +6,6 @@ export const DEVICE_COUNTRY_CODE = getDeviceRegion();
 /** Empty until the store has responded, undefined if its country is unknown. */
 export let STORE_COUNTRY_CODE: string | undefined = '';
 
-/** The country stays empty if the store doesn't respond. */
 export function initializeCountryCode(): void {
   StoreInfo.getCountryCode().then(
     code => {

@@ -42,7 +42,6 @@ export interface NotificationScheduler {
   getPermission(): Promise<NotificationPermission>;
   /** Shows the permission dialog if it can still be shown. */
   requestPermission(): Promise<NotificationPermission>;
-  /** Opens the app's notification settings. */
   openSettings(): Promise<void>;
 
   schedule(notification: TriggerNotification): Promise<void>;

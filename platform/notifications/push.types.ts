@@ -10,6 +10,7 @@ export interface PushTap {
 export interface PushClient {
   /** Collects no data until `giveConsent` is called. */
   start(appKey: string, onTap: (tap: PushTap) => void): void;
+  /** `externalId` is the app's own ID for the user. */
   login(externalId: string): void;
   logout(): void;
   giveConsent(): void;

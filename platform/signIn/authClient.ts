@@ -1,6 +1,6 @@
 import { GoTrueClient, type Session } from '@supabase/auth-js';
 import { withTimeout } from '@/platform/withTimeout';
-import { sessionStorage } from './sessionStorage';
+import { authStorage } from './authStorage';
 
 export { type GoTrueClient, type Session, type User } from '@supabase/auth-js';
 
@@ -35,8 +35,9 @@ export function createAuthClient({
     },
     autoRefreshToken,
     persistSession: !!storageKey,
+    // Unique, since browsers log a warning about several clients with the same key.
     storageKey: storageKey ?? `visitor-${++ephemeralClientCount}`,
-    storage: sessionStorage,
+    storage: authStorage,
     detectSessionInUrl: false,
     skipAutoInitialize: !storageKey,
   });
@@ -44,12 +45,12 @@ export function createAuthClient({
 
 /** Reads the session without a network request. */
 export async function readStoredSession(storageKey: string): Promise<Session | undefined> {
-  const stored = await sessionStorage.getItem(storageKey);
+  const stored = await authStorage.getItem(storageKey);
   return stored ? (JSON.parse(stored) as Session) : undefined;
 }
 
 /** The client reads its session from storage whenever it needs it. */
 export const storeSession = (storageKey: string, session: Session) =>
-  sessionStorage.setItem(storageKey, JSON.stringify(session));
+  authStorage.setItem(storageKey, JSON.stringify(session));
 
-export const deleteSession = (storageKey: string) => sessionStorage.removeItem(storageKey);
+export const deleteSession = (storageKey: string) => authStorage.removeItem(storageKey);

@@ -37,7 +37,6 @@ export const describeMeal = (
   selectedDate?: string,
 ) => openScreen(page, 'trivelon.meal', { mode: 'analyze', userDescription, selectedDate });
 
-/** Recognises a description, and waits for the result. */
 export async function recognizeMeal(page: Page, userDescription?: string) {
   await describeMeal(page, userDescription);
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();

@@ -18,6 +18,7 @@ const getCaloriesLeft = phone => phone.texts().find(text => text.startsWith('Lef
 
 test.each([
   ['android', ['Got It', 'Take photo']],
+  // On iOS, users choose how to log their first meal.
   ['ios', ['Take a picture', 'Got It', 'Take photo']],
 ])(
   'on %s, a photographed meal survives a restart, and a pressed reminder opens its screen',

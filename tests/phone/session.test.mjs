@@ -1,6 +1,6 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import { expect, test, vi } from 'vitest';
-import { sessionStorage } from '../../platform/signIn/sessionStorage';
+import { authStorage } from '../../platform/signIn/authStorage';
 
 const files = new Map();
 const keychain = new Map();
@@ -60,10 +60,10 @@ vi.mock('expo-crypto', () => {
 
 test('restores a session, and stores it encrypted', async () => {
   const session = JSON.stringify({ access_token: 'secret', user: { name: 'Ångström' } });
-  await sessionStorage.setItem('session', session);
-  expect(await sessionStorage.getItem('session')).toBe(session);
+  await authStorage.setItem('session', session);
+  expect(await authStorage.getItem('session')).toBe(session);
   expect([...files.values(), ...keychain.values()].join()).not.toContain('secret');
 
   keychain.clear();
-  expect(await sessionStorage.getItem('session')).toBeNull();
+  expect(await authStorage.getItem('session')).toBeNull();
 });

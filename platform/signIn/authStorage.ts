@@ -8,7 +8,7 @@ import {
 import * as SecureStore from 'expo-secure-store';
 import { reportError } from '@/platform/errors/errors';
 import { fromHex, toHex } from '@/platform/random/hex';
-import { type SessionStorage } from './sessionStorage.types';
+import { type AuthStorage } from './authStorage.types';
 import { openStorage } from '@/platform/storage/storage';
 
 const FOLDER = 'sessions';
@@ -38,7 +38,7 @@ async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string
   }
 }
 
-export const sessionStorage: SessionStorage = {
+export const authStorage: AuthStorage = {
   async getItem(name) {
     const { lines } = await openStorage(FOLDER, name).read();
     const encrypted = lines.join('').trim();

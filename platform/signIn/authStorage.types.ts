@@ -1,5 +1,5 @@
 /** Persists the session between launches, readable only by this app. */
-export interface SessionStorage {
+export interface AuthStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;

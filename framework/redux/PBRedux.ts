@@ -53,5 +53,5 @@ const Selectors = {
 
 export const PBRedux = { Actions, Selectors };
 
-/** A store with only the framework's slices. */
+/** A store with only the framework's slices, for tests. */
 export const PBStore = configureStore({ reducer: PBReducers });

@@ -35,7 +35,7 @@ export function useCameraStream({ position = 'back', isActive, ...events }: Came
     await element.play();
     const features = { canFocus: canFocus(track), hasFlash: false };
     events.onStarted?.(features);
-    // Some cameras take a second to report this. Photos can be taken in the meantime.
+    // Some cameras take a second to report their flash. Photos can be taken in the meantime.
     if ((await hasFlash(track)) && track.readyState === 'live') {
       events.onStarted?.({ ...features, hasFlash: true });
     }

@@ -66,7 +66,7 @@ async function readTruncated(file: Blob) {
 const followsArchive = (value: RecordValue | undefined) =>
   typeof value === 'string' && value.startsWith(',{');
 
-/** Whether an archive precedes the other lines. Older versions wrote all lines into it. */
+/** Whether the first record is an archive. Older versions stored all lines in such a `Blob`. */
 const hasArchive = ([file, lines]: RecordValue[]) =>
   typeof file === 'object' && followsArchive(lines);
 

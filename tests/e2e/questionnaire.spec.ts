@@ -87,7 +87,7 @@ test('the onboarding can be completed by keyboard with the first answer of each 
 test('choosing Arabic changes the layout direction and all pages immediately', async ({ page }) => {
   await page.goto('/');
   const language = page.getByRole('button', { name: /^Current language/ });
-  // The next page has been rendered by then.
+  // Waits until the next page is rendered, which then has to change its language, too.
   await expect(page.getByRole('button', { name: 'Female', includeHidden: true })).toBeAttached();
   await language.click();
   await page.getByRole('button', { name: 'العربية' }).click();

@@ -12,7 +12,7 @@ import { parseIngredientResponse } from './parseIngredientResponse';
 export function useCaloriesByIngredient(formValues: MealFormValues, isRenamed: boolean) {
   const { meal } = useMealState();
   const { name, amount, macros } = formValues;
-  // The nutrients belong to the old name; only the amount still applies.
+  // The nutrients of a renamed ingredient belong to its old name, but the amount still applies.
   const ingredient = { name, amount, ...(!isRenamed && macros) };
 
   async function requestIngredient(signal: AbortSignal) {

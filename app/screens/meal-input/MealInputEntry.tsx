@@ -38,6 +38,7 @@ function useMealInputEntryStyles(isCardLayout: boolean) {
     screen: {
       flex: 1,
       paddingTop: top,
+      // The chips of the mode picker have margins of their own.
       paddingBottom: bottom + (isShortWindow ? 0 : bottomSpace - CHIP_HIT_SLOP),
       gap: isShortWindow ? 0 : 16 - CHIP_HIT_SLOP,
       backgroundColor: colors.black,

@@ -18,7 +18,7 @@ interface IngredientItemProps extends IngredientValues {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Ingredient in a card. Its editor has the delete button. */
+/** Ingredient in a card. In the card layout, its editor can delete it. */
 export function IngredientItem({
   index,
   amount,

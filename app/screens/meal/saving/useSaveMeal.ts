@@ -25,7 +25,6 @@ import { type FirstThreeMealsAnalytics } from './useFirstThreeMealsAnalytics';
 interface SaveMealOptions {
   route: MealRoute;
   navigation: MealNavigation;
-  /** The stored meal when the screen was opened. */
   originalMeal: MealRecord | undefined;
   isDietaryTagsUpdating: boolean;
   analytics: FirstThreeMealsAnalytics;

@@ -31,10 +31,10 @@ export function useCloseMeal({ params }: MealRoute, hasUnsavedChanges: boolean) 
     useMealState();
   const confirmDiscard = useDiscardConfirmation();
 
-  const isFavorite = isFromFavorites(params);
+  const fromFavorites = isFromFavorites(params);
   const isStored = params.mode === MealScreenMode.edit;
   // A meal that is still being recognized isn't in the state yet.
-  const isUnlogged = !isStored && !isFavorite && (!!meal || isFromAnalysis(params));
+  const isUnlogged = !isStored && !fromFavorites && (!!meal || isFromAnalysis(params));
 
   function discardAfterConfirmation(discard: () => void) {
     if (mealScreenState === MealScreenState.result) {
@@ -43,11 +43,11 @@ export function useCloseMeal({ params }: MealRoute, hasUnsavedChanges: boolean) 
     confirmDiscard(isStored ? 'changes' : 'meal', discard);
   }
 
-  usePreventRemove(isUnlogged || isFavorite || hasUnsavedChanges, ({ data: { action } }) => {
+  usePreventRemove(isUnlogged || fromFavorites || hasUnsavedChanges, ({ data: { action } }) => {
     const proceed = () => navigation.dispatch(action);
     // The system's back action does the same as the close button.
     const exit = () =>
-      isFavorite && isBackAction(action) ? returnToFavorites(navigation, params) : proceed();
+      fromFavorites && isBackAction(action) ? returnToFavorites(navigation, params) : proceed();
 
     if (isExitConfirmed(action)) return proceed();
     if (!isUnlogged) return hasUnsavedChanges ? discardAfterConfirmation(exit) : exit();
@@ -73,7 +73,7 @@ export function useCloseMeal({ params }: MealRoute, hasUnsavedChanges: boolean) 
   });
 
   return function close() {
-    if (isFavorite && !hasUnsavedChanges) returnToFavorites(navigation, params);
+    if (fromFavorites && !hasUnsavedChanges) returnToFavorites(navigation, params);
     else navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   };
 }

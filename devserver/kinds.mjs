@@ -85,7 +85,7 @@ export const canReferTo = (generalFood, food) =>
     generalFood.names[0],
   ) &&
     isInterchangeable(generalFood, food) &&
-    (generalFood.diet === food.diet || generalFood.diet === 'n'));
+    (generalFood.diet === food.diet || isVegan(generalFood)));
 
 /** Another food next to one of these describes its kind, as in "beef dumplings". */
 const PREPARED_DISHES = new Set(
@@ -110,6 +110,9 @@ const BASIC_INGREDIENTS = new Set(
   ),
 );
 
+/** `n` is the food table's code for vegan food. */
+export const isVegan = ({ diet }) => diet === 'n';
+
 /**
  * Whether a food is so generic that an unknown word next to it probably means another dish: a
  * "waldorf salad" isn't lettuce, "bacalhau à brás" isn't only cod.
@@ -130,7 +133,7 @@ export const canModify = (modifier, dish) =>
   isPreparedDish(dish) &&
   (!isPreparedDish(modifier) || (isChocolate(modifier) && SWEET_FOODS.test(dish.names[0]))) &&
   (modifier.unit === 'g' || dish.unit === 'ml') &&
-  (modifier.diet === 'n' || !PLANT_BASED.test(dish.names[0])) &&
+  (isVegan(modifier) || !PLANT_BASED.test(dish.names[0])) &&
   // "Spaghetti tomato sauce" are two foods.
   !(/sauce$/.test(dish.names[0]) && modifier.perUnit.carbs > 0.18) &&
   (!dish.recipe ||
@@ -153,7 +156,10 @@ export const canHaveFilling = (dish, filling) =>
   isFilling(filling) &&
   /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(dish.names[0]);
 
-/** "Leek and potato soup" is one dish. */
+/**
+ * Whether a mentioned food is another filling of the mentioned dish that follows: "leek and potato
+ * soup" is one dish.
+ */
 export const isSecondFilling = (filling, dish) =>
   !filling.quantity && !dish.quantity && dish.isSpecific && canHaveFilling(dish.food, filling.food);
 

@@ -12,6 +12,7 @@ import {
   isInterchangeable,
   isMadeOfEggs,
   isPreparedDish,
+  isVegan,
   withModifier,
   canReferTo,
 } from './kinds.mjs';
@@ -363,7 +364,7 @@ export function parseLine(line, language) {
       foundItems.pop();
     } else if (MODIFIER_AFTER_NOUN.has(language) && clause.role === 'and' && first && previous) {
       // "Dos pizzas de jamón y queso"
-      const canBeSameDish = !isSoup || first.food.diet === 'n';
+      const canBeSameDish = !isSoup || isVegan(first.food);
       if (canBeSameDish && isSecondFilling(first, { ...previous, quantity: undefined })) {
         previous.name = capitalize(line.slice(previous.start, first.end));
         previous.food = { ...previous.food, ...combineDietaryInfo([previous.food, first.food]) };

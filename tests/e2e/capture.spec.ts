@@ -188,6 +188,7 @@ test('doesn’t start the recogniser after the user leaves the question for the 
   await openEntry(page);
   await page.goBack();
   await updateUserProperties(page, { speechToTextLanguageModalShown: false });
+  // This group chooses the speech language when pressing the microphone.
   await joinTestLayout(page);
   await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
   await microphone(page).click();

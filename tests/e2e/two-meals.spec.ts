@@ -65,7 +65,10 @@ test('a result stays unchanged while another meal is logged, and is only discard
   await expect(page.getByRole('tab', { name: 'Weight', selected: true })).toBeVisible();
 });
 
-test('two meals at the same time get their own responses', async ({ page, server }) => {
+test('a meal still gets its response if another one is logged meanwhile', async ({
+  page,
+  server,
+}) => {
   await server.mockRecognition({ delayMs: 3000 });
   await describeMeal(page, RICE);
   await expect(page.getByRole('progressbar')).toBeVisible();

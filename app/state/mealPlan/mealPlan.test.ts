@@ -40,17 +40,17 @@ it('can be regenerated twice, which resets the logged meals', () => {
 });
 
 it('only resets the logged state of replaced dishes', () => {
-  const logBoth = [MealSlot.lunch, MealSlot.dinner, MealSlot.lunch].map(slot =>
+  const logMeals = [MealSlot.lunch, MealSlot.dinner, MealSlot.dinner].map(slot =>
     logMeal({ date, slot, mealId: slot }),
   );
   const swapped = [
     entry(MealSlot.lunch, 'mn_lentil_soup'),
     entry(MealSlot.dinner, 'mn_cod_quinoa', 1.2),
   ];
-  const state = stateAfter(...logBoth, setDayEntries({ date, entries: swapped }));
+  const state = stateAfter(...logMeals, setDayEntries({ date, entries: swapped }));
   expect(state.days).toEqual([{ date, entries: swapped }]);
   expect(state.loggedSlots).toEqual({ [date]: [MealSlot.dinner] });
-  expect(state.loggedMeals).toEqual({ [date]: { dinner: ['dinner'] } });
+  expect(state.loggedMeals).toEqual({ [date]: { dinner: ['dinner', 'dinner'] } });
   expect(mealPlan.reducer(state, setDayEntries({ date: '2026-01-01', entries }))).toBe(state);
 });
 

@@ -13,7 +13,7 @@ export type Shape =
     };
 
 export interface Drawing {
-  /** Size of the view box. Defaults to 256 × 256, as in the open icon set. */
+  /** Size of the view box. Defaults to 256 × 256, as in Phosphor Icons. */
   box?: [width: number, height: number];
   preserveAspectRatio?: string;
   shapes: Shape[];
@@ -38,7 +38,7 @@ interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
 export type IconComponent = (props: IconProps) => React.JSX.Element;
 
 const DEFAULT_COLOR = '#222222';
-/** From this size on, lines are as thin as in the icon set's regular weight. */
+/** From this size on, lines are as thin as in the regular weight of Phosphor Icons. */
 const LARGE_SIZE = 32;
 const MIRRORED = { transform: [{ scaleX: -1 }] };
 /** Keeps browsers from shrinking the icon next to a long text. */

@@ -5,7 +5,10 @@ import { type FastingModeKey, FastingStatus, type FastingState } from '@/app/sta
 const subtractHours = (date: number, hours: number) =>
   dayjs(date).subtract(hours, 'hour').valueOf();
 
-/** Returns the current window, given the time at which eating starts today. */
+/**
+ * Returns the current window, given the time at which eating starts today. An eating window
+ * continues past its planned end until the user starts a fast.
+ */
 export function getInitialFastingState(
   modeKey: FastingModeKey,
   eatingTime: number,

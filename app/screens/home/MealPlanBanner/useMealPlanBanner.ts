@@ -21,7 +21,8 @@ export function useMealPlanBanner(today: string): MealPlanBannerData {
   const startDate = useAppSelector(Selectors.MealPlan.getStartDate);
   const isAccepted = useAppSelector(Selectors.MealPlan.getIsAccepted);
   const loggedSlots = useAppSelector(Selectors.MealPlan.getLoggedSlots);
-  // The result depends on the clock: the React compiler would memoize a plain call.
+  // A plan ends at a set hour of its last day. The React compiler would cache a plain call until its
+  // arguments change; a selector also runs when the store changes.
   const newPlanStartDate = useAppSelector(() =>
     MealPlanGenerator.getGenerationStartDate({ planDays, startDate, isAccepted, today }),
   );

@@ -21,7 +21,7 @@ import { useHoldToConfirm } from './useHoldToConfirm';
 const FADE_OUT = { duration: 600, easing: Easing.bezier(0, 0, 0.58, 1) };
 const EXIT_DELAY_MS = 800;
 
-/** Lets the user confirm a promise by holding a button, then opens the app. No screen links here. */
+/** Lets the user confirm a promise by holding a button, then opens the app. Currently not linked. */
 export function SocialPromise() {
   const { t } = useTranslation();
   const colors = useTheme();

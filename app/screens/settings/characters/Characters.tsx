@@ -48,7 +48,7 @@ function useCharacterAnalytics(character: Character) {
   );
 }
 
-/** Selects the mascot. No screen links here. */
+/** Selects the mascot. Currently not linked. */
 export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.Characters>) {
   const { t } = useTranslation();
   const colors = useTheme();

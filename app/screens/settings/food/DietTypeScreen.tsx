@@ -12,7 +12,7 @@ import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type Diet, DIETS } from './diets';
 
-/** Selects the diet. No screen links here, since `DietRow` has a menu for it. */
+/** Selects the diet. Currently not linked: settings open the menu of `DietRow` instead. */
 export function DietTypeScreen() {
   const { t } = useTranslation();
   const colors = useTheme();

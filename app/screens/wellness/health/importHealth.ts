@@ -11,7 +11,10 @@ import { mergeWorkouts } from './mergeWorkouts';
 import { readWorkoutSteps } from './readWorkoutSteps';
 
 const HOUR_MS = 3_600_000;
-/** An interrupted import continues after its last batch. Health Connect allows up to 208 days. */
+/**
+ * An interrupted import continues after its last batch. Health Connect returns at most 5000 hourly
+ * totals at once, which are 208 days.
+ */
 const DAYS_PER_BATCH = 30;
 /** Read again by each import, as watches and some apps deliver their data several days late. */
 const OVERLAP_DAYS = 7;
@@ -153,7 +156,7 @@ export async function importHealth(shouldContinue: () => boolean): Promise<void>
     const syncedUntil = to.isBefore(now) ? to : now;
     store.dispatch(
       Actions.UserProperties.update({
-        // In the format of older app versions, whose imports overlap by a minute.
+        // Only for older app versions, which import again from a minute before the last import.
         healthLastSyncDate: syncedUntil.subtract(1, 'minute').format(DATE_TIME_STRING_FORMAT),
         healthSyncedUntil: syncedUntil.toISOString(),
       }),

@@ -14,7 +14,7 @@ interface PlanBottomBarProps {
   onStart: () => void;
 }
 
-/** Loading time that makes the new plan noticeable. */
+/** Plans are generated instantly. A short loading time makes the change noticeable. */
 const REGENERATION_MS = 400;
 
 export function PlanBottomBar({ plan, onStart }: PlanBottomBarProps) {

@@ -15,9 +15,9 @@ const MIN_PHOTO_AREA_HEIGHT = 28;
 
 interface MealLayout {
   isCardLayout: boolean;
-  /** Whether there is no photo in the header, as for results in the card layout. */
+  /** For results in the card layout, which show the photo in the content, not in the header. */
   isOnGrayBackground: boolean;
-  /** Whether the content ends in buttons that must stay visible. */
+  /** After a failed scan, the content ends in buttons that must stay visible. */
   isFailed: boolean;
 }
 
@@ -50,6 +50,7 @@ export function useMealStyles({ isCardLayout, isOnGrayBackground, isFailed }: Me
     scrollContent: { flexGrow: 1 },
     /** Space above the sheet that shows the photo. The header extends a little below it. */
     photoArea: { height: contentTop },
+    /** Covers the header, but scrolls with the content. */
     title: {
       position: 'absolute',
       top: -(top + TOP_BAR_HEIGHT),

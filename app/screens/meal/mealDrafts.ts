@@ -33,6 +33,7 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
   if (logged) saveMealDraft(id, { ...draft, logged });
   const draftBeforeFlush = JSON.stringify(getDrafts()[id]);
   await (await getPersistor()).flush();
+  // The user may have changed the meal again in the meantime.
   if (JSON.stringify(getDrafts()[id]) === draftBeforeFlush) removeDraft(id);
 }
 

@@ -58,18 +58,18 @@ it('uses the amount if servings have no size', () => {
   ]);
 });
 
-it('scales the ingredients with the meal', () => {
+it('scales the ingredients with the meal, unless its amount was 0', () => {
   const half = withAmount(meal, 150);
   expect(half).toMatchObject({ amount: 150, macrosTotal: { kcal: 225, sodium: 15 } });
   expect(half.ingredients?.[0]).toMatchObject({ amount: 150, macrosTotal: { kcal: 225 } });
-  const grown = withAmount({ ...meal, amount: 0 }, 150);
-  expect(grown.ingredients).toEqual(meal.ingredients);
+  const scaledFromZero = withAmount({ ...meal, amount: 0 }, 150);
+  expect(scaledFromZero.ingredients).toEqual(meal.ingredients);
 });
 
-it('keeps its calories after a very small amount was entered in between', () => {
+it('keeps the calories of a meal after a very small amount was entered in between', () => {
   const createIngredient = (name: string, amount: number, kcal: number) => {
     const macrosPerUnit = { ...perUnit, kcal };
-    // The reducer recalculates the totals.
+    // `updateMealDeletedIds` calculates the totals.
     return { name, units: g, amount, macrosPerUnit, macrosTotal: perUnit };
   };
   const { updateMealMacros, updateMealDeletedIds, setMeal } = mealState.actions;
@@ -81,9 +81,9 @@ it('keeps its calories after a very small amount was entered in between', () => 
   const plate = reduce(mealState.getInitialState(), setMeal({ ...meal, ingredients }));
   const initial = reduce(plate, updateMealDeletedIds([]));
   expect(initial.meal).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
-  // Deletes the first ingredient and restores it.
-  const reduced = [[0], []].map(updateMealDeletedIds).reduce(reduce, enterAmount(initial, 1));
-  const restored = enterAmount(reduced, 300).meal;
+  // Deleting and restoring an ingredient recalculates the totals from the small amounts.
+  const smallPlate = [[0], []].map(updateMealDeletedIds).reduce(reduce, enterAmount(initial, 1));
+  const restored = enterAmount(smallPlate, 300).meal;
   expect(restored).toMatchObject({ amount: 300, macrosTotal: { kcal: 425 } });
   expect(restored?.ingredients?.map(({ amount }) => Math.round(amount))).toEqual([200, 100]);
 });

@@ -21,7 +21,7 @@ interface MealAmountInputOptions {
   onApply?: (previousAmount: number, nextAmount: number) => void;
 }
 
-/** A press on a button within this time after a rejected amount is cancelled. */
+/** A button press that blurs an invalid input arrives within this time, and is cancelled. */
 const REJECTION_MS = 600;
 
 /** Input for the amount of a meal. The amount is applied on blur. */

@@ -46,7 +46,6 @@ function useScanFailedContentStyles() {
   });
 }
 
-/** Explains why the recognition failed, and offers alternatives. */
 export function ScanFailedContent({ selectedDate, onRetry }: ScanFailedContentProps) {
   const { t } = useTranslation();
   const styles = useScanFailedContentStyles();

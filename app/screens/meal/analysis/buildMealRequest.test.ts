@@ -54,7 +54,7 @@ const CASES: [name: string, state: Partial<MealState>, expected: object | undefi
       hasComment: true,
     },
   ],
-  ['a blank description (none)', { speechUserDescription: '  ' }, undefined],
+  ['a blank description (no request)', { speechUserDescription: '  ' }, undefined],
 ];
 
 it.each(CASES)('builds the request for %s', (_, state, expected) => {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 const SHADOW_RADIUS = 12;
-/** Smaller than the radius, since the padding also shows the next line of a truncated name. */
+/** Smaller than the radius: more padding would reveal the next line of a truncated name. */
 const SHADOW_PADDING_BOTTOM = 4;
 
 export function useHeaderStyles() {

@@ -50,7 +50,6 @@ export function PlannedCards({ dish }: { dish: ResolvedPlanMeal }) {
   );
 }
 
-/** Portion, in grams or as one serving. */
 function PlannedAmount({ grams }: { grams: number }) {
   const { t } = useTranslation();
   const colors = useTheme();

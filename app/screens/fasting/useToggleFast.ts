@@ -34,6 +34,7 @@ export function useToggleFast(sheet: RefObject<BaseModalHandle | null>) {
 
   function toggle(time?: number) {
     const { status, startDate } = getFasting();
+    // Analytics actions are named after the window that ends, not the one that starts.
     if (status === FastingStatus.eating) {
       AnalyticsEvents.Fasting.action(AnalyticsFastingAction.eating);
       store.dispatch(Actions.Fasting.toggle({ customEndDate: time }));

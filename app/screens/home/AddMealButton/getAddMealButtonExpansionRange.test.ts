@@ -31,5 +31,8 @@ it.each([
   [200, undefined],
 ])('snaps from offset %d to %s', (offset, target) => {
   expect(getSnapOffset(offset, { startOffset: 100, endOffset: 200 })).toBe(target);
+});
+
+it('does not snap if the button never expands', () => {
   expect(getSnapOffset(0, { startOffset: 0, endOffset: 0 })).toBeUndefined();
 });

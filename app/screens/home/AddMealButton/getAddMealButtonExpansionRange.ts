@@ -1,4 +1,4 @@
-/** Start relative to the end, if part of the water card is visible without scrolling. */
+/** Start as a share of the end offset, if the water card is partly visible without scrolling. */
 const ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS = 0.4;
 
 interface ScrollMeasurements {
@@ -14,7 +14,7 @@ export interface ExpansionRange {
   endOffset: number;
 }
 
-/** Returns the scroll range in which the button expands, until the water card is visible. */
+/** The button expands in this scroll range, at whose end the whole water card is visible. */
 export function getAddMealButtonExpansionRange({
   maxScrollOffset,
   scrollViewportHeight,

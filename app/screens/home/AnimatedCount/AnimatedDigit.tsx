@@ -18,9 +18,7 @@ interface AnimatedDigitProps {
 
 const DIGITS = Array.from({ length: 10 }, (_, digit) => digit);
 
-/**
- * Strip of all digits, of which one is visible. Memoized: a new count moves it without a render.
- */
+/** Strip of digits, one of them visible. Memoized: a new count moves it without a render. */
 export const AnimatedDigit = memo(function AnimatedDigit({
   index,
   count,

@@ -32,7 +32,7 @@ function usePulseAnimation(isEnabled: boolean) {
 
 interface BigScanButtonProps {
   onPress: () => void;
-  /** Currently unused: the only caller disables the animation. */
+  /** Whether the button pulses to attract attention. The only caller disables that. */
   isAnimationEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }

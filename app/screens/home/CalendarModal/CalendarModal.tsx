@@ -13,19 +13,19 @@ interface CalendarModalProps {
 export function CalendarModal({ ref, selectedDate, onDateSelected }: CalendarModalProps) {
   const { t } = useTranslation();
   const sheet = useRef<SheetHandle>(null);
-  const selectedDay = useRef<string>(undefined);
+  const pressedDay = useRef<string>(undefined);
 
   useImperativeHandle(ref, () => ({
     async open() {
-      selectedDay.current = undefined;
+      pressedDay.current = undefined;
       await sheet.current?.open();
-      if (selectedDay.current) onDateSelected(selectedDay.current);
+      if (pressedDay.current) onDateSelected(pressedDay.current);
     },
     close: () => sheet.current?.close(),
   }));
 
   function selectDay(day: string) {
-    selectedDay.current = day;
+    pressedDay.current = day;
     sheet.current?.close();
   }
 

@@ -16,7 +16,7 @@ interface MonthProps {
   onDayPress: (day: string) => void;
 }
 
-/** Memoized: visible months don't re-render while the user swipes. */
+/** Memoized: the visible month doesn't re-render when the adjacent ones are added. */
 export const Month = memo(function Month({
   month,
   selectedDate,

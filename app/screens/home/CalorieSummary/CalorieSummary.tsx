@@ -22,7 +22,7 @@ interface CalorieSummaryProps {
   selectedDate: string;
   /** Whether today's goal differs from the usual one. A press explains why. */
   isGoalInfoVisible: boolean;
-  /** Whether another screen is about to open. The number changes after that one has closed. */
+  /** Whether the streak screen is opening or open. The number changes after it has closed. */
   shouldDeferAnimation: boolean;
   onGoalPress: () => void;
 }

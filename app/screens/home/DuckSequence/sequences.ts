@@ -3,6 +3,7 @@ import { Images } from '@/app/assets/images';
 const { blink, kick, still, turn, turnIdle } = Images.mascots.duck;
 
 export const SEQUENCES = {
+  // A still image with a single frame. `pause` shows it for longer.
   empty_state: { source: still, durationMs: 42 },
   blink_state: { source: blink, durationMs: 588 },
   kick_state: { source: kick, durationMs: 2394 },

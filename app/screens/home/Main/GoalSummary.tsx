@@ -12,7 +12,7 @@ interface GoalSummaryProps {
   onGoalPress: () => void;
 }
 
-/** Calories of the day. A banner explains an increased goal until the user closes it. */
+/** Calories of the day. A banner explains increased goals, until the user closes it for good. */
 export function GoalSummary({
   selectedDate,
   today,

@@ -50,6 +50,7 @@ export enum AnalyticsDailyLogAction {
   trackAgain = 'Track Again',
 }
 
+/** `fasting` and `eating` are sent when users end that phase. */
 export enum AnalyticsFastingAction {
   fasting = 'Fasting',
   eating = 'Eating',

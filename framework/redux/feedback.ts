@@ -8,6 +8,7 @@ interface FeedbackState {
   launchingCount: number;
   /** No review is requested before this date. */
   reviewAfterDate: string;
+  /** Set when the review dialog or the store's page is opened. */
   feedbackHasBeenSent: boolean;
   wasAndroidSystemReviewCalled: boolean;
   /** App version of the first launch. */

@@ -28,7 +28,6 @@ interface RecognitionRequest extends Pick<RequestBody, 'promptParams' | 'images'
   signal: AbortSignal;
   /** Added to the message of an `HttpError`. */
   errorPrefix?: string;
-  /** Called with the body before the request is sent. */
   onRequest?: (body: RequestBody) => void;
   /** Called when a response arrives, whatever its status. */
   onResponse?: () => void;

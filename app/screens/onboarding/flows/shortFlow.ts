@@ -160,7 +160,7 @@ const pages: Record<PageName, Page> = {
     recommendation: t('shortOnboarding.speed.recommendation'),
   })),
 
-  // The answer with the same name is derived from `exercise`.
+  // Only asks about burned calories: the answer `workouts` is derived from `exercise`.
   workouts: withContinueButton(
     question({
       dataKey: 'addBurnedCalories',
@@ -230,5 +230,5 @@ const graph: FlowGraph<OnboardingData, PageName> = {
   cheatMeal: afterCheatMeal,
 };
 
-/** The pages of the short questionnaire, which leaves out health, habits and food preferences. */
+/** The pages of the short questionnaire, without health conditions, habits or food preferences. */
 export const getShortOnboardingPages = () => createPageMap(pages, ShortOnboardingPageKey, graph);

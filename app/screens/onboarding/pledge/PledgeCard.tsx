@@ -9,7 +9,6 @@ import { Typography, useTheme } from '@/app/ui/theme';
 
 const { stamp, yellowCard } = Images.onboarding.pledge;
 
-/** Shows the promise, with a stamp once the user has confirmed it. */
 export function PledgeCard({ progress }: { progress: SharedValue<number> }) {
   const { t } = useTranslation();
   const colors = useTheme();
@@ -34,7 +33,7 @@ export function PledgeCard({ progress }: { progress: SharedValue<number> }) {
           { backgroundColor: colors.card, borderColor: colors.border },
         ]}
       >
-        <Icons.Colon style={styles.colon} />
+        <Icons.Colon style={styles.quotationMark} />
         <AutoSizeText maxFontScale={1.2} style={[styles.title, { color: colors.textSecondary }]}>
           {t('socialPromise.promiseYourself')}
         </AutoSizeText>
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
   card: { ...StyleSheet.absoluteFill, borderRadius: 24 },
   behind: { transform: [{ translateX: 21 }, { rotate: '2deg' }] },
   front: { gap: 12, padding: 24, borderWidth: 1, transform: [{ rotate: '-2deg' }] },
-  colon: { alignSelf: 'flex-end' },
+  quotationMark: { alignSelf: 'flex-end' },
   title: Typography.Subheadline15CapsBold,
   pledge: Typography.Rounded28Semibold,
   stamp: { position: 'absolute', end: 16, bottom: 16, width: 110, height: 110 },

@@ -5,6 +5,7 @@ import { GroupTitle } from './GroupTitle';
 
 interface RowGroupProps {
   title?: string;
+  /** Only for the taps that unlock the developer menu. */
   onTitlePress?: () => void;
   children: ReactNode;
 }

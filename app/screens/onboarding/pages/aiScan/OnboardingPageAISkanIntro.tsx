@@ -24,6 +24,6 @@ export function OnboardingPageAISkanIntro({
 }
 
 const styles = StyleSheet.create({
-  // Starts below the language button.
+  // Keeps a long title below the language button.
   title: { ...Typography.Title28Bold, marginTop: 24 },
 });

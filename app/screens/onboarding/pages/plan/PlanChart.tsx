@@ -74,6 +74,7 @@ const DIET_CHARTS: Record<DietType, DietChart> = {
 
 interface PlanChartProps {
   dietType?: DietType;
+  /** Grams, and the daily calorie intake (`dci`) in kilocalories. */
   plan: Macronutrients & { dci: number };
 }
 

@@ -46,7 +46,7 @@ test.each([
   ['after an eating disorder', { weight: 80, targetWeight: 75, eatingDisorder }, undefined],
   ['becoming underweight', { weight: 65, targetWeight: 63 }, undefined],
   [
-    'leaving underweight',
+    'gaining while underweight, after an eating disorder',
     { weight: 60, targetWeight: 62, usageTarget: gainWeight, eatingDisorder },
     4,
   ],
@@ -62,14 +62,15 @@ test.each([
 test('uses the speed that the minimum calorie goal allows', () => {
   // She burns 1,644 kcal and eats 1,500: 0.13 kg a week, regardless of the selected speed.
   expect(getWeeksToGoal({ ...sedentaryWoman, targetWeight: 65 })).toBe(39);
+  // At 55 kg, she burns less than 1,500 kcal.
   expect(getWeeksToGoal({ ...sedentaryWoman, weight: 55, targetWeight: 53 })).toBeUndefined();
 });
 
-test('returns no date if the weight loss is less than half as fast at the end', () => {
+test('returns no date if the weight would change less than half as fast at the end', () => {
   // She eats 110 kcal less than she burns, and burns 12 kcal less for each kilogram lost.
   const slowAnswers = { ...sedentaryWoman, weight: 90, speed: 0.1 };
   expect(getWeeksToGoal({ ...slowAnswers, targetWeight: 85.5 })).toBe(45);
   expect(getWeeksToGoal({ ...slowAnswers, targetWeight: 85 })).toBeUndefined();
   const usageTarget = UsageTarget.gainWeight;
-  expect(getWeeksToGoal({ ...slowAnswers, usageTarget, targetWeight: 254 })).toBeUndefined();
+  expect(getWeeksToGoal({ ...slowAnswers, usageTarget, targetWeight: 95 })).toBeUndefined();
 });

@@ -9,8 +9,8 @@ const roundUpWeeks = (weeks: number) => Math.ceil(Number(weeks.toFixed(6)));
 
 /**
  * Returns the weeks until the target weight is reached, or `undefined` if they can't be predicted.
- * Weight loss slows down, because a lighter body burns fewer calories. If it were less than half as
- * fast at the target weight, the predicted date would be too early.
+ * The change slows down, because a lighter body burns fewer calories and a heavier one more. If it
+ * were less than half as fast at the target weight, the predicted date would be too early.
  */
 export function getWeeksToGoal(answers: CalorieGoalInput): number | undefined {
   const { usageTarget, weight = 0, targetWeight } = answers;

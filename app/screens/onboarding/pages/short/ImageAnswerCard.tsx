@@ -20,7 +20,6 @@ interface ImageAnswerCardProps {
   image: number;
   isSelected: boolean;
   onPress: () => void;
-  /** Scale of the image while selected. */
   selectedScale?: number;
   radius: number;
   style?: StyleProp<ViewStyle>;

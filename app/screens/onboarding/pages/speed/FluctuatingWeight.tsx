@@ -14,7 +14,6 @@ interface FluctuatingWeightProps {
   isMetric: boolean;
 }
 
-/** Illustrates that body weight fluctuates. */
 export function FluctuatingWeight({ weight, isMetric }: FluctuatingWeightProps) {
   const { t } = useTranslation();
   const colors = useTheme();

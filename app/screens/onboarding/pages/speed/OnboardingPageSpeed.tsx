@@ -16,7 +16,6 @@ import { NOTE_RANGES, getMaxSpeed } from './weightChangeSpeed';
 import { SpeedSlider } from './SpeedSlider';
 
 interface OnboardingPageSpeedProps extends PageProps<OnboardingData> {
-  /** Shown at the bottom. */
   recommendation?: string;
 }
 
@@ -38,7 +37,7 @@ export function OnboardingPageSpeed({
   const isMetric = units !== OnboardingUnits.imperial;
   const maxSpeed = getMaxSpeed(direction);
 
-  // A speed that was selected for another goal can exceed the maximum of the current one.
+  // The default speed isn't saved yet, and one selected for another goal can exceed the maximum.
   const saveDisplayedSpeed = useEffectEvent(() => {
     const displayedSpeed = Math.min(speed, maxSpeed);
     if (displayedSpeed !== onboardingData.speed) updateOnboardingData({ speed: displayedSpeed });

@@ -77,7 +77,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       ...permissionTexts,
-      // iOS only reports whether a link can be opened if its scheme is listed here.
+      // iOS only lets `LinkingUtils` open the app's deep links if their scheme is listed here.
       LSApplicationQueriesSchemes: ['trivelon'],
       // For the yoga player. All other screens are locked to portrait.
       UISupportedInterfaceOrientations: [
@@ -129,7 +129,7 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     [
       'expo-build-properties',
-      // Xcode 27 requires the scene lifecycle. Expo 58 always includes it.
+      // Xcode 27 requires `enableSceneSupport`. Expo 58 no longer needs it.
       { ios: { ...frameworks, enableSceneSupport: true }, android: { minSdkVersion: 26 } },
     ],
     ['expo-camera', { recordAudioAndroid: false }],
@@ -142,7 +142,7 @@ const config: ExpoConfig = {
         granularPermissions: [],
       },
     ],
-    // `supportsRTL` would set the layout direction by the device's language at each launch.
+    // Without `supportsRTL`, which would use the direction of the device's language, not the app's.
     'expo-localization',
     ['expo-notifications', { icon: './app/assets/app/notification-icon.png', color: '#1C9A78' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

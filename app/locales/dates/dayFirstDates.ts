@@ -9,7 +9,7 @@ const toDayFirst = (pattern: string, dayPattern: string) =>
     )
     .replace(/(MMMM?), YYYY/, '$1 YYYY');
 
-// The pattern of the day, up to the name of the month.
+// The pattern before the name of the month. In Hebrew, a prefix is attached to the month.
 for (const [language, dayPattern] of Object.entries({
   af: 'D ',
   bg: 'D ',

@@ -13,7 +13,7 @@ test.each([
   expect(dayjs('2026-03-05 13:20:00').locale('lv').format(pattern)).toBe(written);
 });
 
-test('inflects months after a preposition', () => {
+test('inflects the month in MMMM D, which follows a preposition', () => {
   const written = Array.from({ length: 12 }, (_, month) =>
     dayjs(new Date(2026, month, 5))
       .locale('lv')

@@ -7,7 +7,7 @@ const months =
     '_',
   );
 
-/** Translations only use a date without a year after "līdz" ("until"), as in "līdz 3. maijam". */
+/** For `MMMM D`, which is only used after "līdz" ("until"), as in "līdz 3. maijam". */
 const inflect = (month: string) => month.replace(/i?s$/, ending => (ending === 'is' ? 'im' : 'am'));
 
 Object.assign(latvian, {

@@ -17,7 +17,7 @@ test.each([
   ['ar', 'Today، 24 ديسمبر | الخميس، 24 ديسمبر'],
   ['fi', 'Today, 24.12. | to 24.12.'],
   ['lt', 'Today, gruod. 24 | gruod. 24, kt'],
-])('formats dates in %s the same on older phones', async (language, dates) => {
+])('formats dates in %s without Intl, which differs between phones', async (language, dates) => {
   i18n.loadLocales(locales, () => {});
   await i18n.changeLanguage(language);
   const intlFormat = vi.spyOn(Intl, 'DateTimeFormat');

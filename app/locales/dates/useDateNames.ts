@@ -42,7 +42,7 @@ export function useDateNames() {
     yearSeparator,
     /** E.g. "Today, 3 Mar". */
     getLabelledDate: (label: string, day: string) => `${label}${comma}${getDate(day)}`,
-    /** E.g. "Tue, 3 Mar". */
+    /** E.g. "Tue, 3 Mar". Languages with a `yearSeparator` write the weekday last. */
     getDateWithWeekday: (day: string) =>
       formatWithDayjs(day, `${dayjsWeekday}, D MMM`) ||
       (yearSeparator

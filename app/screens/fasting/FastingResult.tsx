@@ -145,11 +145,11 @@ function ChangeEndButton({ record, onChanged }: { record: FastingRecord; onChang
   const dispatch = useAppDispatch();
   const sheet = useRef<BaseModalHandle>(null);
   const { id, fastingStartDate, fastingEndDate: recordedEnd } = record;
-  const isChanged = useRef(false);
+  const isSaved = useRef(false);
 
   function saveEndTime(selectedEnd = recordedEnd) {
-    if (isChanged.current) return;
-    isChanged.current = true;
+    if (isSaved.current) return;
+    isSaved.current = true;
     // Keep the recorded end, including its seconds, if the picker wasn't changed.
     const fastingEndDate =
       selectedEnd === recordedEnd ? recordedEnd : copySeconds(fastingStartDate, selectedEnd);

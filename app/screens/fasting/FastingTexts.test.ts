@@ -79,7 +79,7 @@ it.each([
     9 * HOUR_MS,
     ['sinceLastFasting 09:00:00', ' timeToFast ', 'nowFast', 'startFastWhenYouReady'],
   ],
-] as const)('%s, %s after %d ms', (status, mode, elapsedMs, texts) => {
+] as const)('returns the texts for %s with a %s after %d ms', (status, mode, elapsedMs, texts) => {
   expect(getTexts(status, mode, elapsedMs)).toEqual(texts);
 });
 

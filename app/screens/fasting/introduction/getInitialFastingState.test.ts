@@ -19,7 +19,7 @@ it.each([
   ['09:00', sixteenEight, '12:00', fasting, '17 20:00', '18 12:00'],
   // The fast before a late first meal starts in the future.
   ['07:00', fourteenTen, '23:00', eating, '17 23:00', '18 09:00'],
-])('at %s with the %s plan, eating from %s', (now, plan, eatingStart, status, start, end) => {
+])('at %s, %s plan, eating from %s: now %s', (now, plan, eatingStart, status, start, end) => {
   vi.setSystemTime(`2026-03-18T${now}`);
   const state = getInitialFastingState(plan, dayjs(`2026-03-18T${eatingStart}`).valueOf());
   const [startDate, plannedEndDate] = [state.startDate, state.plannedEndDate].map(date =>

@@ -8,7 +8,7 @@ import { type MealFormValues, toIngredient } from './mealFormValues';
 export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams) {
   const { getMealState, changeMeal } = useMealSession();
 
-  function save(formValues: MealFormValues, isCalculated: boolean) {
+  function save(formValues: MealFormValues, hasCalculatedMacros: boolean) {
     const { meal } = getMealState();
     if (!meal) return;
     const ingredient = toIngredient(formValues);
@@ -16,7 +16,10 @@ export function useMealEditActions({ mode, ingredientIndex = 0 }: MealEditParams
       const { displayMode = meal.displayMode } = formValues;
       const editedMeal = { ...meal, ...ingredient, displayMode };
       changeMeal(
-        Actions.MealState.updateMealMacros({ meal: editedMeal, autoCalcEnabled: isCalculated }),
+        Actions.MealState.updateMealMacros({
+          meal: editedMeal,
+          autoCalcEnabled: hasCalculatedMacros,
+        }),
       );
     } else if (mode === MealEditScreenMode.add) {
       changeMeal(Actions.MealState.addMealIngredient({ ingredient }));

@@ -25,7 +25,7 @@ export function useMealEditForm(
       const value = next.macros[nutrient];
       const field = fields.current.get(nutrient);
       const text = `${value ?? ''}`;
-      // An invalid text stays in its input, but the form values keep the last valid number.
+      // Calculated values also replace an invalid text, which isn't part of the form values.
       const hasChanged = areCalculated
         ? text !== field?.value
         : value !== formValues.macros[nutrient];
@@ -63,7 +63,7 @@ export function useMealEditForm(
     },
     changeUnits: (units: MealUnits) => onChange(withUnits(formValues, units, isMetric)),
     changeDisplayMode: (displayMode: MealDisplayMode) => onChange({ ...formValues, displayMode }),
-    /** Whether all inputs are valid. An emptied amount shows its error. */
+    /** Whether all inputs are valid. An emptied amount counts as 0 and shows its error only now. */
     validate() {
       if (formValues.amount === 0) fields.current.get('amount')?.setValue('0');
       return (

@@ -200,6 +200,7 @@ export const Icons = {
   },
   SnapButton: createIcon(drawings.snapButton),
   CameraGrid: createIcon(drawings.cameraGrid),
+  /** The app's logo. */
   ShareLogo: createIcon(drawings.shareLogo, { color: '#FFFFFF' }),
   WeightWidgetProgressPattern: createIcon(drawings.progressPattern),
   Clip: createIcon(drawings.clip),

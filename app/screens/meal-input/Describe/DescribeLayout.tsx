@@ -32,7 +32,6 @@ const ENTRANCE_MS = 300;
 /** Hints only fade in: typed text must not overlap with a hint that fades out. */
 const FADE_IN = FadeIn.duration(250);
 
-/** Form for typing or dictating a meal description. */
 export function DescribeLayout({
   modalRef,
   mode,

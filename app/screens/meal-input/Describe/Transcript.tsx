@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle } from 'react-native';
 
-/** Live transcript that scrolls to the newest words. */
 export function Transcript({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   const scroll = useRef<ScrollView>(null);
 

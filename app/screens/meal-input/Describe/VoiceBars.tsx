@@ -56,7 +56,7 @@ export function VoiceBars({ metering }: { metering: number }) {
 
 const styles = StyleSheet.create({
   row: {
-    // Fits the tallest bars. Shrinks in a short window.
+    // Also the maximum height of the bars. Shrinks in a short window.
     height: 168,
     flexShrink: 1,
     flexDirection: 'row',

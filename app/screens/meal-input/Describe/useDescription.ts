@@ -36,6 +36,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, ini
 
   async function dictate() {
     try {
+      // Part of the card layout's experiment. Other users are only prompted when the form opens.
       if (isCardLayout) await promptSpeechLanguage(languageSheet);
       trackOnce(AnalyticsMealInputEntryAction.audio);
       setDictated(false);

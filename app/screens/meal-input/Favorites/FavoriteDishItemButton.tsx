@@ -61,6 +61,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
       <SwipeableRow
         swipeState={swipeState}
         layout={rowLayout}
+        // Unlike the menu and a full swipe, the delete button needs no confirmation.
         onDeletePress={() => collapseRow(swipeState, remove)}
         onFullSwipe={() => deletion.confirmDeleteAfterSwipe()}
         contentStyle={[styles.content, rowStyles.row]}

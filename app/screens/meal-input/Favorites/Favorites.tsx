@@ -17,7 +17,6 @@ import { FavoriteDishItemButton } from './FavoriteDishItemButton';
 import { useFavoritesStyles } from './Favorites.styles';
 import { useHeaderMotion } from './useHeaderMotion';
 
-/** Favorite meals, newest first. */
 export function Favorites({ selectedDate }: { selectedDate?: string }) {
   const { t } = useTranslation();
   const styles = useFavoritesStyles();

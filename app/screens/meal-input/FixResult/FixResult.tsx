@@ -13,7 +13,7 @@ import { useTheme } from '@/app/ui/theme';
 import { useFixResultStyles } from './FixResult.styles';
 import { useFixComment } from './useFixComment';
 
-/** A meal with a shorter name counts as unrecognized. */
+/** The title is the meal's name. Without one, or with a shorter one, it counts as unrecognized. */
 const MIN_NAME_LENGTH = 2;
 
 /** Sheet for correcting a recognized meal. */

@@ -7,7 +7,7 @@ const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
 interface FixCommentOptions {
   isUnrecognized: boolean;
   initialComment?: string;
-  /** Also called with an empty comment when the sheet closes. */
+  /** Saves the comment as a draft. An empty one, also passed when the sheet closes, deletes it. */
   onType?: (comment: string) => void;
   onSubmit: (comment: string) => void;
 }

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
-    // On the smallest phones, a hint on two lines would overlap the frame.
+    // On the smallest phones, a `CameraHint` on two lines would overlap `AdaptiveBarcodeFrame`.
     paddingBottom: SCREEN_HEIGHT < 600 ? 8 : 16,
   },
   space: { width: SIZE },

@@ -11,7 +11,7 @@ export interface FoodCamProps {
   onPhotoProcessing?: (isProcessing: boolean) => void;
   /** Whether a form covers the camera. */
   paused: boolean;
-  /** Whether to request the camera permission, or to explain that it was denied. */
+  /** Whether to request the camera permission, and to show an explanation if it is denied. */
   needPermission?: boolean;
   isBarcodeMode?: boolean;
   /** Barcode whose recognition has just failed. It may still be in view. */

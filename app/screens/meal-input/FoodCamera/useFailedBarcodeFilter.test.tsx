@@ -12,6 +12,7 @@ test('accepts a failed barcode again after it was out of view for a second', asy
   }
   const root = makeRoot();
   await act(async () => root.render(<Scanner isRunning={false} />));
+  // The camera can start long after the screen has opened.
   vi.advanceTimersByTime(5000);
   await act(async () => root.render(<Scanner isRunning />));
 

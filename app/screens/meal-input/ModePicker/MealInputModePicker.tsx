@@ -11,7 +11,6 @@ interface MealInputModePickerProps {
   onSelect: (item: ModeItem) => void;
 }
 
-/** Row of modes that keeps the selected one centered. */
 export function MealInputModePicker({ data, selectedItem, onSelect }: MealInputModePickerProps) {
   const isLarge = useIsCardLayout();
   // Allows the first and the last item to scroll to the center.

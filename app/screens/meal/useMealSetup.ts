@@ -88,11 +88,11 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   /** Restores the meal, and the sheet on top of it with its unsaved input. */
   function restore(savedState: MealState) {
     update(savedState);
-    const { begun } = savedState;
-    if (!begun) return;
-    if ('comment' in begun) return openFixResult(begun.title, begun.comment);
+    const { begun: sheetInput } = savedState;
+    if (!sheetInput) return;
+    if ('comment' in sheetInput) return openFixResult(sheetInput.title, sheetInput.comment);
     navigation.navigate(NavigatorScreens.MealEdit, {
-      ...(begun.sheet as MealEditParams),
+      ...(sheetInput.sheet as MealEditParams),
       visit: mealSessionId,
     });
   }

@@ -20,7 +20,7 @@ export function useOpenFixResult() {
           Actions.MealState.update({ begun: typed ? { comment: typed, title } : undefined }),
         ),
       onSubmit(correction) {
-        // Comments of a failed recognition still apply.
+        // If the last recognition failed, its correction hasn't been applied yet.
         const scanComment = [getMealState().scanComment, correction].filter(Boolean).join('\n');
         changeMeal(
           Actions.MealState.update({ mealScreenState: MealScreenState.analyzing, scanComment }),

@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated';
 
 /** Scroll offset at which the status bar and the top buttons change from light to dark. */
-export const LIGHT_HEADER_SCROLL_OFFSET = 100;
+export const DARK_CONTENT_SCROLL_OFFSET = 100;
 
 /** `translationY` is the scroll offset, for the header and the top buttons. */
 export function useScrollHeader() {
@@ -15,7 +15,7 @@ export function useScrollHeader() {
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     translationY.set(y);
-    setStatusBarStyle(y > LIGHT_HEADER_SCROLL_OFFSET ? 'dark-content' : 'light-content');
+    setStatusBarStyle(y > DARK_CONTENT_SCROLL_OFFSET ? 'dark-content' : 'light-content');
   }
 
   return { translationY, statusBarStyle, handleScroll };

@@ -8,7 +8,7 @@ import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useResultActions } from '../result/useResultActions';
 import { TopButtonsBar } from '../topButtons/TopButtons';
 import { useShareMeal } from '../topButtons/useShareMeal';
-import { LIGHT_HEADER_SCROLL_OFFSET } from '../useScrollHeader';
+import { DARK_CONTENT_SCROLL_OFFSET } from '../useScrollHeader';
 
 interface PlannedTopButtonsProps {
   isLogging: boolean;
@@ -30,7 +30,7 @@ export function PlannedTopButtons({ isLogging, translationY, onClose }: PlannedT
   const backgroundStyle = useAnimatedStyle(() => ({
     opacity: isCardLayout
       ? 1
-      : Math.min(Math.max((translationY.get() - LIGHT_HEADER_SCROLL_OFFSET) / 40, 0), 1),
+      : Math.min(Math.max((translationY.get() - DARK_CONTENT_SCROLL_OFFSET) / 40, 0), 1),
   }));
 
   return (

@@ -25,9 +25,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/**
- * Shows how the food matches the user's eating style and allergies. Renders nothing without tags.
- */
+/** Shows how the food matches the user's eating style and allergies. */
 export function MealDietaryTags({ tags = [], isLoading = false }: MealDietaryTagsProps) {
   const { t } = useTranslation();
   const colors = useTheme();

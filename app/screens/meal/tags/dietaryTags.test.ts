@@ -58,7 +58,7 @@ const withoutLast = complete.slice(0, -1);
 it.each([
   ['one diet and every allergen', complete, true],
   ['another order', complete.toReversed(), true],
-  ['a display title', [...withoutLast, ...tags('Nut_free+')], false],
+  ['"Nut free" instead of "Nuts"', [...withoutLast, ...tags('Nut_free+')], false],
   ['two diets', [...withoutLast, ...tags('Meat!')], false],
   ['a repeated allergen', [...withoutLast, complete[1]], false],
   ['an extra tag', [...complete, ...tags('Meat!')], false],

@@ -105,7 +105,7 @@ export function getDisplayedTags(
       const found = checkedTags.filter(({ title }) => title === allergen || title === freeLabel);
       if (found.some(tag => tag.status === attention))
         return { title: allergen, status: attention };
-      // A verified allergen means food without it. Unchecked food never gets that label.
+      // Food without nuts has "Nuts" as verified, or "Nut free" if it is from the meal plan.
       return found.length > 0 ? { title: freeLabel, status: verified } : [];
     }),
   ];

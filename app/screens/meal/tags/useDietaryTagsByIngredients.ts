@@ -35,6 +35,7 @@ interface DietaryTagsOptions {
 /** Requests new dietary tags when the ingredients of the meal have changed. */
 export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
   const { changeMeal } = useMealSession();
+  // `requestRecognition` sends both, so a pending request restarts if they change.
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const serializedIngredientNames = serializeIngredientNames(ingredientNames);
 

@@ -14,7 +14,7 @@ import Animated, {
 import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
-import { LIGHT_HEADER_SCROLL_OFFSET } from '../useScrollHeader';
+import { DARK_CONTENT_SCROLL_OFFSET } from '../useScrollHeader';
 
 interface TopButtonProps {
   Icon: IconComponent;
@@ -48,7 +48,7 @@ export function TopButton({
   const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
   const scrolledProgress = useDerivedValue(() =>
-    withTiming(translationY.get() > LIGHT_HEADER_SCROLL_OFFSET ? 1 : 0, { duration: 350 }),
+    withTiming(translationY.get() > DARK_CONTENT_SCROLL_OFFSET ? 1 : 0, { duration: 350 }),
   );
   const panelStyle = useAnimatedStyle(() => ({
     opacity: interpolate(translationY.get(), [0, PANEL_HIDDEN_OFFSET], [1, 0], Extrapolation.CLAMP),

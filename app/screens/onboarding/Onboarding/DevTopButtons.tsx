@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableScale } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Lets developers skip the questionnaire. */
+/** Lets developers skip the questionnaire. Texts for developers aren't translated. */
 export function DevTopButtons({ onSkip }: { onSkip: () => void }) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();

@@ -61,7 +61,7 @@ function useWelcomeEvents() {
   }, [initialLanguage]);
 }
 
-/** The full questionnaire, or the short one in its experiment. */
+/** The full questionnaire, or the short one in its experiment. `startPage` is for development. */
 export function Onboarding({ startPage = 'intro' }: { startPage?: string }) {
   const { draft, saveDraft } = useOnboardingDraft<keyof typeof variants>('questionnaire');
   const restoredProgress = startPage === 'intro' ? draft : undefined;

@@ -43,10 +43,10 @@ export function adjustTargetWeight(
 ): OnboardingData {
   const { targetWeight } = previousAnswers;
   if (targetWeight === undefined || answers.targetWeight !== targetWeight) return answers;
-  const isGoalChanged =
+  const isGoalOrWeightChanged =
     answers.achieve !== previousAnswers.achieve || answers.weight !== previousAnswers.weight;
   const isMaintaining =
-    isGoalChanged && getWeightDirection(answers.achieve) === WeightDirection.keep;
+    isGoalOrWeightChanged && getWeightDirection(answers.achieve) === WeightDirection.keep;
   const usesDefault = isMaintaining || targetWeight === getDefaultTargetWeight(previousAnswers);
   return usesDefault
     ? { ...answers, targetWeight: getDefaultTargetWeight(answers, webTarget) }

@@ -15,6 +15,7 @@ export const ShortOnboardingPageKey = {
   training: 'Training',
   amr: 'AMR',
   speed: 'Speed',
+  /** Asks whether burned calories raise the daily goal. */
   workouts: 'Workouts',
   appleHealth: 'Apple Health',
   diet: 'Diet',

@@ -48,6 +48,7 @@ function afterBadEatingHabits(): PageName {
 export function afterCheatMeal(answers: OnboardingData) {
   const goalInput = toCalorieGoalInput(answers);
   const { bonus } = getCheatMealAdjustment(goalInput, getCalculatedMacros(goalInput).dci);
+  // Until the question is answered, the page counts towards the progress.
   return answers.weekends === undefined || bonus > 0 ? 'weekdays' : undefined;
 }
 

@@ -18,6 +18,7 @@ export const isInExperiment = {
     ExperimentId.onboardingShortVersion1410,
     OnboardingShortVersion1410ExperimentGroups.test,
   ),
+  /** Introduces the AI scan with videos. */
   aiSkan: isInGroup(ExperimentId.onboardingAISkan1402, OnboardingAISkan1402ExperimentGroups.test),
   /** Leaves out some of the questions. */
   removal: isInGroup(ExperimentId.onbRemoval1367, OnbRemoval1367ExperimentGroups.test),

@@ -53,7 +53,6 @@ interface Question<Value extends Answer> {
   /** Overrides for experiments. Evaluated on each render. */
   getExperimentOverrides?: () =>
     Partial<Pick<Question<NoInfer<Value>>, 'answers' | 'describe'>> | undefined;
-  /** Whether the answers can be aligned to the bottom of the screen. */
   canAlignBottom?: boolean;
   /** Analytics user property that is set to the answer. */
   userProperty?: string;

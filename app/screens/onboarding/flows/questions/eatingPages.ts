@@ -73,7 +73,6 @@ async function requestNotificationPermission() {
 
 const formatTimeOfDay = (time?: string) => dayjs(time).format('HH:mm');
 
-/** `pageKey` is the page's name in analytics. */
 export const createMealTimesPage = (pageKey: string) =>
   page({
     Component: OnboardingPageMealOfTheDay,

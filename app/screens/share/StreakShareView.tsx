@@ -4,7 +4,7 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { GoldStreakView, SilverStreakView, StreakView } from '@/app/screens/streak';
 import { ShareLogo } from './logos';
 
-/** The image that is shared for a streak. Currently, no screen shares the badges. */
+/** The image that is shared for a streak. Currently, no screen shares the gold or silver one. */
 export function StreakShareView({ type }: { type: ShareRouteParams['type'] }) {
   const { t } = useTranslation();
 

@@ -6,15 +6,15 @@ import { getShareContent } from './getShareContent';
 const t = ((key: string, values: object) =>
   [key, ...Object.values(values ?? {})].join(' ')) as unknown as TFunction;
 
-it.each<[object, title: string, message: string]>([
+it.each<[object, title: string, messageKeyPrefix: string]>([
   [{ type: 'scannedFood', mealData: { macrosTotal: { kcal: 512.6 } } }, 'scanResults 513', 'new'],
   [{ type: 'scannedFood', mealData: {} }, 'scanResults 0', 'new'],
   [{ type: 'streak', days: 5 }, 'shareStreakTitle 5', 'shareStreakDescription'],
   [{ type: 'goldStreak', days: 1 }, 'shareStreakTitleForOneDay 1', 'shareStreakDescription'],
-])('for %j, the title is "%s"', (params, title, messageStart) => {
+])('for %j, the title is "%s"', (params, title, messageKeyPrefix) => {
   const shared = getShareContent(params as ShareRouteParams, t);
   expect(shared.title).toBe(title);
   expect(shared.message).toMatch(
-    new RegExp(`^${messageStart}\\w*\\nhttps://\\S+campaign=Sharelink$`),
+    new RegExp(`^${messageKeyPrefix}\\w*\\nhttps://\\S+campaign=Sharelink$`),
   );
 });

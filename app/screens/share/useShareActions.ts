@@ -11,7 +11,6 @@ import { type ShareRouteParams } from '@/app/ui/navigation/routeParams';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { getShareContent } from './getShareContent';
 
-/** Captures the view as an image, then shares or saves it. */
 export function useShareActions(
   params: ShareRouteParams,
   imageRef: RefObject<View | null>,

@@ -17,7 +17,7 @@ import { GroupTitle } from '../rows/GroupTitle';
 
 const { newYearOneDay, newYearSevenDays } = StreakChallenge;
 
-/** Achievements, with the latest badge at the top. */
+/** Achievements, below the user's latest badge. Currently, the app awards no new badges. */
 export function Progress() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -8,6 +8,7 @@ import { type FunnelAnswers, getValidatedOnboardingData } from './validateFunnel
 
 /** Account of a user who has answered the questionnaire on the website (the web funnel). */
 interface Web2AppAccount {
+  /** ID in the service that runs the questionnaire. */
   web2waveUserId: string;
 }
 

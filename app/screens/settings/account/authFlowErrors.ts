@@ -10,7 +10,6 @@ const INVALID_CODE_ERRORS = ['invalid_credentials', 'otp_expired', 'reauthentica
 const INVALID_CODE_PATTERN = /invalid otp|token has expired|token is invalid/;
 const NO_ACCOUNT_PATTERN = /user not found|signups not allowed/;
 
-/** Classifies a sign-in error for display. */
 export function getAuthFlowErrorKind(error: unknown, stage: AuthStage) {
   const { errorCode, errorName, errorMessage, errorStatus } = getAuthErrorMetadata(error);
   const code = typeof errorCode === 'string' ? errorCode : '';

@@ -2,7 +2,7 @@ import { Auth } from '@/framework/auth/Auth';
 import { getAuthErrorMetadata } from '@/framework/auth/authErrors';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 
-/** Returns the seconds to wait if the previous code is still valid. */
+/** If it is too early to replace the previous code, returns the seconds until that is possible. */
 export async function requestCode(email: string): Promise<number | undefined> {
   const { otpRequest } = AnalyticsEvents.Auth;
   otpRequest('start');

@@ -7,7 +7,7 @@ export type SignIn = <Account>(
   validateSession: (session: Session) => Promise<Account>,
 ) => Promise<Account>;
 
-/** Returns the answers from the website, except when signing in from the settings. */
+/** Returns the answers from the website, which the onboarding needs but the settings don't. */
 export async function signInToWebAccount(
   signIn: SignIn,
   source?: 'settings',

@@ -60,6 +60,7 @@ const VALIDATORS = {
   activityLevel: oneOf(OnboardingActivityLevel),
   workouts: oneOf(OnboardingWorkouts),
   speed: finiteNumber,
+  // The answers don't contain the shares of a custom diet.
   dietType: oneOf(DietType, DietType.custom),
   dietaryRestriction: someOf(OnboardingDietaryRestriction),
   firstMealTime: readableTime,

@@ -48,7 +48,7 @@ function useCharacterAnalytics(character: Character) {
   );
 }
 
-/** Selects the mascot. Currently not linked. */
+/** Selects the mascot, which only this screen shows. Currently, no screen or link opens it. */
 export function Characters({ navigation }: ScreenProps<typeof NavigatorScreens.Characters>) {
   const { t } = useTranslation();
   const colors = useTheme();

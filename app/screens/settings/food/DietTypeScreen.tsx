@@ -12,7 +12,7 @@ import { SelectionGroup, ToggleButton } from '@/app/ui/selection';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type Diet, DIETS } from './diets';
 
-/** Selects the diet. Currently not linked: settings open the menu of `DietRow` instead. */
+/** Selects the diet. Currently, no screen opens it: the settings use the menu of `DietRow`. */
 export function DietTypeScreen() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -18,7 +18,7 @@ export function EatingStyleScreen() {
   const selected = STYLES.find(style => style === eatingStyle) ?? EatingStyle.everything;
 
   function choose([style = selected]: EatingStyle[]) {
-    // Without an allergy answer, selecting "Everything" would hide the food preferences.
+    // With an empty list, selecting "Everything" could hide this setting in `NutritionGoals`.
     const allergies = foodAllergies.length > 0 ? foodAllergies : [FoodAllergy.none];
     dispatch(Actions.UserProperties.update({ eatingStyle: style, foodAllergies: allergies }));
     AnalyticsEvents.Settings.action(AnalyticsSettingsAction.eatingStyleUpdated, [style]);

@@ -33,8 +33,8 @@ export function NutritionGoalsScreen({
   const allergies = foodAllergies.filter(allergy => allergy !== FoodAllergy.none);
   const grams = getMacronutrients(dietType, calorieNorm, customDietValues);
   const percents = getPercents(calorieNorm, grams);
-  // The experiment with the card layout also includes food preferences. Otherwise, they are shown
-  // once the user has answered: an empty list is no answer, "None" is stored as an item.
+  // Food preferences belong to the experiment with the card layout. Other users only see them if
+  // some are stored. "None" counts, too: it is an item of `foodAllergies`.
   const hasPreferences =
     isCardLayout || foodAllergies.length > 0 || eatingStyle !== EatingStyle.everything;
 

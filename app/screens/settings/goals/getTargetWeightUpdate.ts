@@ -12,6 +12,7 @@ const GAIN_GOALS = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
 function getStartWeightForTarget(state: RootState, targetWeight: number): number | undefined {
   const { usageTarget, weight } = Selectors.UserProperties.getState(state);
   const current = Selectors.Weights.selectCurrentWeight(state)?.value;
+  // Without a start weight, progress is counted from the oldest entry.
   const start = weight ?? Selectors.Weights.selectAll(state).at(-1)?.value;
   if (current === undefined || start === undefined) return undefined;
   if (usageTarget === UsageTarget.maintainCurrentWeight) return undefined;

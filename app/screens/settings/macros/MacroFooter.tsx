@@ -14,7 +14,6 @@ interface MacroFooterProps {
   storedGoal: number;
 }
 
-/** The total of the macronutrients, coloured by whether it is valid. */
 export function MacroFooter({ isInGrams, isTotalValid, total, storedGoal }: MacroFooterProps) {
   const { t } = useTranslation();
   const colors = useTheme();

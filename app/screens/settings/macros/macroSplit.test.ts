@@ -25,7 +25,7 @@ test('the ranges leave each macronutrient its minimum', () => {
     [8, 88],
     [12, 92],
   ]);
-  // 6.486 % is rounded in two steps.
+  // `round` rounds 6.486 % to 6.5 % first, and then to 7 %.
   expect(getPercentRange(1850, 'protein')[0]).toBe(7);
   expect(getMaxGrams(1500)).toEqual({ carbs: 300, protein: 330, fat: 153 });
   expect(setPercent(createTestSplit(), 'protein', 8).grams.protein).toBe(30);

@@ -43,7 +43,6 @@ const SWITCH_WIDTH = 28;
 
 const FADE = { duration: 120 };
 
-/** A settings row that is a single button or switch. */
 export function CustomRowButton({
   title,
   titleSpan,

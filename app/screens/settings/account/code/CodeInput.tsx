@@ -11,6 +11,7 @@ interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   value: string;
   inputRef: RefObject<TextInput | null>;
   length: number;
+  /** False once the keyboard is closed, even if the input keeps the focus. */
   isFocused: boolean;
   onChangeText: (code: string) => void;
 }

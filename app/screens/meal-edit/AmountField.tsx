@@ -20,7 +20,6 @@ const UNIT_LABELS = {
   },
 } as const;
 
-/** Returns the short label and the full name of a stored unit. */
 function useUnitLabels() {
   const { t } = useTranslation();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);

@@ -44,7 +44,7 @@ test('celebrates a streak after a new meal, but not when the date changes', asyn
       </Provider>,
     ),
   );
-  // The components of a screen update to a new date one after the other.
+  // Each `useTodayDate` updates separately, so the streak and the date must come from the same one.
   for (const day of ['2026-03-29', '2026-03-30'])
     for (const setDay of dateSetters) await act(async () => setDay(day));
   vi.runAllTimers();

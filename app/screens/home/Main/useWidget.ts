@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state/store';
 import { useDayGoal } from '../useDayGoal';
 import { getWidgetState } from './getWidgetState';
 
-/** Keeps the widget on the device's home screen up to date while today is selected. */
+/** Updates the home-screen widget, if the build includes one, while today is selected. */
 export function useWidget(selectedDate: string, today: string) {
   const day = useAppSelector(state => Selectors.MealsDiary.selectById(state, today));
   const { dietType, customDietValues } = useAppSelector(Selectors.UserProperties.getState);

@@ -11,7 +11,6 @@ import { usePageTracking } from './usePageTracking';
 
 const PAGES = ['macros', 'secondaryNutrients', 'health'];
 
-/** Pages with the nutrients and the activity of the day. */
 export function SummarySlider({ selectedDate, ...healthActions }: HealthCardsProps) {
   const styles = useSummarySliderStyles();
   const pages = useRef<ScrollView>(null);

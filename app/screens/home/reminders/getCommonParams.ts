@@ -8,7 +8,7 @@ import { type Diary } from './selectNewUserData';
 /** Returns placeholder values about the day on which the reminder fires. */
 export function getCommonParams(diary: Diary, fireTime: Dayjs, goalWeight: string) {
   const day = toDayKey(fireTime);
-  // Burned calories can have fractions.
+  // The goal can include burned calories, which can have fractions.
   const caloriesTotal = Math.round(NutritionCalculator.getDCIForDate(day));
   const eaten = diary[day]?.macrosTotal.kcal ?? 0;
   return { caloriesLeft: Math.max(caloriesTotal - eaten, 0), caloriesTotal, goalWeight };

@@ -49,7 +49,7 @@ export function getNewUserSchedule({
     /** Day 0, at the time of day at which the onboarding was completed. */
     start,
     endOfFirstDay,
-    /** Whether a time relative to `start` is within the hours for reminders on day 0. */
+    /** Whether a time after `start` is within the hours for reminders on day 0. */
     isOnDay0: (time: Dayjs) => time.isBefore(endOfFirstDay) && !isAtNight(time),
     firstMeal: getFirstMealTime(firstMealTime, 10),
     getDay: (dayNumber: number) => start.add(dayNumber, 'day'),

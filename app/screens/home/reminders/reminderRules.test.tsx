@@ -125,6 +125,7 @@ test('no reminder suggests what was already done that day', () => {
     for (const time of ['07:30', '12:00', '17:00']) logMeal(date, time);
     store.dispatch(Actions.Weights.upsertOne({ date, value: 80 }));
   }
+  // `findReminders` resets the store for each user, so these records are restored each time.
   const { mealsDiary, weights } = store.getState();
   const reminders = findReminders(
     () => store.dispatch(slicesRestored({ ...store.getState(), mealsDiary, weights })),
@@ -156,6 +157,7 @@ test.each<[string, Partial<UserProperties>]>([
   expect(reminders).not.toEqual([]);
   expect(findMatching(WEIGHT_WORDS.en, reminders), 'Give them another `purpose`').toEqual([]);
 
+  // If they start a fast anyway, its end is still announced.
   setFast(`${TODAY}T20:00`);
   const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
   expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
@@ -174,11 +176,12 @@ test('translated reminders mention no weight or goal to those users either', asy
     )) as {
       gptNotifications: typeof texts.gptNotifications;
     };
+    // These two mention a goal and a scale, so the language's `words` have to match them.
     const { gpt_track_calories_2: goal, features_push_8: scale } = gptNotifications;
     expect(`${goal.description} | ${scale.title}`).toMatch(words);
     for (const [name, text] of Object.entries(gptNotifications)) {
       if (!possibleKeys.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
-      // Every user may read about the calories of their plan.
+      // Some languages call the day's calories a goal, which is fine for these users.
       const shown = [text.title, text.description].filter(part => !part.includes('{{calories'));
       if (words.test(shown.join(' | '))) found.push(`${language} ${name}: ${shown.join(' | ')}`);
     }

@@ -282,7 +282,7 @@ test.each([
   ['supper after midnight', '09:00', '2026-03-27', '00:20', true],
   ['a meal during a night shift', '09:00', '2026-03-27', '04:30', true],
   ['an early breakfast', '09:00', '2026-03-27', '05:30', false],
-  ['a meal before midnight that starts the night', '02:00', '2026-03-26', '23:30', false],
+  ['a first meal at 23:30 instead of 02:00', '02:00', '2026-03-26', '23:30', false],
 ])(
   'the breakfast reminder depends on the usual first meal: %s',
   (_, firstMeal, date, time, isExpected) => {
@@ -307,7 +307,7 @@ test('announces the end of a fast even at night, but the next fast in the mornin
   expect(await schedule()).toContain('Fri 27 00:05 fasting.notifications.fasting.completeTitle');
 });
 
-test('reports the end of a fast, and sends no food reminders before the next one ends', async () => {
+test('announces the next fast, and sends no food reminders until it ends', async () => {
   vi.setSystemTime(new Date('2026-03-26 14:11:00'));
   updateProfile({
     completeOnboardingDate: '2026-03-26 14:10:00',

@@ -126,7 +126,6 @@ function createExperimentReminders(
   ];
 }
 
-/** Reminders of the first days for users in one of the experiments. */
 export const selectNewUserExperimentReminders = createSelector(
   [selectNewUserData, (_: RootState, prefix: ExperimentalFeaturesPushPrefix) => prefix],
   (userData, prefix) => createExperimentReminders(prefix, userData),

@@ -12,7 +12,6 @@ import { type Reminder } from './reminder';
 
 type ResolvedDays = ReturnType<typeof Selectors.MealPlan.getResolvedDays>;
 
-/** There are no reminders for snacks. */
 const SLOT_REMINDERS = {
   [MealSlot.breakfast]: { hour: 9, minute: 0, purpose: 'firstMeal' },
   [MealSlot.lunch]: { hour: 12, minute: 30, purpose: 'lunch' },

@@ -103,6 +103,7 @@ test('reschedules when the store changes or the user returns, until all data is 
   pushUser.emit(undefined);
   expect(login).toHaveBeenCalledExactlyOnceWith(store.getState().userProperties.uuid);
 
+  // Leaves a debounced update pending, which deleting the data must cancel.
   await completeOnboarding('2026-03-26 09:45:00');
   expect(await notificationScheduler.getScheduled()).not.toEqual([]);
   const logout = vi.spyOn(pushClient, 'logout');

@@ -26,7 +26,7 @@ export function useNotifications(): void {
   const scheduleOnMount = useEffectEvent(scheduleReminders);
   useEffect(() => {
     scheduleOnMount();
-    // The caller unmounts only when all data is deleted. This then cancels the reminders.
+    // Unmounts only when all data is deleted, which disables reminders: this then cancels them.
     return () => void Notifications.generate();
   }, []);
   // Texts and relevance are evaluated when scheduling, so these changes require it, too.

@@ -3,6 +3,7 @@ import { getDailyScale } from './getDailyScale';
 
 const eaten = { minTop: 3000, topInterval: 600, step: 600, maxTopForStep: 4000 };
 const burned = { minTop: 1800, topInterval: 600, step: 1000, maxTopForStep: 5000 };
+// For values such as hours, where rounding the step to 100 would be wrong.
 const smallAxis = { minTop: 18, topInterval: 6, step: 6, maxTopForStep: 24 };
 
 test.each([

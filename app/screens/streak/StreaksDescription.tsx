@@ -20,7 +20,6 @@ const FADE = {
 } as const;
 const FADE_SCROLL_DISTANCE = 16;
 
-/** Explains what streaks are and how they are counted. */
 export function StreaksDescription({
   navigation,
 }: ScreenProps<typeof NavigatorScreens.StreaksDescription>) {

@@ -24,7 +24,7 @@ import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { WeightListHeader } from './Header/WeightListHeader';
 import { LogWeightButton } from './LogWeightButton';
 import { useDeleteWeight } from './useDeleteWeight';
-import { TEXT_START, WeightItem } from './WeightItem';
+import { TEXT_OFFSET, WeightItem } from './WeightItem';
 
 /** Height of the floating tab bar, including its margin. */
 const TAB_BAR_SPACE = 80;
@@ -139,6 +139,6 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
-  separator: { height: 0.5, marginStart: 16 + TEXT_START },
+  separator: { height: 0.5, marginStart: 16 + TEXT_OFFSET },
   empty: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 24 },
 });

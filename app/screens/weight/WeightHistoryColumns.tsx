@@ -28,7 +28,7 @@ export function WeightHistoryColumns({ weight, change, date, styles }: WeightHis
 const layout = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   wrapped: { flexWrap: 'wrap' },
-  // On narrow screens, the columns grow to make space for dates with a year.
+  // On wider screens, only the date grows, so that it fits on one line with its year.
   column: { flexGrow: SCREEN_WIDTH < 360 ? 1 : 0, flexBasis: '30%' },
   end: { flexGrow: 1, flexBasis: '30%', alignItems: 'flex-end' },
   date: { textAlign: TEXT_END },

@@ -22,8 +22,8 @@ const WEIGHT_ITEM_HEIGHT = 78;
 const HEIGHT_PER_FONT_SCALE = 40;
 const PHOTO_SIZE = 46;
 
-/** Start of a row's texts, used to align the separators. */
-export const TEXT_START = PHOTO_SIZE + 16;
+/** Distance of the texts from the row's start. Aligns separators and column titles with them. */
+export const TEXT_OFFSET = PHOTO_SIZE + 16;
 
 const PRESS_ANIMATION = { duration: 120 };
 

@@ -54,6 +54,7 @@ export enum Character {
   robbin = 'Robbin',
 }
 
+/** Badges for streaks of one and seven days. Currently, users can't earn new ones. */
 export enum StreakChallenge {
   newYearOneDay = 'New Year One Day',
   newYearSevenDays = 'New Year Seven Days',

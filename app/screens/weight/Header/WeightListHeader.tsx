@@ -14,7 +14,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { AutoSizeText } from '@/app/ui/text';
 import { WeightHistoryColumns } from '../WeightHistoryColumns';
-import { TEXT_START } from '../WeightItem';
+import { TEXT_OFFSET } from '../WeightItem';
 import { WeightChart } from './WeightChart';
 import { WeightMonthlyChart } from './WeightMonthlyChart';
 import { WeightWidget } from './WeightWidget';
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   header: { gap: 16 },
   inset: { paddingHorizontal: 16 },
   title: { ...Typography.Title20Semibold, marginTop: 20, marginBottom: 12 },
-  columns: { flexDirection: 'row', paddingStart: TEXT_START, paddingBottom: 4 },
+  columns: { flexDirection: 'row', paddingStart: TEXT_OFFSET, paddingBottom: 4 },
 });

@@ -13,11 +13,11 @@ test.each([
   ['no photo is selected', undefined, NO_PHOTO],
   ['the photo is unchanged', OLD_PHOTO.imgPath, OLD_PHOTO],
   [
-    'it is already stored, without a thumbnail',
+    'the photo is already stored, without a thumbnail',
     getStoredPath('2'),
     { ...NO_PHOTO, imgPath: getStoredPath('2') },
   ],
-  ['it is outside the app’s storage', 'file:///tmp/3.jpg', undefined],
+  ['the photo is outside the app’s storage', 'file:///tmp/3.jpg', undefined],
 ])('photo fields of an entry when storing fails and %s', async (_, photo, expected) => {
   vi.spyOn(PhotoStorage, 'ensurePhotoInAppStorage').mockResolvedValue(undefined);
   expect(await storePhoto(photo, OLD_PHOTO)).toEqual(expected);

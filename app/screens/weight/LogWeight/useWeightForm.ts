@@ -70,7 +70,7 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
     displayWeight: WeightUtils.toDisplayWeight(formValues.kilograms, isMetric),
     pendingPhoto,
     isPhotoChanged,
-    /** Whether closing the sheet needs a confirmation. Not if only the photo was removed. */
+    /** Whether closing an existing entry needs confirmation. Not if only its photo was removed. */
     isChanged: kilograms !== undefined || !!photo || !!pendingPhoto,
     setDay: setSelectedDay,
     setWeight: (weight: number) => setKilograms(WeightUtils.toKilograms(weight, isMetric)),

@@ -7,7 +7,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { Icons } from '@/app/ui/icons';
 import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
-import { ActivityRow, TEXT_START } from './ActivityRow';
+import { ActivityRow, TEXT_OFFSET } from './ActivityRow';
 import { describeActivity } from './describeActivity';
 
 const HealthBadge = isIOS() ? Icons.px48.AppleHealth : Icons.px48.HealthConnect;
@@ -59,5 +59,5 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', end: -4, bottom: -2 },
-  line: { position: 'absolute', top: 0, start: TEXT_START, end: 0, height: 0.5 },
+  line: { position: 'absolute', top: 0, start: TEXT_OFFSET, end: 0, height: 0.5 },
 });

@@ -5,8 +5,8 @@ import { type IconComponent } from '@/app/ui/icons';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 
 const ICON_SIZE = 48;
-/** Start of a row's texts, used to align the separators. */
-export const TEXT_START = 16 + ICON_SIZE + 16;
+/** Distance of the texts from the row's start. Aligns separators with them. */
+export const TEXT_OFFSET = 16 + ICON_SIZE + 16;
 
 /** Text width next to a button on the narrowest phones. */
 const TEXT_WIDTH = 156;
@@ -19,7 +19,6 @@ interface ActivityRowProps {
   description: string;
   /** Shown at the end of the row, or below the description with large text. */
   time?: string;
-  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 

@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { BaseModal, type BaseModalHandle } from '@/app/ui/sheets';
 import { useTheme } from '@/app/ui/theme';
-import { TEXT_START } from './ActivityRow';
+import { TEXT_OFFSET } from './ActivityRow';
 import { AddActivityItem } from './AddActivityItem';
 import {
   getBurnedKcal,
@@ -80,4 +80,4 @@ export function FormLayout({
   );
 }
 
-const styles = StyleSheet.create({ line: { marginStart: TEXT_START, height: 0.5 } });
+const styles = StyleSheet.create({ line: { marginStart: TEXT_OFFSET, height: 0.5 } });

@@ -47,7 +47,7 @@ export interface PhysicalActivity {
   key?: PhysicalActivityKey | number;
   /** The name in the phone's health store. */
   title?: string;
-  /** Type that was recognised in the user's description. */
+  /** The name that was recognised in the user's description, not a translation key. */
   titleKey?: string;
   fromHealthApp?: boolean;
   /** The start as a timestamp, which doesn't depend on the time zone. Some activities lack it. */

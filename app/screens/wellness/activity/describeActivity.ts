@@ -13,7 +13,6 @@ const toWords = (name: string) =>
     ? name.split('_').map(capitalize).join(' ')
     : name.replace(/^([A-Z][a-z]+)+$/, words => words.replace(/\B[A-Z]/g, ' $&'));
 
-/** Icon and name of a logged or imported activity. */
 export function describeActivity({
   key,
   titleKey: describedName,

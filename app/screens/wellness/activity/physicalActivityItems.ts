@@ -37,6 +37,7 @@ const ACTIVITIES = [
     500,
   ],
   [Key.mixedCardio, 13, 'mixedCardio', px32.FigureMixedCardio, 650],
+  // Health Connect has no type for core training: 0 is its "other workout".
   [Key.coreTraining, 0, 'coreTraining', px32.FigureCoreTraining, 430],
   [Key.rowing, 53, 'indoorRowing', px32.FigureIndoorRowing, 550],
   [Key.hiking, 37, 'hiking', px32.FigureHiking, 500],

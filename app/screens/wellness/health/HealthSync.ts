@@ -114,6 +114,7 @@ export const HealthSync = {
 
   /** Imports new data. Never rejects. Calls during an import return its promise. */
   sync(): Promise<void> {
+    // Health Connect can't be read in the background.
     if (!isEnabled() || AppState.currentState === 'background') return Promise.resolve();
     if (!currentRun?.isActive) {
       const importRun: ImportRun = { isActive: true, done: Promise.resolve() };

@@ -105,6 +105,7 @@ it('imports a year in monthly batches from the first launch, and changes nothing
   }
   phone.workouts = [makeRun('2025-03-09 10:00', 30), makeRun('2025-08-01 10:00', 30)];
   await syncAt('2026-03-20 12:30');
+  // Daylight saving time ended on 2025-10-26, which had 25 hours.
   expect(['2025-03-09', '2025-03-10', '2025-10-26', '2026-03-20'].map(getSteps)).toEqual([
     0, 400, 400, 200,
   ]);
@@ -123,6 +124,7 @@ it('imports workouts and steps that are recorded after the last sync', async () 
   phone.steps.set(toTimestamp('2026-03-12 18:00'), 400);
   await syncAt('2026-03-12 18:30');
   phone.workouts = [makeRun('2026-03-12 18:00', 60)];
+  // Hourly totals can be fractional.
   phone.steps.set(toTimestamp('2026-03-12 18:00'), 5000).set(toTimestamp('2026-03-12 21:00'), 0.4);
   await syncAt('2026-03-13 09:00');
   expect(getSteps('2026-03-12')).toBe(5000);
@@ -211,6 +213,7 @@ it('doesn’t count the calories of steps taken during a workout twice', async (
   // A workout without calories doesn't reduce those of the steps.
   expect(getBurnedKcal()).toBe(530);
 
+  // The workouts overlap: both include the steps at 10:40.
   phone.workouts = [
     makeRun('2026-03-11 10:30', 60, 'watch', 700),
     { ...makeRun('2026-03-11 10:00', 45, 'watch', 100), type: 8 },

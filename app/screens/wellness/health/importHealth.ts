@@ -56,7 +56,6 @@ async function readSkippingErrors<Item>(
   }
 }
 
-/** Lets the UI update between two batches. */
 const waitForNextTask = () => new Promise(resolve => setTimeout(resolve));
 
 async function saveInBatches<Item>(
@@ -139,7 +138,6 @@ function getFirstDay(now: Dayjs): Dayjs {
   return overlapStart.isBefore(firstDay) ? firstDay : overlapStart;
 }
 
-/** Imports all new data in batches of 30 days while `shouldContinue` returns true. */
 export async function importHealth(shouldContinue: () => boolean): Promise<void> {
   const { steps, physicalActivities } = store.getState();
   for (const slice of [steps, physicalActivities]) await loadLazySlice(slice);

@@ -4,7 +4,7 @@ import { getUniqueDate, toHourKey } from './recordDates';
 
 const KCAL_PER_STEP = 0.05;
 
-/** Rounds the running total, so that the day's sum matches the health store. */
+/** Hourly totals can be fractional. Rounding their running total preserves the day's sum. */
 function roundWithinDays(hours: HourlySteps[]): HourlySteps[] {
   const sums = new Map<string, number>();
   return hours.map(hour => {
@@ -27,7 +27,7 @@ interface MergeStepsOptions {
 
 /**
  * Returns the entries to save after an import. Hours that the health store no longer has are set to
- * 0, except on days without any data.
+ * 0, except on days without any data, which may just be unreadable.
  */
 export function mergeSteps({
   stored,

@@ -11,11 +11,10 @@ const TITLE_SCROLL_OFFSET = 10;
 
 interface YogaCourseNavBarProps {
   title: string;
-  /** Scroll offset of the page. The background and the title appear once it has scrolled. */
   translationY: SharedValue<number>;
 }
 
-/** A navigation bar over an image. Initially only its back button is visible. */
+/** A navigation bar over an image. Its background and title appear when the page is scrolled. */
 export function YogaCourseNavBar({ title, translationY }: YogaCourseNavBarProps) {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -89,7 +89,7 @@ const PADDING = 12;
 const ASPECT_RATIO = 0.82;
 const WIDE_ASPECT_RATIO = 2.29;
 
-/** Part of the image's height that is covered by its subject, without the padding. */
+/** Part of the image's height that the title and description never cover, without the padding. */
 const SUBJECT_HEIGHT_RATIO = 0.52;
 
 /** Part of a wide image's width that is empty, to leave space for the text. */

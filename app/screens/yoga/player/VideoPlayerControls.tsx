@@ -18,7 +18,6 @@ interface VideoPlayerControlsProps {
   onSeek: (seconds: number) => void;
 }
 
-/** Play and pause buttons. Courses with segments also have skip buttons. */
 export function VideoPlayerControls({
   timecodes,
   videoSecondsPlayed,

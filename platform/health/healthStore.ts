@@ -110,6 +110,7 @@ export const healthStore: HealthStore = {
       if (!(await initialize())) throw new Error('Failed to initialize Health Connect');
       const status = await getSdkStatus();
       if (status === SdkAvailabilityStatus.SDK_UNAVAILABLE) return 'notInstalled';
+      // Rarely reached: without an installed app, `initialize` fails with "Service not available".
       if (status === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED) {
         return 'updateRequired';
       }

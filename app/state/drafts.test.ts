@@ -13,7 +13,7 @@ vi.mock('@/platform/foreground', () => ({
 
 const MEAL = { name: 'Soup' };
 
-/** Simulates a launch after which the user leaves the app. */
+/** Simulates a launch. Leaving the app within 3 seconds interrupts the startup. */
 function launchFor(seconds: number, dataId?: string) {
   drafts.guardRestore(dataId);
   vi.advanceTimersByTime(seconds * 1000);

@@ -119,7 +119,7 @@ describe('the current weight', () => {
 
   it.each([
     ['today’s, even if there is one for tomorrow', ['04-01', '04-02'], '04-01'],
-    ['tomorrow’s after a flight west over the date line', ['03-31', '04-02'], '04-02'],
+    ['tomorrow’s after a flight east over the date line', ['03-31', '04-02'], '04-02'],
     ['the latest', ['02-01', '03-01'], '03-01'],
     ['none that was dated further ahead by a wrong clock', ['03-01', '04-03'], '03-01'],
   ])('is %s', (_, days, current) => {

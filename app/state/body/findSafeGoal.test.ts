@@ -40,7 +40,11 @@ test.each<[string, UnknownAction[], number]>([
   ['isn’t raised again by later unhealthy weights', [log(17, 53), log(24, 51)], 2254],
   ['stays with an older unhealthy weight', [log(11, 53)], GOAL],
   ['is never lowered by a new weight', [log(17, 53), log(24, 57)], 2254],
-  ['stays as the user sets it', [log(17, 53), setGoal(1700), log(24, 53.9), log(25, 53)], 1700],
+  [
+    'stays as the user sets it while the weight only fluctuates',
+    [log(17, 53), setGoal(1700), log(24, 53.9), log(25, 53)],
+    1700,
+  ],
   ['rises again after a recovery', [log(17, 53), setGoal(1700), log(24, 55), log(25, 53)], 2254],
   ['is restored when the weight is deleted', [log(17, 53), remove(17)], GOAL],
   ['is restored when the weight is corrected', [log(17, 48), log(17, 58)], GOAL],

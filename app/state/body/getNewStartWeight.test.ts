@@ -8,7 +8,7 @@ test.each<[string, { start?: number; changes: (string | [string, number])[]; exp
   ['correcting the first day', { changes: [[FIRST_DAY, 82]], expected: 82 }],
   ['logging a later day', { changes: [['2026-12-02', 82]], expected: 55 }],
   [
-    'setting it manually and correcting the first day',
+    'correcting the first day when no entry has the start weight',
     { start: 60, changes: [[FIRST_DAY, 82]], expected: 60 },
   ],
   ['deleting the only day', { changes: [FIRST_DAY], expected: 55 }],
@@ -32,7 +32,7 @@ test.each<[string, { start?: number; changes: (string | [string, number])[]; exp
     'deleting another day of the same weight',
     { changes: [['2026-12-02', 55], ['2026-12-03', 54], '2026-12-02'], expected: 55 },
   ],
-])('sets the start weight after %s', (_, { start = 55, changes, expected }) => {
+])('keeps or updates the start weight after %s', (_, { start = 55, changes, expected }) => {
   store.dispatch(Actions.Weights.removeAll());
   store.dispatch(Actions.Weights.upsertOne({ date: FIRST_DAY, value: 55 }));
   store.dispatch(

@@ -45,7 +45,7 @@ const selectors = weightsAdapter.getSelectors((state: WithWeights) => state.weig
 export const weightsSelectors = {
   ...selectors,
   /**
-   * Today's entry, or else the latest one. Tomorrow's counts, too: the user may have flown west
+   * Today's entry, or else the latest one. Tomorrow's counts, too: the user may have flown east
    * over the date line. Later ones were logged while the device's clock was wrong.
    */
   selectCurrentWeight(state: WithWeights, today = toDayKey()): WeightEntry | undefined {

@@ -20,7 +20,7 @@ export const fastingHistory = createSlice({
 
 export type WithFastingHistory = { fastingHistory: EntityState<FastingRecord, string> };
 
-/** Two tabs that end the same fast use the same ID, so only one record is kept. */
+/** Tabs that end the same fast get the same ID. Another fast with the same start gets a new one. */
 function selectNewId({ fastingHistory: { entities } }: WithFastingHistory, startDate: number) {
   let id = String(startDate);
   while (entities[id]) id += '+';

@@ -138,10 +138,10 @@ describe('the daily goal', () => {
     [woman, 'Active', '1-2 days a week', maintainWeight, 2096],
     [woman, 'Active', '0 sessions / week', maintainWeight, 1969],
     [woman, 'Active', 'Rarely or never', maintainWeight, 1969],
-    // The minimum goal applies to all users.
-    [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
     [{ ...woman, speed: 0.1 }, 'Sedentary', 'Rarely or never', gainWeight, 1634],
     [woman, 'Sedentary', 'Rarely or never', maintainWeight, 1524],
+    // The minimum goal applies to all users.
+    [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
     [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', maintainWeight, 1500],
     // Users who shouldn't lose weight maintain it.
     [girl, 'Active', 'Sometimes', loseWeight, 2121],

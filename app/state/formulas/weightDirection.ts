@@ -15,6 +15,5 @@ const DIRECTIONS: Record<UsageTarget, WeightDirection> = {
   [UsageTarget.somethingElse]: WeightDirection.keep,
 };
 
-/** Defaults to losing weight. */
 export const getWeightDirection = (goal: UsageTarget = UsageTarget.loseWeight): WeightDirection =>
   DIRECTIONS[goal] ?? WeightDirection.lose;

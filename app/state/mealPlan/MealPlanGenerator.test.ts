@@ -46,7 +46,7 @@ function countMatchingDishes(
     dish =>
       dish.id.startsWith(prefix) &&
       dish.diets[diet] &&
-      !DISALLOWED_TAGS[eatingStyle].includes(dish.dietaryTags[0]!.title),
+      !dish.dietaryTags.some(({ title }) => DISALLOWED_TAGS[eatingStyle].includes(title)),
   ).length;
 }
 
@@ -75,7 +75,9 @@ it.each(allPreferences)(
       const allowed = MealPlanCatalog.filter(
         ({ diets, dietaryTags, allergens }) =>
           (!isMeatless || diets.Vegetarian) &&
-          !DISALLOWED_TAGS[dietPreferences.eatingStyle].includes(dietaryTags[0]!.title) &&
+          !dietaryTags.some(({ title }) =>
+            DISALLOWED_TAGS[dietPreferences.eatingStyle].includes(title),
+          ) &&
           !allergens.some(allergen => foodAllergies.includes(allergen)),
       ).map(({ id }) => id);
       const countAllowed = (prefix: string) => allowed.filter(id => id.startsWith(prefix)).length;
@@ -106,12 +108,13 @@ it.each(allPreferences)(
 it('plans all matching main dishes before it repeats one', () => {
   const mainDishes = dishesOf(planFor(), MealSlot.lunch, MealSlot.dinner);
   expect(new Set(mainDishes).size).toBe(14);
+  // Even its largest portion has too few calories.
   expect(mainDishes).not.toContain('mn_chicken_salad');
 });
 
 it.each([
   [{ eatingStyle: EatingStyle.vegan }, MealSlot.breakfast, ['bf_chia_pudding']],
-  // The only vegetarian keto main dish, and the three closest to it.
+  // The only vegetarian keto main dish, and the three closest to that diet.
   [
     { eatingStyle: EatingStyle.vegetarian, dietType: DietType.keto },
     MealSlot.lunch,

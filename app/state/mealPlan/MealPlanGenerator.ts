@@ -58,7 +58,7 @@ export type ResolvedPlanDay = { date: string; kcal: number; meals: ResolvedPlanM
 const MIN_MULTIPLIER = 0.6;
 const MAX_MULTIPLIER = 1.6;
 
-/** How far a dish may miss the slot's calories if few dishes reach them. */
+/** How far a dish may miss the slot's calories, or those of the nearest dish if none fits. */
 const MAX_MISSED_SHARE = 0.3;
 
 /** Dishes that a varied week needs. If fewer match, diet and calories are relaxed. */
@@ -264,7 +264,6 @@ function swapEntry(day: MealPlanDay, slot: MealSlot, preferences: PlanPreference
 
 interface StoredPlan {
   days: readonly MealPlanDay[];
-  /** Logged meals aren't replaced. */
   loggedSlots: Record<string, MealSlot[]>;
 }
 

@@ -96,7 +96,7 @@ it('tells apart two meals of the same dish, unless an older app version has logg
   ]);
 });
 
-it('regenerates a proposed plan for new preferences, with the attempts left; accepted ones stay', () => {
+it('regenerates a proposed plan for new preferences without using an attempt; accepted ones stay', () => {
   store.dispatch(update({ calorieNorm: 2400 }));
   const days = MealPlanGenerator.generate({
     startDate: TODAY,
@@ -195,7 +195,7 @@ it('stays consistent with the diary through random changes', () => {
 
   for (let step = 0; step < 1000; step++) {
     oneOf(randomActions)();
-    // A replaced dish hasn't been eaten yet.
+    // A logged meal no longer counts if the plan has another dish for it now.
     for (const meal of diaryMeals) meal.isPlanned &&= dishIn(meal.slot) === meal.dishId;
     const plannedMeals = diaryMeals.filter(({ date, isPlanned }) => isPlanned && date === TODAY);
     const expected = [...new Set(plannedMeals.map(({ slot }) => slot))].sort();

@@ -57,6 +57,7 @@ const createIngredientFactory = (unit: CatalogUnit) => (amount: number, food: Fo
 
 export const g = createIngredientFactory(CatalogUnit.g);
 export const ml = createIngredientFactory(CatalogUnit.ml);
+/** A single ingredient, which can name several foods: "salt, pepper". */
 export const toTaste = (...foods: DishIngredient['foods']) => ({
   foods,
   isToTaste: true as const,

@@ -4,7 +4,6 @@ import { SmallToggleButton } from './SmallToggleButton';
 
 interface UnitSelectorProps<Unit extends string> {
   accessibilityLabel: string;
-  /** Title of each unit. */
   titles: Record<Unit, string>;
   selected: Unit;
   onSelect: (unit: Unit) => void;

@@ -18,6 +18,5 @@ export function sanitizeNumberInput(input: string, decimalAllowed: boolean): str
   return isValid ? text : undefined;
 }
 
-/** Returns only the digits of the input, up to `maxLength`. */
 export const sanitizeDigits = (input: string, maxLength: number): string =>
   normalizeDigits(input).replace(/\D/g, '').slice(0, maxLength);

@@ -24,7 +24,6 @@ export const Haptics = {
   },
 };
 
-/** Wraps a press handler with haptic feedback. */
 export const withHapticTap = (onPress: () => void) => () => {
   Haptics.tap();
   onPress();

@@ -5,7 +5,7 @@ import { glyphs } from './glyphs';
 /**
  * All icons by size and name.
  *
- * Run `npm run icons` in scripts/art after adding a glyph of the open icon set. Small icons use its
+ * Run `npm run icons` in scripts/art after adding a glyph of Phosphor Icons. Small icons use the
  * bold weight and large ones the regular, so that lines are about 2 points wide at every size.
  */
 export const Icons = {
@@ -204,7 +204,7 @@ export const Icons = {
   ShareLogo: createIcon(drawings.shareLogo, { color: '#FFFFFF' }),
   WeightWidgetProgressPattern: createIcon(drawings.progressPattern),
   Clip: createIcon(drawings.clip),
-  Colon: createIcon(drawings.colon),
+  Colon: createIcon(drawings.quotationMark),
   Branch: createIcon(drawings.branch),
   Stars: createIcon(drawings.stars),
   SmallStars: createIcon(drawings.smallStars),

@@ -33,7 +33,7 @@ const workouts = (...filled: number[]): Drawing => ({
   })),
 });
 
-/** Icons that the open icon set lacks, in its style. */
+/** Icons that Phosphor Icons lacks, in the same style. */
 export const drawings = {
   coreTraining: lines(
     head(60, 64),
@@ -219,7 +219,7 @@ export const drawings = {
       },
     ],
   },
-  colon: {
+  quotationMark: {
     box: [40, 32],
     shapes: [
       {

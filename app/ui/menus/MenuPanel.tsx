@@ -53,7 +53,6 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
   const list = useRef<ScrollView>(null);
   const selectedIndex = entries.findIndex(({ isSelected }) => isSelected);
 
-  /** Scrolls to the selected entry of a long menu. */
   const scrollToSelected = () =>
     list.current?.scrollTo({ y: Math.max(0, selectedIndex - 2) * ENTRY_HEIGHT, animated: false });
 

@@ -9,6 +9,7 @@ export const getContextMenuHandlers = (open: () => void, isOpen: boolean) => ({
 
   /** Otherwise the touch that opened the menu would end as a click on its backdrop and close it. */
   onTouchEnd(event: TouchEvent) {
+    // React events also bubble from the menu, although it is elsewhere in the DOM.
     const isOutsideMenu = event.currentTarget.contains(event.target as Node);
     if (isOpen && isOutsideMenu) event.preventDefault();
   },

@@ -91,6 +91,7 @@ export interface WeightDraft {
 
 export interface FixResultParams {
   photoUri?: string;
+  /** Name of the recognized meal. */
   title?: string;
   /** Comment that was entered before. */
   comment?: string;
@@ -118,6 +119,7 @@ export interface ShareRouteParams {
   type: 'scannedFood' | 'streak' | 'silverStreak' | 'goldStreak';
   mealData?: MealRecord | EditableMeal;
   trigger: 'button' | 'screenshot';
+  /** Length of the streak. */
   days?: number;
 }
 
@@ -126,7 +128,7 @@ type OptionalDay = { selectedDate?: string } | undefined;
 interface ParamsByScreen {
   /** Opens a single page of the onboarding, for development. */
   [NavigatorScreens.Onboarding]: { page?: string } | undefined;
-  /** `initialData` contains the answers of the web questionnaire. */
+  /** `initialData` contains the answers that the user gave on the website. */
   [NavigatorScreens.OnboardingMini]: { initialData?: unknown } | undefined;
   [NavigatorScreens.Login]: { source?: 'settings' } | undefined;
   [NavigatorScreens.EnterOTP]: {

@@ -15,6 +15,7 @@ export function useDraft(name: DraftKey, draft: unknown, subject: 'meal' | 'chan
 
   usePreventRemove(draft !== undefined, ({ data: { action } }) => {
     const continueNavigation = () => navigation.dispatch(action);
+    // Only links remove the screen with `NAVIGATE`. Its buttons and the back gesture don't.
     if (action.type !== 'NAVIGATE') return continueNavigation();
     confirmDiscard(subject, () => {
       // Closes this screen first, so that a confirmation of the screen below is visible.

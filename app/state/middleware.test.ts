@@ -51,6 +51,7 @@ describe('a fast', () => {
     store.dispatch(toggle({ customEndDate: start }));
     const end = { customEndDate: start + duration, newFastingHistoryId: 'mine' };
     store.dispatch(toggle(end));
+    // Ends the eating window, which isn't recorded.
     store.dispatch(toggle({ customEndDate: start + 48 * HOUR }));
     expect(Selectors.FastingHistory.selectAll(store.getState())).toMatchObject(records);
     expect(Selectors.FastingHistory.selectTotal(store.getState())).toBe(records.length);

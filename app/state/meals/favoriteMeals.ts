@@ -12,7 +12,7 @@ export const favoriteMeals = createSlice({
   name: 'favoriteMeals',
   initialState,
   reducers: {
-    /** The meal must have a new ID. */
+    /** No other favorite may have the same ID. */
     addFavoriteMeal(state, { payload }: PayloadAction<MealRecord>) {
       state.meals.push(payload);
     },

@@ -51,11 +51,14 @@ function findRemainingIngredients(
 }
 
 /**
- * A response can list an earlier meal as a single ingredient, e.g. "Burger" next to "Fries". This
+ * After "also fries", a response can list the meal so far as a single ingredient, "Burger". This
  * restores its ingredients, so that the user's changes to them can be kept.
  */
-export function restoreIngredients(dish: MealIngredient, history: MealRecord[]): MealIngredient[] {
-  for (const meal of history) {
+export function restoreIngredients(
+  dish: MealIngredient,
+  earlierResponses: MealRecord[],
+): MealIngredient[] {
+  for (const meal of earlierResponses) {
     const { ingredients = [] } = meal;
     const parts =
       ingredients.length > 1 && isSameName(meal, dish)
@@ -70,17 +73,17 @@ export function restoreIngredients(dish: MealIngredient, history: MealRecord[]):
 export function matchIngredients(
   next: MealIngredient[],
   old: MealIngredient[],
-  history: MealRecord[],
+  earlierResponses: MealRecord[],
 ): (number | undefined)[] {
   const positions: (number | undefined)[] = next.map(() => undefined);
   const unmatched = new Set(old.keys());
-  const isEarlierMeal = (ingredient: MealIngredient) =>
-    history.some(meal => isSameName(meal, ingredient));
+  const isEarlierResponse = (ingredient: MealIngredient) =>
+    earlierResponses.some(meal => isSameName(meal, ingredient));
   // From the strictest to the loosest.
   const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
     isSameName,
     isSameFood,
-    (a, b, isSamePosition) => isSamePosition && !isEarlierMeal(a) && isSimilarFood(a, b),
+    (a, b, isSamePosition) => isSamePosition && !isEarlierResponse(a) && isSimilarFood(a, b),
   ];
   for (const isMatch of rules) {
     next.forEach((ingredient, index) => {

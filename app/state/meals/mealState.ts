@@ -61,8 +61,8 @@ const isSamePortion = (one: PortionWithTotals, other: PortionWithTotals) =>
     nutrient => one.macrosTotal[nutrient] === other.macrosTotal[nutrient],
   );
 
-/** Rounds the totals of an edited portion, which are exact until they are stored. */
-function withTotals<Edited extends PortionWithTotals>(
+/** Derives the nutrients per unit of an edited portion from its totals, then rounds these. */
+function withMacrosPerUnit<Edited extends PortionWithTotals>(
   portion: Edited,
   old?: PortionWithTotals,
 ): Edited {
@@ -122,11 +122,14 @@ export const mealState = createSlice({
         const before = current(state);
         const { meal, ingredientIdsForDelete: removed, responseHistory = [] } = before;
         const comment = before.scanComment ?? '';
-        const history = responseHistory.map(entry => entry.meal);
-        const recognised = before.recognised ?? history.at(-1);
+        const earlierResponses = responseHistory.map(entry => entry.meal);
+        const recognised = before.recognised ?? earlierResponses.at(-1);
         const merged =
           meal && recognised
-            ? mergeRecognizedMeal({ meal, removed, recognised }, { comment, response, history })
+            ? mergeRecognizedMeal(
+                { meal, removed, recognised },
+                { comment, response, earlierResponses },
+              )
             : { meal: response, removed: [], recognised: response };
         state.responseHistory = [...responseHistory, { meal: response, comment }];
         state.recognised = merged.recognised;
@@ -149,7 +152,7 @@ export const mealState = createSlice({
       const { ingredients, amount = 0 } = state.meal ?? {};
       const isScaled = autoCalcEnabled && ingredients && amount !== 0 && amount !== meal.amount;
       state.meal = {
-        ...withTotals(meal, state.meal),
+        ...withMacrosPerUnit(meal, state.meal),
         ...(isScaled && { ingredients: getScaledIngredients(ingredients, meal.amount / amount) }),
       };
     },
@@ -163,7 +166,7 @@ export const mealState = createSlice({
       const old = ingredients?.[ingredientIndex];
       if (!ingredients || !old) return;
       const isRenamed = normalizeName(old.name) !== normalizeName(ingredient.name);
-      ingredients[ingredientIndex] = withTotals(ingredient, old);
+      ingredients[ingredientIndex] = withMacrosPerUnit(ingredient, old);
       recalculateMeal(state);
       if (isRenamed) invalidateDietaryTags(state);
     },
@@ -175,7 +178,7 @@ export const mealState = createSlice({
       if (!meal) return;
       // The existing meal becomes the first ingredient.
       if (!meal.ingredients?.length) meal.ingredients = meal.amount > 0 ? [toIngredient(meal)] : [];
-      meal.ingredients.push(withTotals(ingredient));
+      meal.ingredients.push(withMacrosPerUnit(ingredient));
       recalculateMeal(state);
       invalidateDietaryTags(state);
     },

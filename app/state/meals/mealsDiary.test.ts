@@ -167,7 +167,7 @@ it('counts the days that reached their goal', () => {
   const state = stateAfter(
     upsertMany([
       ...kcals.map((kcal, index) => day(`2026-03-0${index + 1}`, kcal, 2000)),
-      day('x', 2000),
+      day('without goal', 2000),
     ]),
   );
   expect(select.getCompletedDaysCount(state)).toBe(4);

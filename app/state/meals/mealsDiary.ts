@@ -107,7 +107,7 @@ export const mealsDiary = createSlice({
       const meal = toMealRecord(editableMeal, mealId);
       const oldDay = findDay(diary, mealWasInDate);
       const oldMeal = oldDay?.meals.find(({ id }) => id === mealId);
-      // The oldest meals have midnight UTC as their time, which can be the previous day locally.
+      // `migration2` set missing times to midnight UTC, which can be the previous day locally.
       const staysInDay = oldMeal?.datetime === meal.datetime || !dayjs(meal.datetime).isValid();
       const date = staysInDay ? mealWasInDate : toDayKey(meal.datetime);
 

@@ -113,7 +113,7 @@ it.each([
   (recognised, edited, comment, response, expected) => {
     const merged = mergeRecognizedMeal(
       { ...toMeal(edited), recognised: toMeal(recognised).meal },
-      { comment, response: toMeal(response).meal, history: [toMeal(recognised).meal] },
+      { comment, response: toMeal(response).meal, earlierResponses: [toMeal(recognised).meal] },
     );
     expect(toText(merged)).toBe(expected);
     expect(merged.meal).toMatchObject(
@@ -124,13 +124,17 @@ it.each([
 
 it.each([
   ['My lunch', 'Rice 200, Chicken 150, Apple 180', 'My lunch'],
-  ['Lunch', 'Rice 200, Chicken 150, Apple 180', 'Answer'],
-  ['My lunch', 'Soup 300', 'Answer'],
-])('renames "%s" after a response with "%s" to "%s"', (name, response, expected) => {
+  ['Lunch', 'Rice 200, Chicken 150, Apple 180', 'Name in response'],
+  ['My lunch', 'Soup 300', 'Name in response'],
+])('a meal named "%s", corrected to "%s", is then named "%s"', (name, response, expected) => {
   const { meal: recognised } = toMeal(PLATE);
   const merged = mergeRecognizedMeal(
     { meal: { ...recognised, name }, removed: [], recognised },
-    { comment: '', response: toMeal(response, 'Answer').meal, history: [recognised] },
+    {
+      comment: '',
+      response: toMeal(response, 'Name in response').meal,
+      earlierResponses: [recognised],
+    },
   );
   expect(merged.meal.name).toBe(expected);
 });
@@ -143,7 +147,7 @@ it('adds to totals that the user entered for the whole meal', () => {
     {
       comment: 'also 1 apple',
       response: toMeal(`${PLATE}, Apple 180`).meal,
-      history: [recognised],
+      earlierResponses: [recognised],
     },
   );
   expect(merged.meal.amount).toBe(630);

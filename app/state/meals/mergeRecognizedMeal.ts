@@ -17,8 +17,7 @@ interface Correction {
   comment: string;
   /** The service's response to the comment. */
   response: MealRecord;
-  /** Earlier responses. */
-  history: MealRecord[];
+  earlierResponses: MealRecord[];
 }
 
 interface EditedIngredient {
@@ -174,16 +173,16 @@ function mergeTotals(sum: Portion, { meal, removed }: EditedMeal, growth: number
 /** Merges the response to a correction with all changes of the user that it doesn't refer to. */
 export function mergeRecognizedMeal(edited: EditedMeal, correction: Correction): EditedMeal {
   const { meal, recognised } = edited;
-  const { comment, response, history } = correction;
+  const { comment, response, earlierResponses } = correction;
   const before = getEditedIngredients(edited);
   const old = getIngredients(recognised);
   const isUntouched = isSamePortion(meal, recognised) && !before.some(isEdited);
 
   const dishes = getIngredients(response).map(dish =>
-    isUntouched ? [dish] : restoreIngredients(dish, history),
+    isUntouched ? [dish] : restoreIngredients(dish, earlierResponses),
   );
   const nextIngredients = dishes.flat();
-  const positions = matchIngredients(nextIngredients, old, history);
+  const positions = matchIngredients(nextIngredients, old, earlierResponses);
   const matches = nextIngredients.map((next, index): Match => ({
     next,
     before: before[positions[index] ?? -1],

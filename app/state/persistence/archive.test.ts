@@ -20,9 +20,11 @@ afterAll(() => rmSync(folder, { recursive: true }));
 
 const DAYS = 60;
 const LATEST_DAYS = 28;
+const MIN_DAILY_STEPS = 1600;
 const history = createDiaryHistory(DAYS, '2026-03-02');
 const [oldest = '', second = '', third = ''] = history.mealsDiary.ids;
 const latest = history.mealsDiary.ids.at(-1) ?? '';
+const getWorkoutId = (day: string) => `${day} 18:00:00 / 56`;
 
 function open(name: string) {
   const store = createStore();
@@ -32,7 +34,7 @@ function open(name: string) {
   };
 }
 
-/** The format of older app versions, with the latest days on separate lines. */
+/** Moves the latest days from the archive index ("table") to separate lines, as older apps did. */
 function toOlderFormat(text: string) {
   return text.split(LINE_END).flatMap(line => {
     const [[[kind, name = ''], archiveIndex]] = line.startsWith(',[[["table"')
@@ -80,16 +82,16 @@ it.each([
     Actions.MealsDiary.updateKcalNorm({ date: third, kcalNorm: 1700 }),
     Actions.Water.addWater({ date: oldest, waterItem: drink }),
     Actions.Steps.upsertMany([{ date: `${oldest} 12:00:00`, count: 9, caloriesBurned: 1 }]),
-    Actions.PhysicalActivities.removeOne(`${second} 18:00:00 / 56`),
-    Actions.PhysicalActivities.removeOne(`${latest} 18:00:00 / 56`),
+    Actions.PhysicalActivities.removeOne(getWorkoutId(second)),
+    Actions.PhysicalActivities.removeOne(getWorkoutId(latest)),
   ];
   const { store, persistor } = open(format.what);
   await persistor.restore();
   expect(isLazy(store.getState().mealsDiary.entities[oldest] ?? {})).toBe(true);
   const stepsOn = (day: string) => Selectors.Steps.selectStepsByDate(store.getState(), day).count;
-  expect(stepsOn(latest)).toBeGreaterThan(1600);
+  expect(stepsOn(latest)).toBeGreaterThan(MIN_DAILY_STEPS);
   expect(isLazySlice(store.getState().steps)).toBe(format.isSliceLazy);
-  expect(stepsOn(second)).toBeGreaterThan(1600);
+  expect(stepsOn(second)).toBeGreaterThan(MIN_DAILY_STEPS);
   for (const change of changes) [expectedStore, store].forEach(({ dispatch }) => dispatch(change));
   await persistor.flush();
 

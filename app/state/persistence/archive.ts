@@ -63,7 +63,7 @@ export interface ArchiveIndex {
   records?: Record<string, PlainObject>;
   /** First complete day, if only the latest records are included. */
   since?: string;
-  /** Used by older app versions instead of `records`, without the latest days. */
+  /** Older app versions wrote this instead of `records`, without the latest days. */
   entities?: Record<string, PlainObject>;
 }
 

@@ -39,10 +39,11 @@ function getSortedIds(
 export function repairEntityIds(
   slices: PlainObject,
   sortComparers: SortComparers = {},
-  intactSlices = new Set<string>(),
+  slicesWithValidIds = new Set<string>(),
 ) {
   for (const [name, slice] of Object.entries(slices)) {
-    if (intactSlices.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
+    if (slicesWithValidIds.has(name) || !isPlainObject(slice) || !isPlainObject(slice.entities))
+      continue;
     if (isEntitySlice(slice) && areIdsSorted(slice, sortComparers[name])) continue;
     const ids = getSortedIds(
       { ...slice, entities: slice.entities, ids: toIds(slice.ids) },

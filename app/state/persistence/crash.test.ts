@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { openCounter } from './crashTestProcess';
+import { openCounter, RECORD_COUNT } from './crashTestProcess';
 
 /** `KILLS=2000 npx vitest run crash` runs a longer test. */
 const KILLS = Number(process.env.KILLS ?? 80);
@@ -62,7 +62,7 @@ async function testKills(data: string, kills: number) {
     expect(last).toBeGreaterThanOrEqual(confirmed);
     // The last numbers are restored without gaps.
     expect(restored).toEqual(restored.map((_, index) => last - restored.length + 1 + index));
-    expect(restored.length).toBe(Math.min(last, 40));
+    expect(restored.length).toBe(Math.min(last, RECORD_COUNT));
     expect(isDiaryIntact()).toBe(true);
   }
 }

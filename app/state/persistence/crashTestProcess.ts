@@ -9,7 +9,7 @@ import { createPersistor } from './persistor';
 // the background. Files are written and moved in two steps, as on some devices, so that the process
 // can be killed in between.
 
-const RECORDS = 40;
+export const RECORD_COUNT = 40;
 const PADDING = 'é'.repeat(300);
 
 const pause = () => new Promise(resolve => setImmediate(resolve));
@@ -68,7 +68,7 @@ export const openCounter = (
   };
   function setNumber(number: number) {
     const { ids, entities } = slices.counter as { ids: string[]; entities: PlainObject };
-    const id = `record${number % RECORDS}`;
+    const id = `record${number % RECORD_COUNT}`;
     slices = {
       ...slices,
       counter: {

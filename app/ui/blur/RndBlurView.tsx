@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type RndBlurViewProps, DEFAULT_TINT } from './RndBlurView.types';
 
-/** Text behind a blur of up to this radius may stay legible. */
+/** A larger radius is for views that must hide the text behind them. */
 const MAX_LEGIBLE_RADIUS = 10;
 
 /** Android can't blur the content behind a view, so a second tint replaces a strong blur. */

@@ -5,7 +5,7 @@ export interface RndBlurViewProps {
   style?: StyleProp<ViewStyle>;
   /** Tint over the blurred content. */
   backgroundColor?: string;
-  /** Blur radius in points. Browsers use this one, too. */
+  /** Blur radius in points, for browsers too. Android replaces the blur with a tint. */
   androidRadius?: number;
   iosAmount?: number;
   iosBlurType?: BlurTint;

@@ -28,7 +28,7 @@ export const DateTimeStrings = {
   /** Adds the weekday if the date isn't today. */
   getNearTimeFormat,
   getTimeString: (date: ConfigType): string => dayjs(date).format(getNearTimeFormat(date)),
-  /** Date and time, with the year unless it is the current one. */
+  /** Omits the current year. In components, pass `today`, so that it updates at New Year. */
   getDateFormat,
   getDateString: (date: ConfigType): string => dayjs(date).format(getDateFormat(date)),
   /** Remaining time as `26:03:04`, or `00:00:00` if the date has passed. */

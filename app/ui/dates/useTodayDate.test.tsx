@@ -17,19 +17,19 @@ test('updates the day at midnight and when the app returns to the foreground', a
     return null;
   }
   await act(async () => makeRoot().render(<Screen />));
-  const dayAfter = async (ms: number) => {
+  const getTodayAfter = async (ms: number) => {
     await act(() => vi.advanceTimersByTimeAsync(ms));
     return today;
   };
 
-  expect(await dayAfter(29_000)).toBe('2026-03-28');
-  expect(await dayAfter(1_001)).toBe('2026-03-29');
-  expect(await dayAfter(24 * 3_600_000)).toBe('2026-03-30');
+  expect(await getTodayAfter(29_000)).toBe('2026-03-28');
+  expect(await getTodayAfter(1_001)).toBe('2026-03-29');
+  expect(await getTodayAfter(24 * 3_600_000)).toBe('2026-03-30');
 
   vi.setSystemTime(new Date('2026-04-02T23:59:00'));
   await act(async () => returnToForeground());
   expect(today).toBe('2026-04-02');
-  expect(await dayAfter(61_000)).toBe('2026-04-03');
+  expect(await getTodayAfter(61_000)).toBe('2026-04-03');
 });
 
 test('updates once at midnight when the last hour of the day is repeated', async () => {

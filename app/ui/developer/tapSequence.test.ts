@@ -9,7 +9,7 @@ const sequence = [
 it.each([
   ['the whole sequence', [2, 2, 0], true],
   ['one tap too few', [2, 0], false],
-  ['a wrong tap, which starts no new sequence', [2, 1, 2, 0], false],
+  ['a wrong tap, which resets the progress', [2, 1, 2, 0], false],
   ['a second try', [2, 1, 2, 2, 0], true],
 ])('handles %s', (_, taps, isComplete) => {
   let progress: TapProgress & { isComplete?: boolean } = INITIAL_TAP_PROGRESS;

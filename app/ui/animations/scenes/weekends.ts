@@ -6,7 +6,7 @@ import { fadeInAt, fadeOutAt, hop, pop, type Keyframes } from '../keyframes';
 const { layers } = Images;
 const FLOOR = 352;
 const TREATS = [layers.pizza, layers.doughnut, layers.iceCream];
-const FREE_DAYS_START_MS = 1500;
+const WEEKEND_START_MS = 1500;
 
 const grow = (startMs: number): Keyframes => [
   [startMs, 0],
@@ -16,20 +16,20 @@ const grow = (startMs: number): Keyframes => [
 
 const getColumnLeft = (day: number) => 27 + day * 50;
 
-/** A bar for each day of the week. Those of the given days are taller and get a treat. */
-function createWeekend(freeDays: readonly number[]): Scene {
+/** A bar for each day's calorie goal. Those of the weekend are taller and get a treat. */
+function createWeekend(weekendDays: readonly number[]): Scene {
   const columns = [0, 1, 2, 3, 4, 5, 6].map((day): SceneLayer => {
-    const isFree = freeDays.includes(day);
-    const height = isFree ? 190 : 130;
+    const isWeekend = weekendDays.includes(day);
+    const height = isWeekend ? 190 : 130;
     return {
-      image: isFree ? layers.weekendColumn : layers.weekdayColumn,
+      image: isWeekend ? layers.weekendColumn : layers.weekdayColumn,
       box: [getColumnLeft(day), FLOOR - height, 38, height],
       pivot: [0.5, 1],
-      scaleY: grow(isFree ? FREE_DAYS_START_MS + freeDays.indexOf(day) * 350 : 150 + day * 110),
+      scaleY: grow(isWeekend ? WEEKEND_START_MS + weekendDays.indexOf(day) * 350 : 150 + day * 110),
     };
   });
-  const treats = freeDays.map((day, index): SceneLayer => {
-    const startMs = FREE_DAYS_START_MS + 400 + index * 350;
+  const treats = weekendDays.map((day, index): SceneLayer => {
+    const startMs = WEEKEND_START_MS + 400 + index * 350;
     return {
       image: TREATS[index],
       box: [getColumnLeft(day) - 10, FLOOR - 190 - 54, 58, 58],
@@ -37,7 +37,7 @@ function createWeekend(freeDays: readonly number[]): Scene {
       y: [[startMs, 30], [startMs + 300, 0], ...hop(3400 + index * 120, 12)],
     };
   });
-  const cheerMs = FREE_DAYS_START_MS + 400 + freeDays.length * 350;
+  const cheerMs = WEEKEND_START_MS + 400 + weekendDays.length * 350;
 
   return {
     size: [390, 390],

@@ -24,7 +24,7 @@ function formatExperiment(experiment: ExperimentConfig) {
   return `${isRemote ? remote : ''}${formatJson(record)}`;
 }
 
-/** An experiment's configuration, with a button that assigns this install to a random group. */
+/** An experiment's configuration, with a button that starts it regardless of its conditions. */
 export function ExperimentConfigRow({
   experiment,
   isExpanded,

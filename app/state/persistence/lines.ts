@@ -2,7 +2,7 @@ import { type Patch } from './patches';
 
 const escapeChar = (char: string) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-/** Escapes non-ASCII characters, so that string offsets equal file offsets. Also saves memory. */
+/** ASCII only, so that string offsets equal file offsets and strings take half the memory. */
 const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeChar);
 
 /** From this length on, encoding the text to sum four characters at a time is faster. */

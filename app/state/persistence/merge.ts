@@ -96,7 +96,7 @@ const locateMeals = (days: Days<MealsDiaryDay>, dates: string[]) =>
 
 /**
  * Meals can be moved between days, so merging each day on its own could lose or duplicate them. If
- * both sides changed, moved or deleted a meal, the local change wins. Updates `days` in place.
+ * both sides changed, moved or deleted a meal, the local change wins. Updates the merged `days`.
  */
 function resolveDiaryConflicts(
   days: Days<MealsDiaryDay>,

@@ -155,6 +155,7 @@ describe('a damaged file', () => {
     expect(diary().map(({ date }) => date)).toEqual(days);
     const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
     expect(logged).toEqual(last);
+    // The line with the soup also contains all slices that the history lacks.
     const losses = (persistor.getMissingRecords() ?? []) as MissingRecord[];
     expect(losses.filter(({ name }) => name === 'mealsDiary')).toEqual(lost);
 
@@ -174,6 +175,7 @@ describe('a damaged file', () => {
     );
     await persistor.flush();
     const undamaged = [...serializeStore(6, store.getState()).lines].join('');
+    // Damages the line with the order of the records, which `selectStepsByDate` relies on.
     writeFileSync(getPath(), undamaged.replace('[["steps"]', '[["steps"'));
 
     const restored = (await start()).store.getState();
@@ -239,7 +241,6 @@ it('keeps no copies of data that the user has cleared', async () => {
   for (const copy of ['former', 'damaged-1'])
     writeFileSync(`${getPath()}.${copy}`, readStoreFile());
   const { store, persistor } = await start();
-  store.dispatch(Actions.Steps.addOne({ date: `${TODAY} 12:00:00`, count: 1, caloriesBurned: 1 }));
   store.dispatch(logMeal('oats'));
   await persistor.flush();
   store.dispatch(Actions.Global.clearAllData());

@@ -107,6 +107,7 @@ it('restores changes that were saved after the page preloaded the store', async 
   const page = readFileSync('public/index.html', 'utf8');
   const [, storePreload = ''] = /<script>([^<]*window\.storePreload[^<]*)</.exec(page) ?? [];
   const savingTab = await openTab();
+  // The page only parses long lines, here the archive index of these weeks.
   savingTab.addWeeks();
   savingTab.log('oats', '2026-05-01');
   await savingTab.persistor.flush();

@@ -88,7 +88,12 @@ export interface UserProperties {
   weight?: number;
   targetWeight?: number;
   /** The previous target and start weight, restored if the user returns to that target. */
-  formerAim?: { targetWeight: number; weight: number; replacedBy: number };
+  formerAim?: {
+    targetWeight: number;
+    weight: number;
+    /** The start weight that replaced `weight`. */
+    replacedBy: number;
+  };
   goalChange?: GoalChange;
   activityLevel?: string;
   workouts?: string;
@@ -98,10 +103,10 @@ export interface UserProperties {
   weekends?: string;
   /** Only the time of day is used. */
   firstMealTime?: string;
-  /** Currently unused. */
+  /** Saved by the onboarding, but currently not read. */
   lastMealTime?: string;
   completeOnboardingDate?: string;
-  /** Local date-time. Only read if an older app version has synced last. */
+  /** Local date-time for older app versions. Only read if `healthSyncedUntil` is missing. */
   healthLastSyncDate?: string;
   /** In UTC, which stays correct in other time zones. */
   healthSyncedUntil?: string;

@@ -23,7 +23,6 @@ interface AchievementsSectionProps {
 
 const DEFAULT_ITEMS = [AchievementType.daysOfTracking, AchievementType.daysWithGoal];
 
-/** Tiles with the diary's tracked days and streaks. */
 export function AchievementsSection({
   visibleItems = DEFAULT_ITEMS,
   variant = AchievementItemVariant.white,

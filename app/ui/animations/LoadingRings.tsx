@@ -53,7 +53,6 @@ function RotatingRing({ rotation, ...ring }: RingProps & { rotation: SharedValue
   );
 }
 
-/** Loading indicator: two arcs that rotate in opposite directions. */
 export function LoadingRings() {
   const colors = useTheme();
   const clockwise = useSharedValue(0);

@@ -41,7 +41,6 @@ interface SceneAnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays a `Scene`. Hidden from screen readers. */
 export function SceneAnimation({
   scene,
   ref,

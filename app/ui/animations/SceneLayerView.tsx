@@ -93,7 +93,6 @@ export function SceneLayerView({ layer, time, onImageLoad }: SceneLayerViewProps
   );
 }
 
-/** Counts the images that have to load before the scene can play. */
 export const countImages = (layers: readonly SceneLayer[]): number =>
   layers.reduce(
     (sum, { image, layers: children = [] }) =>

@@ -21,7 +21,7 @@ export interface DietShares {
 /** The last automatic change of the goal, which protects the user from losing too much weight. */
 export interface GoalChange {
   from: number;
-  /** Equals `from` if the goal was already high enough. */
+  /** Equals `from` if the goal was checked, but already high enough. */
   to: number;
   /** The weight that a raised goal maintains, in kilograms. */
   weight?: number;

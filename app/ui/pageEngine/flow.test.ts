@@ -23,7 +23,7 @@ function start() {
     finish,
     getPage,
     next,
-    nextFrom: (from = pageChangeCount) => flow.runIfStillOnPage(from, next),
+    nextIfStillOnPage: (from = pageChangeCount) => flow.runIfStillOnPage(from, next),
   };
 }
 
@@ -63,41 +63,41 @@ test('gives a page a new ID on each visit, but keeps it when the flow ends', () 
 });
 
 test('delays a page change that is requested during another one', () => {
-  const { flow, getPage, next, nextFrom } = start();
+  const { flow, getPage, next, nextIfStillOnPage } = start();
   next();
-  nextFrom(flow.getState().pageChangeCount);
+  nextIfStillOnPage(flow.getState().pageChangeCount);
   expect(getPage()).toBe('pace');
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('plan');
 });
 
 test('ignores requests of a page that is no longer open', () => {
-  const { flow, getPage, next, nextFrom } = start();
+  const { flow, getPage, next, nextIfStillOnPage } = start();
   next();
   vi.advanceTimersByTime(400);
-  nextFrom();
+  nextIfStillOnPage();
   expect(getPage()).toBe('pace');
 
   const { pageChangeCount } = flow.getState();
   flow.goBack();
-  nextFrom(pageChangeCount);
+  nextIfStillOnPage(pageChangeCount);
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('goal');
 });
 
 test('runs a button handler once at a time and ignores its result on another page', async () => {
-  const { flow, getPage, next, nextFrom } = start();
-  let answer = () => {};
+  const { flow, getPage, next, nextIfStillOnPage } = start();
+  let finishHandler = () => {};
   const handlePress = vi.fn(async () => {
-    await new Promise<void>(resolve => (answer = resolve));
-    nextFrom();
+    await new Promise<void>(resolve => (finishHandler = resolve));
+    nextIfStillOnPage();
   });
   const first = flow.runExclusive(handlePress);
   void flow.runExclusive(handlePress);
   expect(handlePress).toHaveBeenCalledTimes(1);
 
   next();
-  answer();
+  finishHandler();
   await first;
   vi.advanceTimersByTime(400);
   expect(getPage()).toBe('pace');

@@ -28,13 +28,13 @@ test.each([
 test.each([
   ['below 75', metric, { below: 75 }, 75, [20, 74, 74]],
   ['below 75.4', metric, { below: 75.4 }, 80, [20, 74, 74]],
-  ['below 75, already chosen', metric, { below: 75 }, 70.5, [20, 74, 70.5]],
+  ['below 75, with a valid value', metric, { below: 75 }, 70.5, [20, 74, 70.5]],
   ['above 75.4', metric, { above: 75.4 }, 70, [76, 300, 76]],
   ['above 165 lb', imperial, { above: 74.84274105 }, 74.84274105, [166, 661, 166]],
   ['below the minimum', metric, { below: 20.3 }, 20.3, [19, 19, 19]],
   ['above the maximum', metric, { above: 300.5 }, 300.5, [301, 301, 301]],
-])('applies exclusive limits: %s in %s', (_, units, side, value, expected) => {
-  const wheel = getWheelConfig({ mode: weight, units, value, ...LIMITS.weight, ...side });
+])('applies exclusive limits: %s in %s', (_, units, limits, value, expected) => {
+  const wheel = getWheelConfig({ mode: weight, units, value, ...LIMITS.weight, ...limits });
   expect([wheel.min, wheel.max, wheel.initial]).toEqual(expected);
   expect(wheel.answer).toBe(wheel.toStored(wheel.initial));
 });

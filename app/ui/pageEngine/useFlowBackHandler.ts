@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Handles the back button. `goBack` returns whether it opened the previous page. */
+/** Makes the back button open the previous page. On the first page, it does nothing. */
 export function useFlowBackHandler(_page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();
   const handlePress = useEffectEvent(() => {

@@ -33,7 +33,7 @@ function goSilently(steps: number) {
 
 /**
  * Maps the browser's back button to the pages of a flow, which count from 1. Each gets its history
- * entry after a press, since browsers skip entries that were added without one.
+ * entry when it opens, since browsers skip entries that were added without user interaction.
  */
 export function useFlowBackHandler(page: number, goBack: () => boolean) {
   const isFocused = useIsFocused();

@@ -13,7 +13,7 @@ export function SelectionIndicator({ description }: { description?: string }) {
   const alignItems = useIsRightToLeft() ? 'flex-start' : 'flex-end';
 
   return (
-    // The wheels' labels include the unit.
+    // Screen readers get the unit from the wheels' `accessibilityValueText`.
     <View aria-hidden style={[styles.indicator, { backgroundColor: colors.fill, alignItems }]}>
       {description && (
         <AutoSizeText

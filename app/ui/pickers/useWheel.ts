@@ -13,7 +13,6 @@ interface WheelOptions {
   itemsCount: number;
   itemHeight: number;
   initialIndex: number;
-  /** Makes the wheel controlled. */
   controlledIndex?: number;
   onSelected: (index: number) => void;
 }

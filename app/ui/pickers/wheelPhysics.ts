@@ -23,6 +23,7 @@ export function getSnapIndex(position: number, speed: number, lastIndex: number)
   return clamp(Math.round(position + speed * FLICK_SECONDS), lastIndex);
 }
 
+/** Wraps `Date.now`, which the React compiler's lint rules reject in gesture callbacks. */
 export function getTimestamp() {
   'worklet';
   return Date.now();

@@ -17,7 +17,7 @@ function sheet(log: string[], id: string) {
   return { task: { id, type: 'modal' as const, run }, close: () => close() };
 }
 
-it('runs one task at a time and continues after a failure', async () => {
+it('runs one task at a time, skips cancelled ones and continues after a failure', async () => {
   const log: string[] = [];
   const first = sheet(log, 'first');
   const last = sheet(log, 'last');
@@ -36,6 +36,7 @@ it('runs one task at a time and continues after a failure', async () => {
   });
   dropped.cancel();
   await flushPromises();
+  // Has no effect, since the task is already running.
   firstHandle.cancel();
   expect(log).toEqual(['open first']);
 

@@ -1,6 +1,7 @@
 import { reportError } from '@/platform/errors/errors';
 
 interface PresentationTask<Result = void> {
+  /** Only a description: tasks with the same ID don't replace each other. */
   id: string;
   type: 'modal' | 'native' | 'deeplink';
   /** Resolves when the sheet, prompt or navigation has finished. */

@@ -18,7 +18,6 @@ interface Touch {
   progress: number;
 }
 
-/** Returns the action for the end of a touch. */
 export function getTouchAction({ side, durationMs, index, progress }: Touch) {
   if (durationMs > HOLD_MS) return 'resume';
   if (side === 'forward') return 'next';

@@ -61,7 +61,6 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
     cancelAnimation(progress);
   }
 
-  // Pauses while the app is in the background.
   useAppState({ onBackground: () => cancelAnimation(progress), onForeground: resume });
 
   function handleTouchEnd(side: StorySide, { nativeEvent }: GestureResponderEvent) {
@@ -84,6 +83,7 @@ export function useStoriesPlayback({ count, onComplete, onChangeStoryIndex }: St
   });
 
   function togglePause() {
+    // Also called to pause: the effect would otherwise reset the progress to the last start.
     resume();
     setPaused(!isPaused);
   }

@@ -21,7 +21,6 @@ export interface RowLayout {
   /** Recycled lists need a fixed height. */
   height: number | 'auto';
   deleteButtonSize: number;
-  /** Maximum width of the delete button's area. */
   maxDeleteAreaWidth: number;
   /** Distance between the delete button's area and the row's end. */
   deleteAreaEnd: number;

@@ -12,7 +12,7 @@ export enum YogaCourseKey {
   balanceAndEndurance = 'balanceAndEndurance',
 }
 
-/** A segment of a course's video. */
+/** A segment of a course's video. The next one starts a second after its end. */
 export interface VideoTimecode {
   title: TextKey;
   /** Thumbnail of the pose. */

@@ -32,7 +32,7 @@ beforeEach(() => {
   toast.mockClear();
 });
 
-it('exchanges a token once, even after all data was cleared', async () => {
+it('uses a token once, even after all data was cleared, and stores only its hash', async () => {
   await Promise.all([openInstallLink('once'), openInstallLink('once')]);
   store.dispatch(Actions.Global.clearAllData());
   await openInstallLink('once');

@@ -63,7 +63,7 @@ it.each([
   expect(payload).toMatchObject({ name: NavigationStack.App, params: { screen, params } });
 });
 
-it('keeps a required update open, and only shows it while the remote flag is on', async () => {
+it('links can’t close the update screen while a remote flag requires the update', async () => {
   expect(await open('trivelon://update-request/true')).toMatchObject({
     name: NavigatorScreens.UpdateRequest,
   });

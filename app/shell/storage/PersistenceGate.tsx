@@ -38,7 +38,7 @@ export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   );
 }
 
-/** Updates a tab that became outdated after it was opened, once it is in the background. */
+/** Updates a browser tab in the background if it became outdated after it was opened. */
 function useUpdateInBackground(status: string) {
   const isOutdated = status === 'outdated';
   const [wasInitiallyOutdated] = useState(isOutdated);

@@ -95,7 +95,7 @@ describe('activities', () => {
   });
 });
 
-it('keeps one weight per day', () => {
+it('keeps one weight per day, and calculates the average of each month', () => {
   const { upsertOne } = weights.actions;
   const state = {
     weights: [
@@ -121,7 +121,7 @@ describe('the current weight', () => {
     ['today’s, even if there is one for tomorrow', ['04-01', '04-02'], '04-01'],
     ['tomorrow’s after a flight east over the date line', ['03-31', '04-02'], '04-02'],
     ['the latest', ['02-01', '03-01'], '03-01'],
-    ['none that was dated further ahead by a wrong clock', ['03-01', '04-03'], '03-01'],
+    ['not one that a wrong clock dated two days ahead', ['03-01', '04-03'], '03-01'],
   ])('is %s', (_, days, current) => {
     vi.useFakeTimers({ now: new Date('2026-04-01T12:00:00') });
     const state = {
@@ -133,7 +133,7 @@ describe('the current weight', () => {
   });
 });
 
-it('sums up the drinks of a day, and keeps a day without drinks', () => {
+it('sums up the valid drinks of a day, and keeps a day without drinks', () => {
   const date = '2026-03-02';
   const drink = (volume: number) =>
     water.actions.addWater({ date, waterItem: { volume, datetime: `${date} 08:00:00` } });

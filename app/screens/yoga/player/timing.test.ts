@@ -41,7 +41,7 @@ test.each([
   [55.9, -1],
   [56.8, -1],
   [56.9, 1],
-])('at %d s, item %d is playing', (seconds, index) => {
+])('at %d s, the index of the playing segment is %d', (seconds, index) => {
   expect(getPlayingIndex(segments, seconds)).toBe(index);
 });
 

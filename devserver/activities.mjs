@@ -168,6 +168,7 @@ const activities = TABLE.trim()
       defaultMinutes: Number(minutes),
       repetitionsPerMinute: Number(repetitions),
     };
+    // Each name has its own object, since `findPhrases` returns one displayed name per object.
     return names.split(', ').map(name => [name, { ...activity }]);
   });
 const activitiesByName = new Map(activities);
@@ -232,7 +233,7 @@ function parseSentence(text, language) {
   let isInSets = false;
   let factor = 1;
   let count;
-  /** "25 push ups", "push ups 25" */
+  /** "25 push ups", "push ups 25", or the sets of "3 x 10 bench press" */
   const addRepetitions = (isCountInMinutes = false) => {
     const repetitionsPerMinute = found.at(-1)?.activity?.repetitionsPerMinute;
     if (!repetitionsPerMinute && factor > 1) addEffort('minutes', factor * SET_UNIT.minutes);

@@ -69,6 +69,6 @@ export function removeMixedDrink(items) {
   return drink && isMeasured ? items.filter(item => item !== drink) : items;
 }
 
-/** Whether a food is on a bread in slices: "boterham met kipfilet". */
+/** Whether a food is on a bread in slices: "bread with turkey breast". */
 export const isSlicedOn = (food, dish) =>
   BREADS.test(dish?.food.names[0]) && SLICED_TOPPINGS.has(food.names[0]);

@@ -129,6 +129,7 @@ const synonymsFor = (key, table) =>
 
 export const readFoodWords = createPhraseMatcher([
   ...wordsIn(STOP_WORDS).map(phrase => [phrase, STOP_WORD]),
+  // "No, it was rice" has no negated food, unlike "no rice".
   ['no,', STOP_WORD],
   ...[...units].map(unit => [unit, { unit }]),
   ...synonymsFor('unit', MEASURE_SYNONYMS),
@@ -141,6 +142,7 @@ export const readFoodWords = createPhraseMatcher([
   ...['inch', 'cm'].map(word => [word, { isLength: true }]),
   ...meaningsOf('size', SIZES),
   ...synonymsFor('role', KEYWORDS),
+  // Punctuation starts a new clause, as "with" does.
   ...[...',;:()、，。'].map(sign => [sign, { role: 'with' }]),
   ...PLURAL_EGGS.map(name => {
     const food = foodsByName.get(name.slice(0, -1));

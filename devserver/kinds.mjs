@@ -8,6 +8,7 @@ export const MODIFIER_AFTER_NOUN = new Set(
 /** Languages in which names end with the noun, usually without a space: "Tomatensoße". */
 const NOUN_SUFFIX_LANGUAGES = new Set('de nl af sv da no nb fi et hu ja zh ko'.split(' '));
 
+/** Includes Korean, which has spaces, but attaches particles to words. */
 export const LANGUAGES_WITHOUT_SPACES = new Set('ja ko zh th'.split(' '));
 
 /** Whether a word is the noun of a name: "tomato sauce" and "salsa de tomate" are sauces. */
@@ -156,11 +157,8 @@ export const canHaveFilling = (dish, filling) =>
   isFilling(filling) &&
   /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(dish.names[0]);
 
-/**
- * Whether a mentioned food is another filling of the mentioned dish that follows: "leek and potato
- * soup" is one dish.
- */
-export const isSecondFilling = (filling, dish) =>
+/** Whether a food is an additional filling of a dish: "leek and potato soup" is one dish. */
+export const isAdditionalFilling = (filling, dish) =>
   !filling.quantity && !dish.quantity && dish.isSpecific && canHaveFilling(dish.food, filling.food);
 
 export const isMadeOfEggs = ({ names: [name] }) => /omelette|scrambled eggs|fried egg/.test(name);

@@ -5,7 +5,7 @@ import { CHANGES, readFoodWords } from './foodWords.mjs';
 import {
   MODIFIER_AFTER_NOUN,
   LANGUAGES_WITHOUT_SPACES,
-  isSecondFilling,
+  isAdditionalFilling,
   isFilling,
   canModify,
   isTooGeneric,
@@ -358,14 +358,14 @@ export function parseLine(line, language) {
         (item.isAfterWith && isSlicedOn(item.food, previous)) ||
         (fillingKeywords.length > 0 && !isPreparedDish(item.food));
     }
-    if (clause.role === 'and' && first && previous && isSecondFilling(previous, first)) {
+    if (clause.role === 'and' && first && previous && isAdditionalFilling(previous, first)) {
       first.name = capitalize(line.slice(previous.start, first.end));
       first.food = { ...first.food, ...combineDietaryInfo([first.food, previous.food]) };
       foundItems.pop();
     } else if (MODIFIER_AFTER_NOUN.has(language) && clause.role === 'and' && first && previous) {
       // "Dos pizzas de jamón y queso"
       const canBeSameDish = !isSoup || isVegan(first.food);
-      if (canBeSameDish && isSecondFilling(first, { ...previous, quantity: undefined })) {
+      if (canBeSameDish && isAdditionalFilling(first, { ...previous, quantity: undefined })) {
         previous.name = capitalize(line.slice(previous.start, first.end));
         previous.food = { ...previous.food, ...combineDietaryInfo([previous.food, first.food]) };
         previous.end = first.end;

@@ -3,7 +3,7 @@ import { type Colors, createSemanticColors } from './semanticColors';
 import { PBPalettes } from './PBPalettes';
 import { type themes } from './themes';
 
-/** Colours by slot. The `dev` palette has only the slots of `PBPalettes`. */
+/** Colours by slot, such as `C3`. The `dev` palette has only the slots of `PBPalettes`. */
 export type ThemePalette = { [Slot in keyof typeof themes.light]: string } & {
   [Slot in keyof typeof PBPalettes.light]: string;
 };

@@ -5,7 +5,6 @@ import { Selectors } from '@/app/state/redux';
 import { AppTheme } from './AppTheme';
 import { themes } from './themes';
 
-/** Provides the palette that the user has selected. */
 export function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSelector(Selectors.UserProperties.getState);
 

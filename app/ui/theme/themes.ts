@@ -1,6 +1,6 @@
 import { type ThemeName } from '@/app/state/userProperties/enums';
 
-/** Slots with a semantic name are described in `semanticColors.ts`, the others here. */
+/** Slots with a semantic name are described in `semanticColors.ts`. The others are unused. */
 const light = {
   /** Background of images, and shadows. */
   C0: '#000000',

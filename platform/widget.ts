@@ -28,7 +28,7 @@ interface Widget {
 
 const nativeModule = isIOS() ? requireOptionalNativeModule<Widget>('WidgetBridge') : null;
 
-/** Updates the home screen widget. Only available on iOS, in builds that include it. */
+/** Updates the iOS home screen widget, whose native code isn't part of this repository. */
 export const WidgetBridge: Widget = {
   updateCaloriesState: state => nativeModule?.updateCaloriesState(state),
   updateFastingState: state => nativeModule?.updateFastingState(state),

@@ -36,6 +36,7 @@ function play(event: HapticEvent) {
   }
 }
 
+// This native module isn't part of the repository. Builds without it use the functions above.
 export const hapticModule: HapticModule =
   requireOptionalNativeModule<HapticModule>('HapticEngine') ??
   createHapticModule({ isSupported: true, play, cancel });

@@ -23,7 +23,7 @@ const inDateRange = (startDate: Date, endDate: Date) => ({
   filter: { date: { startDate, endDate, strictStartDate: true } },
 });
 
-/** Apple Health. It only reveals whether the app may write, not whether it may read. */
+/** Apple Health hides whether the app may read, so write access is requested and checked, too. */
 export const healthStore: HealthStore = {
   isSupported: () => true,
   onSupportChange: () => () => {},

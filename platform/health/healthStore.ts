@@ -45,7 +45,7 @@ const isGranted = (
 ) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === wantedType);
 
-/** Access starts 30 days before the permission was granted, which includes 29 whole days. */
+/** Access starts 30 days before the permission was granted: at least the last 29 whole days. */
 const getFirstReadableDay = () => dayjs().subtract(29, 'days').startOf('day').toDate();
 
 /** Omits data that isn't readable. Throws if the app is in the background. */

@@ -10,7 +10,7 @@ export interface HourlySteps {
 export interface Workout {
   /** The store's number for the activity type. */
   type: number;
-  /** Identifies the activity type in the app's catalogue, which may not include it. */
+  /** On iOS, the name of the activity type (see `PhysicalActivityKey`). On Android, its number. */
   key: string | number;
   title: string;
   /** Timestamp in milliseconds, like `endsAt`. */
@@ -31,9 +31,8 @@ export interface HealthStore {
   onSupportChange(listener: () => void): () => void;
   /** Requests missing permissions if `shouldRequest` is true. Throws if the status can't be determined. */
   getPermission(shouldRequest: boolean): Promise<HealthPermission>;
-  /** Opens the settings in which users grant access. */
   openSettings(): Promise<void>;
-  /** `from` and `to` must be local midnights, full hours or times within the same hour. */
+  /** Android counts hours from `from`: pass midnights, full hours or times within the same hour. */
   readSteps(from: Date, to: Date): Promise<HourlySteps[]>;
   readWorkouts(from: Date, to: Date): Promise<Workout[]>;
   /**

@@ -33,7 +33,7 @@ async function getTriggers(...triggers: NotificationTrigger[]) {
   return scheduleNotificationAsync.mock.calls.map(([{ trigger }]) => trigger);
 }
 
-test('repeats a weekly reminder that is scheduled in the week when daylight saving time ends', async () => {
+test('repeats a weekly reminder if it starts within a week, even when daylight saving time ends', async () => {
   const repeatFrequency = 'weekly';
   const triggers = await getTriggers(
     { timestamp: new Date('2026-10-26T15:30').valueOf(), repeatFrequency },

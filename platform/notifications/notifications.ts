@@ -47,7 +47,8 @@ function createDateTrigger({ timestamp, isAbsoluteTime }: NotificationTrigger, c
   } as const;
 }
 
-/** Repeating triggers fire at their next match. A later start is scheduled as a single reminder. */
+// Repeating triggers fire at their next match, so a reminder that starts later is scheduled once.
+// It can only repeat after the app has scheduled it again, as it does at each start.
 function createTrigger(trigger: NotificationTrigger, channelId?: string) {
   const { timestamp, repeatFrequency } = trigger;
   const date = new Date(timestamp);

@@ -32,7 +32,6 @@ async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string
     const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(encrypted)), key);
     return new TextDecoder().decode(bytes).split('\0', 1)[0] ?? null;
   } catch (error) {
-    // A restored backup contains the file without its key. The user has to sign in again.
     reportError(error, 'warning');
     return null;
   }
@@ -43,6 +42,7 @@ export const authStorage: AuthStorage = {
     const { lines } = await openStorage(FOLDER, name).read();
     const encrypted = lines.join('').trim();
     if (!encrypted) return null;
+    // A restored backup contains the file without its key. The user has to sign in again.
     const key = await readKey(name);
     return key ? decrypt(encrypted, key) : null;
   },

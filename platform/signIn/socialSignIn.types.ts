@@ -15,7 +15,7 @@ export interface AppleLogin {
   familyName?: string | null;
 }
 
-/** Callers identify a cancelled sign-in by exactly this message. */
+/** Keep the message: `isCancellation` searches for it, and the auth state contains it. */
 export class SignInCancelledError extends Error {
   readonly code = 'cancelled';
   constructor() {

@@ -45,7 +45,6 @@ beforeEach(() => {
 });
 
 test.each([
-  // On Android, the recognizer is another app with its own microphone permission.
   [
     'android',
     'the recognizer has no microphone permission',

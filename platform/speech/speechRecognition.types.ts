@@ -1,4 +1,4 @@
-/** Errors that end the recognition. Silence is not an error: it leads to `onEnd`. */
+/** `googleMicrophone`: on Android, the recognizer lacks its own permission for the microphone. */
 export type SpeechError = 'appMicrophone' | 'googleMicrophone' | 'unavailable' | { error: unknown };
 
 export interface SpeechListener {

@@ -33,7 +33,7 @@ async function restoreDrafts() {
   const previousKey = reloadedKey ?? sessionStorage.getItem(TAB_KEY);
   sessionStorage.removeItem(RELOADED_TAB_KEY);
   addEventListener('pagehide', () => sessionStorage.setItem(RELOADED_TAB_KEY, tabKey));
-  // Undefined in insecure contexts.
+  // Undefined in insecure contexts, where drafts are only restored after a reload.
   const { locks } = navigator;
   if (reloadedKey) {
     tabKey = reloadedKey;

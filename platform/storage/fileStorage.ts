@@ -54,7 +54,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     }
   }
 
-  /** Offset of the lines after the archive, which start with a comma, or 0 without an intact one. */
+  /** Offset after the archive, where a line starts with a comma. 0 without an intact archive. */
   function findLinesOffset() {
     const [, digits] = /^\t(\d+)\n$/.exec(files.read(name, 0, HEADER_LENGTH)) ?? [];
     const offset = Number(digits ?? 0);
@@ -79,7 +79,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     else if (await files.exists(nextFile)) await files.move(nextFile, name);
   }
 
-  async function removePreviousFile() {
+  async function removeOrRestorePreviousFile() {
     if (!(await files.exists(previousFile))) return;
     if ((await files.exists(name)) && isComplete()) await files.remove(previousFile);
     else await files.move(previousFile, name);
@@ -117,7 +117,7 @@ export function createFileStorage(name: string, files: FileSystem): AppendOnlySt
     },
     async read() {
       await finishReplacing();
-      await removePreviousFile();
+      await removeOrRestorePreviousFile();
       endOffset = 0;
       endsWithLine = true;
       if (!(await files.exists(name))) return { lines: [] };

@@ -37,7 +37,7 @@ export interface AppendOnlyStorage {
    * first and can be read separately.
    */
   replace(lines: TextChunks, archive?: TextChunks): Promise<boolean>;
-  /** Keeps a copy of the stored lines, replacing the previous copy. */
+  /** Copies the stored data before damaged lines are removed. Replaces the previous copy. */
   backUp(): Promise<void>;
   hasBackup(): Promise<boolean>;
   /** Deletes the copy that `backUp` made, and all other remains of earlier lines. */

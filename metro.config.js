@@ -13,7 +13,7 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
-// These are loaded while the device is idle. Their imports run then, and not during the first render.
+// `preloadScreens` loads these while the device is idle. Their imports run then, not on render.
 const PRELOADED = [
   'app/screens/fasting',
   'app/ui/bars',

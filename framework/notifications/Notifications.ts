@@ -95,8 +95,9 @@ function parseProps(text: unknown): Record<string, unknown> | undefined {
   }
 }
 
-/** Local reminders. The app passes the complete list whenever one of them changes. */
+/** Local reminders. The app passes all to `injectNotifications` whenever one of them changes. */
 export const Notifications = {
+  /** Sets reminders that don't depend on the app's state. `initFramework` configures none. */
   init(items: readonly LocalNotificationItem[]): void {
     configNotifications = items;
   },

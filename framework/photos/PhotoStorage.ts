@@ -127,7 +127,6 @@ export const PhotoStorage = {
     return [...new Set(paths.flat().flatMap(findPhotoNames))];
   },
 
-  /** Deletes a photo and its thumbnail if they exist. */
   async remove(name: string): Promise<void> {
     for (const ending of ['.jpg', '_thumb.jpg']) {
       const path = `${photoFiles.documentFolder}/${name}${ending}`;

@@ -48,7 +48,6 @@ export const PushService = {
     return pushClient.getUserId();
   },
 
-  /** Disables push notifications until `createSubscription` is called again. */
   endSubscription(): void {
     isSubscribed = false;
     if (isStarted) pushClient.optOut();
@@ -64,7 +63,7 @@ export const PushService = {
     if (isStarted) pushClient.addTag(Tags[key], value);
   },
 
-  /** Passes the push user's external ID. Returns a function that unsubscribes. */
+  /** Passes the ID given to `login`, or undefined if the push user is anonymous. */
   onUserChange: (listener: (externalId: string | undefined) => void): (() => void) =>
     isStarted ? pushClient.onUserChange(listener) : () => {},
 };

@@ -22,6 +22,7 @@ interface AuthState {
   status: AuthStatus;
   /** Whether the status was determined: signed in, signed out or an error. */
   isInitialized: boolean;
+  /** The auth client's event or app's action that last changed this state, for error reports. */
   lastEvent: string | null;
   error: string | null;
   /** Unix timestamp in seconds. */

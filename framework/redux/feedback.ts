@@ -18,7 +18,7 @@ interface FeedbackState {
 /** A launch only counts as the first one within this time after `firstLaunchDate`. */
 const FIRST_START_MS = 10_000;
 
-// Clearing all data restores `firstLaunchDate`, so the next launch doesn't count as the first one.
+// Clearing all data sets `firstLaunchDate` to this launch, so the next one doesn't count as first.
 const initialState: FeedbackState = {
   firstLaunchDate: String(new Date()),
   launchingCount: 0,

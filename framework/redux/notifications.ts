@@ -6,6 +6,7 @@ interface NotificationsState {
   /** Whether the permission was requested automatically, which only happens once. */
   isPermissionsWereRequested: boolean;
   isEnabled: boolean;
+  /** Set by `markNotificationAsReceived`, which the app doesn't call. */
   receivedIds?: string[];
 }
 

@@ -49,7 +49,6 @@ function startSession(
   store.dispatch(Session.setLastSessionStartedAt(Date.now()));
 }
 
-/** Returns the launch context if it is recent enough to have caused the return. */
 function findFreshContext(): LaunchContext | undefined {
   const context = SessionLaunchContext.peekContext();
   const isFresh = Date.now() - context.timestamp <= FRESH_CONTEXT_MS;

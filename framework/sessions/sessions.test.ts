@@ -92,7 +92,7 @@ test.each([
   expect(starts).toEqual(expected);
 });
 
-test('a return shorter than the delay does not start a session', async () => {
+test('leaving again within a second of a return does not start a session', async () => {
   const { SessionManager, consumeStarts } = await returnToApp(60 * MINUTE);
   await vi.advanceTimersByTimeAsync(500);
   SessionManager.onAppInactive();

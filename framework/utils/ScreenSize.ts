@@ -15,7 +15,7 @@ function getScreenSize(height = SCREEN_HEIGHT): ScreenSize {
 /** Uses the screen size at launch. */
 export const ScreenSizeUtils = {
   getScreenSize,
-  /** A factor for layouts. */
+  /** A factor for layouts, which the app doesn't use. */
   getScreenSizeModifier: () => (getScreenSize() === ScreenSize.iPhone13 ? 1 : 0.5),
   greaterThan: (size: ScreenSize) => getScreenSize() > size,
 };

@@ -25,7 +25,6 @@ async function readPlayStoreVersion(packageName: string): Promise<string | undef
   return PLAY_VERSION.exec(await response.text())?.[1];
 }
 
-/** Compares the installed version with the one in the device's store. */
 export async function checkStoreVersion({
   version,
   appStoreId,

@@ -5,6 +5,7 @@ import { type DetectedCode } from './types';
 
 /** Reads barcodes in a web worker, so that scanning doesn't block the page. */
 export function openBarcodeReader() {
+  // Metro replaces this URL with that of the worker's own bundle.
   const worker = new Worker(new URL('./barcodeWorker.web', window.location.href));
   const send = (request: BarcodeRequest, transfer: Transferable[] = []) =>
     worker.postMessage(request, transfer);

@@ -17,5 +17,6 @@ export async function getLatestPhoto(shouldRequest: boolean): Promise<string | u
     .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
     .limit(1)
     .exe();
+  // On iOS, the ID is a `ph://` URI.
   return photo?.id;
 }

@@ -44,7 +44,6 @@ export interface CameraPermissions {
   check(): Promise<CameraPermission>;
   /** Shows the permission dialog if it can still be shown. */
   request(): Promise<CameraPermission>;
-  /** Returns a function that unsubscribes. */
   subscribe(listener: () => void): () => void;
 }
 

@@ -21,7 +21,7 @@ const PAIRS = `
   YEM:YE ZAF:ZA ZMB:ZM ZWE:ZW
 `;
 
-/** ISO 3166-1 alpha-3 to alpha-2 codes, including two non-standard ones that the stores use. */
+/** ISO 3166-1 alpha-3 to alpha-2 codes, and `ANT` and `XKX`, which the stores also use. */
 export const ISO2_BY_ISO3: ReadonlyMap<string, string> = new Map(
   PAIRS.trim()
     .split(/\s+/)

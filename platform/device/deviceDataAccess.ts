@@ -6,7 +6,7 @@ interface DataAvailabilityChecker {
   isDeviceDataAccessible(): Promise<boolean>;
 }
 
-/** Native iOS module. In builds without it, a locked device is only detected when reading fails. */
+/** iOS module outside this repository. Without it, only a failed read reveals a locked device. */
 const checker = requireOptionalNativeModule<DataAvailabilityChecker>('DataAvailabilityChecker');
 
 export const DeviceDataAccess = {

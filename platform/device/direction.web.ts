@@ -1,4 +1,5 @@
 import { useInsertionEffect } from 'react';
+// Adds the default text styles to the style sheet, which is read below.
 import 'react-native-web/dist/exports/Text';
 
 const { sheet } = document.getElementById('react-native-stylesheet') as HTMLStyleElement;

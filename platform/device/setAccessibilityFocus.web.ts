@@ -5,7 +5,7 @@ const DELAY_MS = 250;
 /** In frames. Elements that render late or fade in are visible by then. */
 const MAX_FRAMES = 60;
 
-/** Elements that name the current screen, in order of preference. */
+/** Elements that name the current screen, in order of preference. Some screens have no heading. */
 const TITLES = ['h1', '[role="progressbar"]', '[role="tab"][aria-selected="true"]'];
 
 let isPointerDown = false;

@@ -42,7 +42,6 @@ export function setErrorScreen(name: string): void {
   Bugsnag.setContext(name);
 }
 
-/** Later errors are reported with this install. */
 export function setErrorUser(installId: string): void {
   if (Bugsnag.isStarted()) Bugsnag.setUser(installId);
 }

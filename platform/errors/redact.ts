@@ -50,7 +50,6 @@ export function redactFields(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return redact(value);
   if (typeof value !== 'object' || value === null) return value;
   if (depth > 6) return '…';
-  // Dates are serialized as in JSON.
   if ('toJSON' in value && typeof value.toJSON === 'function') return redactFields(value.toJSON());
   if (Array.isArray(value)) return value.map(item => redactFields(item, depth + 1));
 

@@ -70,6 +70,7 @@ export default defineConfig([
     rules: { 'import/no-unresolved': 'off' },
   },
   {
+    // Playwright's `use` isn't a React Hook.
     files: ['tests/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },

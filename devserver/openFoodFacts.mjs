@@ -58,7 +58,7 @@ const createMeasures = ({ packageSize = 0, itemSize = 0 }) => ({
 
 const readTags = value => (Array.isArray(value) ? value : []);
 
-/** Diet and allergens. `isUncertain` if the ingredients weren't fully analysed. */
+/** Diet and allergens, with the letters of `foods.mjs`. `isUncertain` if some are unknown. */
 function readDietaryInfo(product) {
   const analysis = readTags(product.ingredients_analysis_tags);
   const allergenTags = [...readTags(product.allergens_tags), ...readTags(product.traces_tags)];

@@ -266,8 +266,11 @@ it('uses the package size for the whole packet', async () => {
     expect(await scan(code, { comment, locale })).toMatchObject({ amountInUnits: 200 });
   }
   expect(await scan(code, { comment: 'half the packet' })).toMatchObject({ amountInUnits: 100 });
-  const oats = '2000000000015';
-  expect(await scan(oats, { comment: 'the whole packet' })).toMatchObject({ amountInUnits: 500 });
+  const builtInOats = '2000000000015';
+  expect(await scan(builtInOats, { comment: 'the whole packet' })).toMatchObject({
+    amountInUnits: 500,
+  });
+  // This entry has no package size.
   respond = respondWith(BISCUITS);
   expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });
@@ -332,5 +335,6 @@ it('makes no network requests unless a product database is configured', async ()
   const url = `${offlineAddress}/dovu/api/v1/get-calories-by-barcode`;
   expect(await (await fetch(url, { method: 'POST', body })).json()).toMatchObject({ error: true });
   expect(request.mock.calls.map(([requestedUrl]) => requestedUrl)).toEqual([url]);
+  // The proxy leaves other requests to the bundler.
   expect((await fetch(`${address}/index.bundle?dev=true`)).status).toBe(418);
 });

@@ -14,7 +14,7 @@ export function parseNumber(value) {
   return typeof number === 'number' && !Number.isNaN(number) ? number : undefined;
 }
 
-/** In g per g. Throws if protein, fat or carbs are impossible; other impossible values count as 0. */
+/** Per g or ml. Throws if protein, fat or carbs are impossible; other impossible values count as 0. */
 function readAmounts(readPerUnit) {
   const amounts = Object.entries(NUTRIENTS).map(([nutrient, name]) => {
     // Labels may omit nutrients with negligible amounts.

@@ -141,8 +141,8 @@ export const normalizeText = text =>
   text
     .replace(/[½¼¾⅓⅔]/g, sign => FRACTION_SIGNS[sign])
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
-    .replace(/[！-～]/g, wide => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
-    // Ten thousand steps
+    .replace(/[！-～]/g, fullWidth => String.fromCharCode(fullWidth.charCodeAt(0) - 0xfee0))
+    // "1万歩" is ten thousand steps.
     .replace(/(\d*)[万萬만](?= ?[歩步보])/g, (_, count) => String((Number(count) || 1) * 10_000))
     .normalize('NFC')
     // Hebrew attaches "and" to the next word.
@@ -159,7 +159,6 @@ const tokenize = text =>
 /** Meaning of words to ignore, such as "the". */
 export const STOP_WORD = 'nothing';
 
-/** Creates an index of the phrases of one language. */
 function createIndex(stem) {
   /** Phrases with accents, which can distinguish words: "paczki" are packs, "pączki" doughnuts. */
   const accented = new Map();
@@ -221,18 +220,18 @@ function createIndex(stem) {
 
     findWord: form => exact.get(form) ?? stemmed.get(stem(form)),
 
-    add(text, meaning, canBeName = true, phrase = text) {
-      const isInflected = phrase !== text;
+    add(text, meaning, canBeName = true, baseForm = text) {
+      const isInflected = baseForm !== text;
       const tokens = tokenize(text);
       const forms = tokens.map(({ form }) => form);
       for (const form of forms) wordsByStem.set(stem(form), form);
       const stemmedPhrase = forms.map(stem).join(' ');
-      const entry = { phrase, isInflected, meaning };
+      const entry = { phrase: baseForm, isInflected, meaning };
       accented.set(tokens.map(({ word }) => word.toLowerCase()).join(' '), entry);
       exact.set(forms.join(' '), entry);
       if (stemmed.get(stemmedPhrase)?.meaning !== meaning) stemmed.set(stemmedPhrase, entry);
       if (meaning.isInAnyOrder) sorted.set(stemmedPhrase.split(' ').sort().join(' '), entry);
-      if (canBeName && !names.has(meaning)) names.set(meaning, phrase);
+      if (canBeName && !names.has(meaning)) names.set(meaning, baseForm);
       maxPhraseLength = Math.max(maxPhraseLength, forms.length);
     },
     find(tokens, position) {
@@ -242,7 +241,7 @@ function createIndex(stem) {
       const end = position + (found?.length ?? 0);
       if (end - position < 2 || end === tokens.length) return found;
       const next = findAsWritten(tokens, end);
-      // "Half a chicken wrap" is half of a wrap.
+      // "Half a chicken wrap" is half of a wrap. Only foods have `isInAnyOrder`.
       const isHalfOfNext = tokens[position].form === 'half' && next?.meaning.isInAnyOrder;
       if (next)
         return isHalfOfNext ? findAsWritten(tokens.slice(0, position + 1), position) : found;
@@ -274,8 +273,8 @@ export function createPhraseMatcher(vocabulary) {
   for (const [phrase, meaning] of vocabulary) english.add(phrase, meaning);
   const indexesByLanguage = new Map();
 
-  /** "Natural honey" is added as honey, but not as its name. "Oatmeal with honey" is skipped. */
-  function addTranslation(index, word, englishPhrase, displayedForm) {
+  /** Translations of "natural honey" also mean honey. Those of "oatmeal with honey" are skipped. */
+  function addTranslation(index, word, englishPhrase, baseForm) {
     const tokens = tokenize(englishPhrase);
     const first = tokens.findIndex((_, position) => {
       const found = english.find(tokens, position);
@@ -284,7 +283,7 @@ export function createPhraseMatcher(vocabulary) {
     const from = Math.max(first, 0);
     const found = english.find(tokens, from);
     if (found?.length === tokens.length - from)
-      index.add(word, found.meaning, from === 0, displayedForm);
+      index.add(word, found.meaning, from === 0, baseForm);
   }
 
   function getIndex(language) {
@@ -323,16 +322,16 @@ export function createPhraseMatcher(vocabulary) {
     ];
   }
 
-  /** "Quarkbrötchen" is a roll with curd, "Currysoße" only a sauce. */
+  /** "Quarkbrötchen" is a roll with curd, "Currysoße" only a sauce. `length` is in characters. */
   function splitCompound(form, indexes) {
     const find = word => indexes.map(index => index.findWord(word)).find(Boolean);
     for (let position = 3; position <= form.length - 3; position++) {
-      const end = find(form.slice(position));
+      const noun = find(form.slice(position));
       const start = form.slice(0, position);
       const modifier =
-        end?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
+        noun?.meaning.food && (find(start) ?? find(start.replace(/(?:en|es|[ens])$/, '')));
       if (modifier?.meaning.food)
-        return end.meaning.canEndCompound ? [end] : [{ ...modifier, length: position }, end];
+        return noun.meaning.canEndCompound ? [noun] : [{ ...modifier, length: position }, noun];
     }
     return [];
   }
@@ -351,16 +350,19 @@ export function createPhraseMatcher(vocabulary) {
       const localMatch = localIndex?.find(tokens, position);
       const isLocalMatch = localMatch && localMatch.length >= (englishMatch?.length ?? 0);
       const match = isLocalMatch ? localMatch : englishMatch;
-      const isCompound = !match && SPLIT_COMPOUND_LANGUAGES.has(language);
-      const [modifier, noun = modifier] = isCompound ? splitCompound(form, indexes) : [];
-      const end = isCompound
+      const canBeCompound = !match && SPLIT_COMPOUND_LANGUAGES.has(language);
+      const [modifier, noun = modifier] = canBeCompound ? splitCompound(form, indexes) : [];
+      const compoundNoun = canBeCompound
         ? (localIndex.findCompoundNoun(form) ?? english.findCompoundNoun(form) ?? noun)
         : undefined;
-      const middle = end && end === noun && modifier !== noun ? start + modifier.length : start;
+      const middle =
+        compoundNoun && compoundNoun === noun && modifier !== noun
+          ? start + modifier.length
+          : start;
       if (middle > start) {
         parts.push({ ...modifier, word, start, end: middle, isCorrected: false, isGuess: true });
       }
-      const { length = 1, ...entry } = match ?? end ?? {};
+      const { length = 1, ...entry } = match ?? compoundNoun ?? {};
       const number = !match && /^\d/.test(form) ? form : undefined;
       const name = localIndex?.nameOf(entry.meaning) ?? english.nameOf(entry.meaning);
       const isCorrected = tokens
@@ -368,7 +370,7 @@ export function createPhraseMatcher(vocabulary) {
         .some(token => token.isCorrected);
       parts.push({
         ...{ word, start: middle, end: tokens[position + length - 1].end, number, name, ...entry },
-        ...{ isCorrected, isGuess: isCorrected || !!end },
+        ...{ isCorrected, isGuess: isCorrected || !!compoundNoun },
       });
       position += length;
     }

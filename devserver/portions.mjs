@@ -29,6 +29,7 @@ const MIN_FAT_ENERGY = 7;
 const MAX_SNACK_SIZE = 200;
 const MAX_SNACK_ENERGY = 300;
 const MAX_SNACK_SODIUM = 1.5;
+/** In kcal. Servings with more are ignored, since entries can be wrong. */
 const MAX_SERVING_ENERGY = 1200;
 /** Maximum kcal of a portion from `PORTIONS`, whose categories are broad. */
 const MAX_PORTION_ENERGY = 400;

@@ -38,10 +38,7 @@ export const PRODUCTS = new Map(
     }),
 );
 
-/**
- * Expands UPC-E to UPC-A. The last digit before the check digit determines where zeros are
- * inserted.
- */
+/** Expands UPC-E to UPC-A. The last digit before the check digit determines where zeros go. */
 export function expandUpcE(code) {
   const [, system, body, last, check] = /^(\d)(\d{5})(\d)(\d)$/.exec(code) ?? [];
   if (!check) return code;

@@ -51,8 +51,8 @@ function isSameOrigin({ headers: { origin, host } }) {
 }
 
 /**
- * Whether the request comes from this machine, or from a page opened by IP address, as on a phone
- * in the same network.
+ * Whether the request comes from no page, as from native apps, from a page on this machine, or from
+ * one opened by IP address, as on a phone in the same network.
  */
 function isLocalOrigin({ headers: { origin, host } }) {
   const isIpAddress =
@@ -121,7 +121,7 @@ export function createRecognitionApi(accounts = createAccounts(), upstreams = {}
     return sendJson(res, 200, behaviour);
   }
 
-  /** Counts the request if the behaviour is limited to a number of requests. */
+  /** Returns the behaviour for a request, and subtracts the request from `times`. */
   function consumeBehaviour(endpoint) {
     const isAffected = !behaviour.endpoint || behaviour.endpoint === endpoint;
     if (!isAffected || behaviour.times === 0) return DEFAULT_BEHAVIOUR;

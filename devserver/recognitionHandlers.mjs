@@ -30,10 +30,7 @@ const createPerUnitFields = perUnit =>
     Object.entries(perUnit).map(([key, value]) => [`${key}PerUnit`, roundNumber(value)]),
   );
 
-/**
- * Tags for the diet and each allergen. Without complete data, a food is never reported as free of
- * one.
- */
+/** Tags for diet and allergens. Without complete data, foods are never reported as free of any. */
 export function createDietaryTags(foods, isComplete = true) {
   const [, diet, dietStatus] =
     DIETS.find(([letter]) => foods.some(food => food.diet === letter)) ?? DIETS.at(-1);

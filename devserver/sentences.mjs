@@ -32,10 +32,7 @@ const PARTICIPLE_ENDING = {
   it: /[aiu]t[aeio]$/,
   fr: /ée?s?$/,
 };
-/**
- * Languages with a suffix for "with": an unknown word before "kenyérrel" is the dish with the
- * bread.
- */
+/** Languages with a suffix for "with": "qwerty kenyérrel" is an unknown dish with bread. */
 const WITH_SUFFIX = { hu: /[^aeiou][ae]l$/, fi: /ll[aä]$/, et: /ga$/ };
 /** Languages in which pasta and rice are weighed uncooked. */
 const WEIGHED_UNCOOKED = new Set(['it']);
@@ -62,7 +59,7 @@ const CLAUSE_KEYWORDS = new Set([
 ]);
 
 const [BREAD, SANDWICH] = ['bread', 'sandwich'].map(name => foodsByName.get(name));
-/** A piece of it is two slices. */
+/** Replaces a sandwich whose filling is a separate food: one piece is two slices. */
 const BREAD_OF_SANDWICH = { ...BREAD, measures: { ...BREAD.measures, piece: BREAD.portion } };
 /** "Soup with chicken" contains some chicken, not a portion of it. */
 const SOUP = /^(.*soup|ramen|pho|broth|borscht)$/;
@@ -148,6 +145,7 @@ function parseClause({ parts, isNegated, role }, text, language) {
   const unknownGroups = groups.filter(({ unknown }) => unknown);
   const unknown = unknownGroups.filter(group => {
     const index = groups.indexOf(group);
+    // "At Qwerty's" is a place, not a food.
     if (!foods.length) return role !== 'after';
     if (MODIFIER_ANYWHERE.has(language) && unknownGroups.length <= foods.length) {
       return foods.some(({ food }) => isTooGeneric(food, language));

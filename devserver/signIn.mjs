@@ -15,9 +15,9 @@ const createRoutes = accounts => ({
     if (!accounts.find(email)) {
       return errorResponse(422, 'otp_disabled', 'Signups not allowed for otp');
     }
-    const left = accounts.sendCode(email);
-    const wait = `For security purposes, you can only request this after ${left} seconds.`;
-    return left > 0 ? errorResponse(429, 'over_email_send_rate_limit', wait) : [200, {}];
+    const secondsLeft = accounts.sendCode(email);
+    const message = `For security purposes, you can only request this after ${secondsLeft} seconds.`;
+    return secondsLeft > 0 ? errorResponse(429, 'over_email_send_rate_limit', message) : [200, {}];
   },
   'POST /auth/v1/verify'({ email, token }) {
     const session = accounts.verifyCode(email, token);

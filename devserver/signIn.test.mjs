@@ -24,7 +24,7 @@ async function sendRequest(method, path, body, token) {
   return { status: res.status, body: text && JSON.parse(text) };
 }
 
-it('signs in with a code, returns only the user’s own answers, and rejects deleted accounts', async () => {
+it('signs in with a code, returns only the user’s own answers from the website, and rejects deleted accounts', async () => {
   const email = 'ada@example.com';
   expect((await sendRequest('POST', '/auth/v1/otp', { email })).status).toBe(200);
   const secondRequest = await sendRequest('POST', '/auth/v1/otp', { email });

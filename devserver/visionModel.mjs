@@ -11,6 +11,7 @@ import {
 import { readText } from './http.mjs';
 import { parseNumber } from './packetNutrients.mjs';
 
+/** The model's diets and their letters in `foods.mjs`. */
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
 const ALLERGEN_LETTERS = Object.fromEntries(
   ALLERGENS.map(({ title, letter }) => [title.toLowerCase(), letter]),
@@ -176,7 +177,7 @@ function extractJson(content, keys) {
   return undefined;
 }
 
-/** Matches the key in any text, also with JSON escapes such as "\/" or "\u002f" for "/". */
+/** Matches the API key in any text, also with JSON escapes such as "\/" or "\u002f" for "/". */
 function createKeyPattern(key) {
   const characters = Array.from(key, character => {
     const code = character.charCodeAt(0).toString(16).padStart(4, '0');
@@ -236,7 +237,7 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
     const response_format = { type: 'json_schema', json_schema };
     const body = { model: name, messages, response_format };
     const response = await post(address, headers, body, timeoutMs);
-    // Remove the key before the text is quoted in an error.
+    // Remove the API key before the text is quoted in an error.
     const text = removeKey(response.text);
     if (response.status !== 200) throw new Error(`${response.status} ${text}`);
     const { content } = JSON.parse(text).choices[0].message;

@@ -102,7 +102,7 @@ it('recognises a photo in the user’s language, and sends a correction with the
   expect(correction.content).toContain('nur die Hälfte');
 });
 
-it('handles the other endpoints, and leaves barcodes to the table', async () => {
+it('handles the other endpoints, and does not send barcodes to the model', async () => {
   expect(await requestJson('get-calories-by-text', { userText: 'Linsensuppe' })).toMatchObject({
     foodName: 'Linsensuppe',
   });

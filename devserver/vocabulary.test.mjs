@@ -199,6 +199,7 @@ it.each(Object.keys(locales).filter(language => language !== 'en'))(
   language => {
     const names = ['Bun', 'Beef patty'].map(name => translateFoodName(language, name));
     expect(names).not.toContain('Beef patty');
+    // The English name of buns in the food table
     expect(names).not.toContain('Bread roll');
   },
 );
@@ -207,6 +208,7 @@ it.each(Object.keys(locales))('understands the example placeholders in %s', asyn
   const { default: texts } = await locales[language]();
   const meal = texts.mealDescribe.hint.replace(/^(?:例：|예: |เช่น |\D*)/, '');
   const { items } = parseMeal(meal, { language });
+  // Two tacos and the juice
   expect(items.map(({ amount }) => amount)).toEqual(expect.arrayContaining([200, 250]));
   expect(items.length).toBeGreaterThan(2);
   const activity = texts.addActivity.inputPlaceholder.replace(/^[^:：.]*[:：.]+\s*/, '');

@@ -123,6 +123,7 @@ export const DeleteAccountUtils = {
     if (isSignInAvailable) texts.push(t(PBStringKeys.deleteAccount_accountStays));
     const title = t(PBStringKeys.deleteAccount_deviceTitle);
     confirm({ title, texts, button: t(PBStringKeys.delete) }, async () => {
+      // The user may have signed in since the alert was opened.
       if (isSignedIn()) showFailure();
       else resetLocalData();
     });

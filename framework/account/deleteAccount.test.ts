@@ -23,11 +23,15 @@ const isCleared = () => PBStore.getState().feedback.launchingCount === 0;
 const deleteAccount = () =>
   DeleteAccountUtils.deleteAccountAndLocalData('https://api.example/account/delete', 'api key');
 
-async function confirmDeletion(openAlert = deleteAccount) {
-  openAlert();
+async function confirmFirstAlert() {
   const [alert] = alertQueue.getAll();
   alertQueue.press(alert!, alert!.buttons[0]!);
   await new Promise(resolve => setTimeout(resolve, 10));
+}
+
+function confirmDeletion() {
+  deleteAccount();
+  return confirmFirstAlert();
 }
 
 beforeEach(() => {
@@ -97,7 +101,7 @@ test.each([
   expect(isCleared()).toBe(false);
 });
 
-test('an account that no longer exists counts as deleted', async () => {
+test('deletes the local data if the request fails but the account no longer exists', async () => {
   request.mockRejectedValue(new TypeError('Failed to fetch'));
   vi.mocked(Auth.getAccountState).mockResolvedValue('deleted');
   await confirmDeletion();
@@ -108,15 +112,16 @@ test('deletes only once if confirmed twice, and keeps data that was entered afte
   let respond = (_: Response) => {};
   request.mockReturnValue(new Promise(resolve => (respond = resolve)));
   deleteAccount();
-  await confirmDeletion();
-  await confirmDeletion(() => {});
+  deleteAccount();
+  await confirmFirstAlert();
+  await confirmFirstAlert();
   expect(request).toHaveBeenCalledTimes(1);
 
   deleteAccount();
   respond(new Response(null, { status: 204 }));
   await vi.waitFor(() => expect(isCleared()).toBe(true));
   PBStore.dispatch(Feedback.update({ launchingCount: 3 }));
-  await confirmDeletion(() => {});
+  await confirmFirstAlert();
   expect(isCleared()).toBe(false);
 });
 
@@ -133,13 +138,15 @@ test('shows an alert if the request times out', async () => {
 });
 
 test('deletes only the local data if the user is signed out, and nothing otherwise', async () => {
-  await confirmDeletion(DeleteAccountUtils.deleteLocalData);
+  DeleteAccountUtils.deleteLocalData();
+  await confirmFirstAlert();
   expect(alertQueue.getAll()).toHaveLength(1);
   expect(isCleared()).toBe(false);
 
   alertQueue.press(alertQueue.getAll()[0]!, { text: 'closed' });
   PBStore.dispatch(AuthActions.reset());
-  await confirmDeletion(DeleteAccountUtils.deleteLocalData);
+  DeleteAccountUtils.deleteLocalData();
+  await confirmFirstAlert();
   expect(isCleared()).toBe(true);
 });
 

@@ -80,7 +80,6 @@ function setAmplitudeUser(id: string): void {
   setUserProperties(countryCodes());
 }
 
-/** For signed-in users. */
 function identify(id: string): void {
   setAmplitudeUser(id);
   posthog?.identify(id, countryCodes());
@@ -122,6 +121,7 @@ export const Analytics = {
   startExperiment: (id: string, group: string) =>
     track('Split Testing', { 'Test Name': id, 'Test Value': group }),
   technicalEvent: (name: string, value?: unknown) => track(`[Technical Event] ${name}`, { value }),
+  /** Restricted versions are newer than the store's, so they are probably in review. */
   updateIsRestrictedVersionForReview(isRestrictedVersion: boolean) {
     track('Check store version', { isRestrictedVersion });
     setUserProperties({ isRestrictedVersion });

@@ -11,6 +11,13 @@ test.each([
   expect(getUrlScheme(url)).toBe(scheme);
 });
 
+test('does not start without an API key', () => {
+  const start = vi.spyOn(attributionClient, 'start');
+  AttributionService.init('');
+  AttributionService.start('install');
+  expect(start).not.toHaveBeenCalled();
+});
+
 test('a failing link handler does not prevent the device ID from being set', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const start = vi.spyOn(attributionClient, 'start');
@@ -18,10 +25,6 @@ test('a failing link handler does not prevent the device ID from being set', asy
   const handle = vi.fn(() => {
     throw new Error('no such screen');
   });
-
-  AttributionService.init('', '', handle);
-  AttributionService.start('install');
-  expect(start).not.toHaveBeenCalled();
 
   AttributionService.init('key', '', handle);
   AttributionService.start('install');

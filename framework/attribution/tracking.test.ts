@@ -66,7 +66,7 @@ test('requests the permission if it is undecided', async () => {
   ]);
 });
 
-test('a status that stays unknown is checked three more times, then the delay ends', async () => {
+test('checks an error status three more times, then ends the delay of the first session', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockResolvedValue(TrackingStatus.error);
 
@@ -81,7 +81,7 @@ test('a status that stays unknown is checked three more times, then the delay en
   ]);
 });
 
-test('a failing status query ends the delay and prevents further requests', async () => {
+test('ends the delay and does not try again if reading the status throws', async () => {
   const tracking = await startService();
   client.getTrackingStatus.mockRejectedValue(new Error('gone'));
 

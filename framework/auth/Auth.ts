@@ -89,7 +89,6 @@ function createEphemeralClient(): GoTrueClient {
   return createAuthClient({ supabaseUrl, supabaseAnonKey });
 }
 
-/** Returns the session, or throws the response's error. */
 function getSessionOrThrow({ data, error }: SessionResponse): Session | null {
   if (error) throw error;
   return data.session;
@@ -206,8 +205,8 @@ async function activateSession(event: string, session: Session) {
 }
 
 /**
- * Signs in. The current user stays signed in until `validate` has accepted the new session. Of several
- * attempts, only the latest takes effect.
+ * Signs in. The current user stays signed in until `validate` has accepted the new session. Of
+ * several attempts, only the latest takes effect.
  */
 async function performSignIn<Result>(
   event: string,

@@ -133,7 +133,7 @@ test.each([
     reports: 0,
   },
   { name: 'a broken service', status: 400, body: { error_code: 'bad', msg: 'x' }, reports: 1 },
-])('rejects with an error for $name', async ({ status, body, reports }) => {
+])('rejects for $name (reported errors: $reports)', async ({ status, body, reports }) => {
   await start();
   vi.mocked(reportError).mockClear();
   service.mockResolvedValue(createResponse(status, body));

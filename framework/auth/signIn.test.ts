@@ -51,7 +51,7 @@ const createResponse = (status: number, body?: object) =>
 const stored = new Map<string, string>();
 const auth = () => PBStore.getState().auth;
 const getStoredUserId = () => JSON.parse(stored.get(KEY) ?? 'null')?.user.id as string | undefined;
-/** Responses to a sign-in code, and to signing out. */
+/** Responses to a sign-in code, and to revoking a session, which signing in can also do. */
 let responses = { code: 'ok' as SimulatedResponse, logout: 'ok' as SimulatedResponse };
 
 async function serve(url: string, init?: RequestInit) {

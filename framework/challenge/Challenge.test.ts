@@ -12,7 +12,7 @@ beforeEach(() => {
   setSharedValues({ store: PBStore });
 });
 
-test('three steps complete a challenge of three steps', () => {
+test('only counts steps after a challenge was started and until it is completed', () => {
   Challenge.init({ stepsInChallenge: 3 });
   Challenge.completeStep();
   expect(generate).not.toHaveBeenCalled();

@@ -45,7 +45,7 @@ export const OneSignal = {
   click: (clicked: object) => track('[OneSignal] Action - Click', { event: clicked }),
 };
 
-/** Deep links from the web questionnaire. */
+/** Deep links from the web questionnaire. Their install token is exchanged for a session. */
 export const Web2App = {
   adjustDeferredDeeplinkReceived: createEventWithProperties<{
     hasResolvedDeeplink: boolean;

@@ -31,7 +31,11 @@ test.each<[() => void, string, object | undefined]>([
     '[Camera] Action -  Photo Button Clicked',
     undefined,
   ],
-  [() => Main.CaloriesBurned.action('yes'), '[Main] Сalories Burned Per Day', { values: 'yes' }],
+  [
+    () => Main.CaloriesBurned.action('yes'),
+    '[Main] \u0421alories Burned Per Day',
+    { values: 'yes' },
+  ],
   [
     () => Main.action(AnalyticsMainAction.scanFood, ['a']),
     '[Main] Action - Scan Food',

@@ -34,7 +34,7 @@ beforeEach(() => {
   run({ disabled: true, isRemote: true }, {});
 });
 
-test('keeps a randomly assigned group until the experiment ends', () => {
+test('keeps a random group until the experiment ends, even if all data is cleared', () => {
   const first = run({});
   expect(first?.group).toMatch(/Control|Test1/);
 
@@ -55,12 +55,16 @@ test.each<[string, Partial<ExperimentConfig>, unknown, string | undefined]>([
   ['missing', {}, {}, undefined],
   ['in an array', {}, [], undefined],
   ['in invalid JSON', {}, '<html>', undefined],
-])('a remote experiment that is %s', (_, experiment, remoteExperiments, lastRemoteConfigValue) => {
-  const membership = run({ isRemote: true, ...experiment }, remoteExperiments);
-  expect(membership?.lastRemoteConfigValue).toBe(lastRemoteConfigValue);
-});
+])(
+  'only starts remote experiments that are enabled for the user: %s',
+  (_, experiment, remoteExperiments, lastRemoteConfigValue) => {
+    const membership = run({ isRemote: true, ...experiment }, remoteExperiments);
+    expect(membership?.lastRemoteConfigValue).toBe(lastRemoteConfigValue);
+  },
+);
 
 test('remote config changes, keeps and ends a membership', () => {
+  // Remote config can set a group regardless of these conditions.
   const experiment = { isRemote: true, manualStart: true, userMeetsConditions: () => false };
   expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
   expect(run(experiment, { [ID]: 'test1' })?.group).toBe('Test1');
@@ -77,8 +81,8 @@ test('remote config changes, keeps and ends a membership', () => {
 });
 
 test('keeps a group that a developer has set if remote config omits the experiment', () => {
-  run({ isRemote: true }, {});
   ABTesting.forceStart({ id: ID, groups, isRemote: true });
-  expect(run({ isRemote: true }, {})).toEqual(findMembership());
-  expect(findMembership()).toBeDefined();
+  const membership = findMembership();
+  expect(membership).toBeDefined();
+  expect(run({ isRemote: true }, {})).toEqual(membership);
 });

@@ -50,7 +50,6 @@ export function pickGroup(experiment: ExperimentConfig, installId: string): stri
   return RandomUtils.getUniqueProperties(groups, 1)[0] ?? '';
 }
 
-/** Whether the install is among the percentage that may take part. */
 export function isInRollout({ id, rolloutPercent = 100 }: ExperimentConfig, installId: string) {
   if (rolloutPercent >= 100) return true;
   if (rolloutPercent <= 0 || !installId) return false;

@@ -72,7 +72,7 @@ async function review(): Promise<boolean> {
 }
 
 export const FeedbackUtils = {
-  /** Opens a mail to support that contains information about the device. */
+  /** Opens a mail to support with device information. iOS has the same default subject. */
   async openReviewMail({
     subject = `[${APP_NAME} android] Feedback`,
     explanatoryText = DEFAULT_EXPLANATION,

@@ -4,7 +4,7 @@ import { type HapticModule, type HapticPattern } from '@/platform/haptics/haptic
 
 type HapticAction = (module: HapticModule) => Promise<void>;
 
-/** Plays haptic patterns if the device supports them. Errors are reported, not thrown. */
+/** Plays haptic patterns if the device supports them. Errors while playing are only reported. */
 export class HapticPlayer {
   /** Undefined until the device's capabilities have been read. */
   private isDeviceCanVibrate?: boolean;

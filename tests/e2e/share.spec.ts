@@ -20,6 +20,9 @@ const SALMON = {
   macrosTotal: { kcal: 512, protein: 41.7, carbs: 14.2, fats: 32.5 },
 };
 
+/** Three pixels for each point of the layout. */
+const SHARP_SIZE = [1182, 2097];
+
 /** The size of the image, and the RGB colour at the centre of its photo. */
 const inspect = (page: Page, image: Buffer) =>
   page.evaluate(
@@ -50,7 +53,7 @@ test('saves a shared meal as a sharp image with its photo', async ({ page }) => 
   });
   // Save immediately, when the photo may not be loaded yet.
   const { width, height, photo } = await inspect(page, await saveImage(page));
-  expect([width, height]).toEqual([1182, 2097]);
+  expect([width, height]).toEqual(SHARP_SIZE);
   const [red = 0, green = 0, blue = 0] = photo;
   expect(red - blue, `salmon, not ${red} ${green} ${blue}`).toBeGreaterThan(60);
 });
@@ -73,7 +76,7 @@ test.describe('a streak', () => {
     await page.keyboard.press('Tab');
     await expect(share.last()).toBeFocused();
     const { width, height } = await inspect(page, await saveImage(page));
-    expect([width, height]).toEqual([1182, 2097]);
+    expect([width, height]).toEqual(SHARP_SIZE);
     await page.keyboard.press('Escape');
     await expect(share).toBeFocused();
   });

@@ -10,7 +10,7 @@ test('the app starts, its tabs work, and a reload restores it', async ({ page })
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('swiping right doesn’t leave the app', async ({ page }) => {
+test('swiping right doesn’t go back in the browser’s history', async ({ page }) => {
   await openApp(page);
   // Waits until the launch screen no longer blocks touches.
   await page.getByRole('button', { name: 'Add Meal' }).tap({ trial: true });

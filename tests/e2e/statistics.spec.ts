@@ -35,6 +35,7 @@ async function openStatistics(page: Page, slices: object = {}) {
 }
 
 test('tiles and charts show data of the diary', async ({ page }) => {
+  // Above the goal of 2000 kcal, up to 2259 kcal count as achieved.
   const eaten = {
     '03-09': 2260,
     '03-10': 2259,

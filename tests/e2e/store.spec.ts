@@ -12,12 +12,12 @@ test('several tabs save to the same store without overwriting each other', async
 }) => {
   await seedStore(page, createDiaryHistory(3));
   const tabs = [page, await context.newPage()];
-  const launches = async () => (await readStore(page)).feedback;
+  const readFeedback = async () => (await readStore(page)).feedback;
   let launchingCount = 0;
   for (const tab of [...tabs, ...tabs]) {
     await tab.goto('/');
     launchingCount++;
-    await expect.poll(launches).toMatchObject({ launchingCount });
+    await expect.poll(readFeedback).toMatchObject({ launchingCount });
   }
   expect((await readStore(page)).mealsDiary).toMatchObject({ ids: { length: 3 } });
 });
@@ -37,7 +37,7 @@ test('a slow device saves changes that were made right before a reload', async (
 
   await slowDown(20);
   await dispatch(page, 'root/update', 'app');
-  // Enough for a busy machine, but shorter than any debounce.
+  // Enough to save on a busy machine, but shorter than any debounce.
   await page.waitForTimeout(200);
   await page.goto('/');
   await slowDown(1);
@@ -147,8 +147,8 @@ test.describe('damaged browser files', () => {
     },
     {
       lostData: 'everything',
-      // Delete the whole folder: without only the newest file, the browser restores the first
-      // launch.
+      // Delete the whole folder: if only the newest file is missing, the browser restores the data
+      // of the first launch.
       getPath: () => findFile(/indexeddb\.leveldb$/),
       message: /Your diary is missing/,
       buttonAfterReload: 'Sign In',
@@ -160,7 +160,7 @@ test.describe('damaged browser files', () => {
       await page.goto('/');
       await expect(page.getByText(message)).toBeVisible();
       await page.getByRole('button', { name: 'OK' }).click();
-      // The loss is reported again until the remaining data has been saved.
+      // Reading fails until the app has saved the rest. A reload before that reports the loss again.
       await expect(() => readStore(page)).toPass();
       await page.reload();
       await expect(page.getByRole('button', { name: buttonAfterReload })).toBeVisible();

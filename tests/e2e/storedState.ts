@@ -13,9 +13,6 @@ declare global {
 /**
  * Writes slices to the browser's persisted store. Call it before the page opens the app; omitted
  * slices have their initial state.
- *
- *     await seedStore(page, createDiaryHistory());
- *     await page.goto('/');
  */
 export async function seedStore(
   page: Page,
@@ -43,6 +40,7 @@ export async function seedStore(
     text =>
       new Promise<void>((resolve, reject) => {
         const request = indexedDB.open('persistStore', 1);
+        // Creates the same object stores as `platform/storage/storage.web.ts`.
         request.onupgradeneeded = () => {
           request.result.createObjectStore('persist-trivelon', { autoIncrement: true });
           request.result.createObjectStore('damaged');

@@ -9,6 +9,7 @@ import { readStore, seedStore } from './storedState';
 
 test.use({
   permissions: ['camera'],
+  // The photos in these tests can show anything, such as a barcode.
   launchOptions: {
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: [
@@ -263,7 +264,7 @@ test('a hidden list doesn’t render years of weights', async ({ page }) => {
   await expect(rows.first()).toBeVisible();
   await page.clock.pauseAt(`${SUNDAY}T23:00:00`);
   await openScreen(page, 'trivelon.settings');
-  // Advance the time in small steps: an updated list may not know yet that it is hidden.
+  // In small steps of time, so that an update arrives before the list detects that it is hidden.
   for (let value = 81; await rows.first().isVisible(); value++) {
     await page.clock.runFor(20);
     await dispatch(page, 'weights/upsertOne', { date: SUNDAY, value });

@@ -47,6 +47,7 @@ test('a video plays, skips exercises, works in landscape, and closes once', asyn
 
   await button(page, 'Close').first().click();
   await button(page, 'Yes, I’m sure').click();
+  // The player closes after a delay. Going back meanwhile must not close the course as well.
   await page.goBack();
   await expect(page.locator('video')).toHaveCount(0);
   // The video starts from the beginning.

@@ -10,7 +10,7 @@ const LIMIT = 1.5;
 
 /**
  * Chooses the first answer, and measures the time from pressing the button to the first frame of the
- * next page. Returns undefined if the answer itself opens that page.
+ * next page. Returns undefined if the answer itself opens that page, or if none opens.
  */
 const openNextPage = (page: Page) =>
   page.evaluate(async choiceMs => {

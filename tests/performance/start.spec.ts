@@ -70,6 +70,7 @@ test('years of data hardly delay the start', async ({ browser, server }) => {
   for (let round = 0; round < ROUNDS; round++) {
     for (const { page, times } of visitors) {
       times.push(await start(page));
+      // Close the app, so that it doesn't slow down the others.
       await page.goto('/seed-store');
     }
   }

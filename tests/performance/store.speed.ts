@@ -87,12 +87,10 @@ test('logging a meal', async () => {
   const withLoadedArchive: number[] = [];
   let bytes = 0;
   for (let round = 0; round < ROUNDS; round++) {
-    // Each round starts with the same file.
     const file = `${FILE} ${round}`;
     const path = join(folder, file);
     copyFileSync(join(folder, FILE), path);
     const { store, persistor } = await openRestored(file);
-    // Collect the garbage of the start before measuring.
     globalThis.gc?.();
     const log = () => {
       store.dispatch(logMeal());

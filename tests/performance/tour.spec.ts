@@ -36,6 +36,7 @@ interface Screen extends Stop {
   leave?: (page: Page) => Promise<void>;
 }
 
+/** The label of the remaining calories, which is visible on Home. */
 const HOME = 'Left';
 const MEAL = 'Soup';
 
@@ -131,7 +132,7 @@ const openStop = (page: Page, stop: Stop) =>
     return { time: opened - start, task: longest };
   }, stop);
 
-/** Adds a meal that can be opened today. */
+/** Adds a meal of today, which the tour opens. */
 function withSoup(diary?: Pick<MealsDiaryState, 'ids' | 'entities'>) {
   const date = dayjs().format(DATE_STRING_FORMAT);
   const meal = toMealRecord({ ...createMeal(`${date} 08:00:00`), name: MEAL }, MEAL);

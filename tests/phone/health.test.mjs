@@ -152,7 +152,7 @@ test('returns data of the last 30 days if older data isn’t readable', async ()
   expect(await healthConnect.readSteps(daysAgo(60), daysAgo(0))).toHaveLength(1);
 });
 
-test('Apple Health workouts have the names of the activity catalogue', async () => {
+test('Apple Health workouts have a `PhysicalActivityKey` as their key and title', async () => {
   expect(await appleHealth.getPermission(true)).toBe('granted');
   phone.hourlySteps = [{ startDate: FROM, sumQuantity: { quantity: 12.5 } }];
   expect(await appleHealth.readSteps(FROM, TO)).toMatchObject([

@@ -120,7 +120,6 @@ function createNativeResponses({
   };
 }
 
-/** Creates a proxy that returns `getValue(name)` for every property. */
 const createProxy = getValue =>
   new Proxy(
     {},
@@ -260,7 +259,6 @@ export function startPhone({
     __turboModuleProxy: name => getModule(name),
     nativeModuleProxy: createProxy(getModule),
     nativeFabricUIManager: views.manager,
-    // Configuration of legacy views.
     RN$LegacyInterop_UIManager_getConstants: () =>
       createProxy(name => (/^RN/.test(name) ? { NativeProps: {} } : undefined)),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
@@ -337,7 +335,6 @@ export function startPhone({
     goBack: () => emitEvent('hardwareBackPress'),
     /** Tilts the phone. `x` is gravity along its width, `y` along its height. */
     tilt: (x, y) => tiltListener?.({ x, y, z: 0 }),
-    /** The last orientation lock set by the app. */
     getOrientationLock: () => orientationLock,
     /** Changes the time zone while the app is in the background. */
     changeTimeZone(timeZone) {

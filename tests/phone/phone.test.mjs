@@ -25,12 +25,12 @@ test.each([
   async (platform, buttons) => {
     const phone = start(platform, await createOnboardedDisk());
     for (const name of ['Add Meal', ...buttons, 'Log Food', 'Continue']) {
+      // The camera must not be accessible while a bottom sheet covers it.
       if (name === 'Got It') {
         await expect.poll(phone.accessibleTexts, { timeout: 30_000 }).toContain(name);
         expect(phone.accessibleTexts()).not.toContain('Take photo');
       }
       await vi.waitFor(() => phone.press(name), { timeout: 30_000, interval: 500 });
-      // The camera must not be accessible while a bottom sheet covers it.
       if (name === 'Got It') {
         await expect.poll(phone.texts, { timeout: 30_000 }).not.toContain(name);
         expect(phone.accessibleTexts()).toContain('Take photo');

@@ -62,10 +62,11 @@ test('the Android project has the required permissions and backup rules', () => 
   expect(listRules(cloudBackup)).toEqual(diaryRules);
   expect(listRules(deviceTransfer)).toEqual([...diaryRules, 'include meal/', 'include weight/']);
   expect(read('android/app/build.gradle')).toContain('versionCode 42');
-  // Translations for iOS would fail the build.
+  // The translated permission texts are only for iOS. Here, they would fail the build.
   expect(read(`${main}/res/values-b+de/strings.xml`)).toBe('<resources/>');
   expect(read('android/gradle.properties')).toContain('android.minSdkVersion=26');
   const activity = read(`${main}/java/com/quorvane/trivelon/MainActivity.kt`);
+  // Health Connect's link to the privacy policy must open it instead of the app.
   expect(activity).toMatch(
     /super\.onCreate\(null\)\n.*\n +if \(openPrivacyPolicy\(intent\)\) finish\(\)/,
   );

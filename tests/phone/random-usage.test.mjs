@@ -105,6 +105,7 @@ function createRandomUser(phone, clock, random) {
     async changeAmount() {
       const rows = phone.visibleTexts().filter(text => /^Meal \d+$/.test(text));
       if (!isOnScreen('main') || rows.length === 0) return;
+      // The second press must not open another meal.
       for (const row of [pick(rows), pick(rows)]) {
         actions.push(row);
         phone.press(row);

@@ -45,7 +45,6 @@ export function makeViews() {
   const flatten = node => [node, ...node.children.flatMap(flatten)];
   const findAll = () => roots.flatMap(flatten);
   const isScreen = ({ view }) => view === 'RNSScreen';
-  /** Omits hidden views and covered screens. */
   function findVisible(node) {
     const screens = node.view === 'RNSScreenStack' ? node.children.filter(isScreen) : [];
     const coveredScreens = screens.slice(0, -1);

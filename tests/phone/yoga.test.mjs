@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
 
-/** Values of `OrientationLock`. */
-const [FREE, PORTRAIT, TOP_RIGHT, TOP_LEFT] = [0, 3, 6, 7];
+/** Values of Expo's `OrientationLock`. */
+const [DEFAULT, PORTRAIT_UP, LANDSCAPE_LEFT, LANDSCAPE_RIGHT] = [0, 3, 6, 7];
 
 async function openVideo(options) {
   const phone = startPhone({
@@ -28,7 +28,7 @@ async function openVideo(options) {
 
 test('a yoga video rotates with the phone and by its button, and restores portrait when it closes', async () => {
   const phone = await openVideo();
-  await expect.poll(phone.getOrientationLock).toBe(FREE);
+  await expect.poll(phone.getOrientationLock).toBe(DEFAULT);
   const locks = [
     // Starts with the phone flat on a table, where it has no orientation.
     [0, 0],
@@ -42,11 +42,19 @@ test('a yoga video rotates with the phone and by its button, and restores portra
     phone.tilt(x, y);
     return phone.getOrientationLock();
   });
-  expect(locks).toEqual([FREE, FREE, TOP_LEFT, TOP_LEFT, TOP_RIGHT, TOP_RIGHT, PORTRAIT]);
+  expect(locks).toEqual([
+    DEFAULT,
+    DEFAULT,
+    LANDSCAPE_RIGHT,
+    LANDSCAPE_RIGHT,
+    LANDSCAPE_LEFT,
+    LANDSCAPE_LEFT,
+    PORTRAIT_UP,
+  ]);
   phone.press('Turn the picture');
-  await expect.poll(phone.getOrientationLock).toBe(TOP_LEFT);
+  await expect.poll(phone.getOrientationLock).toBe(LANDSCAPE_RIGHT);
   phone.goBack();
-  await expect.poll(phone.getOrientationLock).toBe(PORTRAIT);
+  await expect.poll(phone.getOrientationLock).toBe(PORTRAIT_UP);
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

@@ -54,7 +54,7 @@ test('signs in with a code, after a wrong code and an unknown address', async ({
   await email.fill(' Ada+Code@example.com ');
   await button(page, 'Continue').click();
   await expect(field).toBeFocused();
-  // Requesting the code again keeps the first one valid.
+  // A second request within a minute sends no new code, so the first one remains valid.
   await page.goBack();
   await button(page, 'Continue').click();
   await expect(page.getByText(/^Resend code in \d+s$/)).toBeVisible();

@@ -48,7 +48,7 @@ test('activities from the list and from a description change the goal of their d
   await page.getByRole('textbox').fill('running');
   await add.click();
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
-  // The form is still fading out until then.
+  // Waits until the previous form has faded out.
   await expect(add).toHaveCount(0);
   await page.getByRole('button', { name: 'Try Again' }).click();
   await page.getByRole('textbox').fill('45 min cycling');

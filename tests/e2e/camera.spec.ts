@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { createBarcodeVideo } from './barcodeVideo';
-import { updateUserProperties, joinTestLayout } from './mealEntry';
+import { updateUserProperties, enableCardLayout } from './mealEntry';
 import { dispatch, getRoute, openApp, openScreen } from './appDriver';
 import { readMeals } from './storedState';
 
@@ -22,10 +22,10 @@ async function openCamera(page: Page) {
   await openScreen(page, 'trivelon.mealInputEntry');
 }
 
-/** In this layout, the photo mode doesn't scan barcodes. */
-async function openPlainCamera(page: Page) {
+/** In the card layout, the photo mode doesn't scan barcodes. */
+async function openCameraWithoutScanner(page: Page) {
   await openApp(page);
-  await joinTestLayout(page);
+  await enableCardLayout(page);
   await openCamera(page);
 }
 
@@ -55,7 +55,7 @@ test.describe('with camera permission', () => {
   test('recognises a photo once, shows it after a reload, and deletes it with its meal', async ({
     page,
   }) => {
-    await openPlainCamera(page);
+    await openCameraWithoutScanner(page);
     await page.getByRole('button', { name: 'Take photo' }).dblclick();
     await page.getByRole('button', { name: 'Log Food' }).click();
     await expect(page.getByRole('tablist')).toBeVisible();
@@ -74,10 +74,10 @@ test.describe('with camera permission', () => {
     await expect.poll(() => countPhotos(page)).toBe(0);
   });
 
-  test('recognises a photo from the library, and does nothing if the user cancels', async ({
+  test('recognises a photo from the library, after a file that isn’t an image was rejected', async ({
     page,
   }) => {
-    await openPlainCamera(page);
+    await openCameraWithoutScanner(page);
     const photo = await page.screenshot({ type: 'jpeg' });
     const openGallery = async () => {
       const chooser = page.waitForEvent('filechooser');
@@ -94,7 +94,7 @@ test.describe('with camera permission', () => {
 
   test('ignores a photo that arrives after the user has left', async ({ page }) => {
     await openApp(page);
-    await joinTestLayout(page);
+    await enableCardLayout(page);
     await openScreen(page, 'trivelon.settings');
     await openCamera(page);
     const chooser = page.waitForEvent('filechooser');

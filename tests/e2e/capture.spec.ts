@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { updateUserProperties, joinTestLayout, modeTab, openEntry } from './mealEntry';
+import { updateUserProperties, enableCardLayout, modeTab, openEntry } from './mealEntry';
 import { openLink, openScreen } from './appDriver';
 import { seedStore } from './storedState';
 
@@ -57,7 +57,7 @@ declare global {
   var recognizer: ({ lang: string } & Record<`on${string}`, (event: object) => void>) | undefined;
 }
 
-function fakeRecognition() {
+function fakeSpeechRecognition() {
   class Recognizer {
     start() {
       Object.assign(globalThis, { recognizer: this });
@@ -90,7 +90,7 @@ const done = (page: Page) => page.getByRole('button', { name: 'Done' });
 test.describe('speech input', () => {
   test.beforeEach(async ({ page, context }) => {
     await context.grantPermissions(['camera', 'microphone']);
-    await page.addInitScript(fakeRecognition);
+    await page.addInitScript(fakeSpeechRecognition);
     await openEntry(page);
     await modeTab(page, 'Describe').click();
     await microphone(page).click();
@@ -162,7 +162,7 @@ test('asks for the speech language once, and passes it to the recogniser', async
   context,
 }) => {
   await context.grantPermissions(['camera', 'microphone']);
-  await page.addInitScript(fakeRecognition);
+  await page.addInitScript(fakeSpeechRecognition);
   await openEntry(page);
   await updateUserProperties(page, { speechToTextLanguageModalShown: false });
 
@@ -184,12 +184,12 @@ test('doesn’t start the recogniser after the user leaves the question for the 
   context,
 }) => {
   await context.grantPermissions(['camera', 'microphone']);
-  await page.addInitScript(fakeRecognition);
+  await page.addInitScript(fakeSpeechRecognition);
   await openEntry(page);
   await page.goBack();
   await updateUserProperties(page, { speechToTextLanguageModalShown: false });
   // This group chooses the speech language when pressing the microphone.
-  await joinTestLayout(page);
+  await enableCardLayout(page);
   await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
   await microphone(page).click();
   await expect(page.getByRole('dialog')).toBeVisible();
@@ -208,9 +208,10 @@ for (const locale of ['en', 'ar']) {
       await page.goto('/');
       await expect(page.getByRole('tablist')).toBeVisible();
       await openScreen(page, 'trivelon.mealInputEntry', { mode: 'favorites' });
-      for (const position of [2, 3, 0]) {
+      const favoritesPosition = 2;
+      for (const position of [favoritesPosition, 3, 0]) {
         const chip = page.getByRole('tab').nth(position);
-        if (position !== 2) await chip.click();
+        if (position !== favoritesPosition) await chip.click();
         await expect
           .poll(async () => {
             const { x = 0, width = 0 } = (await chip.boundingBox()) ?? {};
@@ -234,7 +235,7 @@ test('explains why speech input is unavailable, and allows typing', async ({ pag
   ).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
 
-  await page.evaluate(fakeRecognition);
+  await page.evaluate(fakeSpeechRecognition);
   await microphone(page).click();
   await expect(page.getByRole('heading', { name: 'Allow microphone' })).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();

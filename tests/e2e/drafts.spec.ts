@@ -100,7 +100,7 @@ test('each tab keeps its own drafts, a new tab restores those of a closed one, a
   await expectHomeScreen(otherTab);
 });
 
-test('a logged meal keeps its favourite, and changes are only discarded after confirmation', async ({
+test('a logged meal becomes a favourite without saving, and other changes are only discarded after confirmation', async ({
   page,
 }) => {
   await openApp(page);

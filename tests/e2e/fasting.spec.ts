@@ -96,14 +96,14 @@ test('stopping the tracker during a fast records it', async ({ page }) => {
     .toMatchObject({ fasting: { status: 'eating' }, records: [{}] });
 });
 
-test('a fast that has reached its goal, even after 49 hours, ends now, and the next one follows the plan', async ({
+test('a fast of 49 hours can be ended now, and a new plan changes the end of the next fast', async ({
   page,
 }) => {
   await openFast(page, 49);
   await button(page, 'End fast').click();
   await expect(page.getByText('for the past 49 hours?')).toBeVisible();
   await button(page, 'Yes').dblclick();
-  // Fasts of two days aren't congratulated.
+  // Not “Great!”, because fasts over 48 hours need medical supervision.
   await button(page, 'Continue').click();
   // The next fast continues while the app is closed.
   await button(page, 'Start fast').click();
@@ -116,7 +116,7 @@ test('a fast that has reached its goal, even after 49 hours, ends now, and the n
   await page.getByRole('tab', { name: 'Fasting' }).click();
   await expect(page.getByText('Extra fasting time')).toBeVisible();
 
-  // Another plan changes the end of the running fast, and its reminder.
+  // Another plan changes the end of the running fast.
   await button(page, 'Plan 16:8').click();
   await page.getByRole('radio', { name: '20:4' }).click();
   await page.getByRole('button', { name: 'Back' }).click();

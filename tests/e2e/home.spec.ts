@@ -84,7 +84,7 @@ test('the home screen shows the selected day, and returns to today at midnight',
   await expect(button(page, 'Mon, 2 Mar')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(button(page, 'Today, 19 Mar')).toBeVisible();
-  // The selection isn't restored in an earlier time zone either.
+  // The selection isn't restored either when a change of time zone makes it 18 March again.
   await page.clock.setSystemTime('2026-03-18T21:00:00');
   await setInBackground(page, true);
   await setInBackground(page, false);
@@ -121,7 +121,9 @@ test('entries that are started before midnight count for the new day', async ({ 
     .toMatchObject({ water: { ids: ['2026-03-19'] }, mealsDiary: { ids: ['2026-03-20'] } });
 });
 
-test('logging a meal again after midnight uses the selected time', async ({ page }) => {
+test('a meal logged again without selecting a time gets the current one, even after midnight', async ({
+  page,
+}) => {
   await openHome(page);
   await logPorridge(page, '2026-03-18');
   const porridge = page.getByRole('button', { name: 'Porridge' });
@@ -180,7 +182,7 @@ test('the add-meal button is either collapsed or expanded after scrolling', asyn
 
   await page.mouse.wheel(0, 2000);
   await expect.poll(width).toBe(358);
-  // New meals push the water card down without scrolling.
+  // The button only expands at the water card, which new meals push out of view.
   for (const hour of ['07', '08', '09', '10']) await logPorridge(page, '2026-03-18', hour);
   await expect.poll(width).toBeLessThan(200);
 });

@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { updateUserProperties, joinTestLayout, recognizeMeal } from './mealEntry';
+import { updateUserProperties, enableCardLayout, recognizeMeal } from './mealEntry';
 import { openApp, openScreen } from './appDriver';
 import { readMeals } from './storedState';
 
@@ -115,12 +115,12 @@ test('correcting a meal scales its ingredients, and a closed sheet changes nothi
   expect(meal.ingredients?.map(({ amount }) => amount)).toEqual([400, 200]);
 });
 
-test('deleting an ingredient updates the dietary tags, until it is restored', async ({
+test('changing the ingredients updates the dietary tags, and a failed update marks them as undetected', async ({
   page,
   server,
   errors,
 }) => {
-  await joinTestLayout(page);
+  await enableCardLayout(page);
   await updateUserProperties(page, {
     eatingStyle: 'Vegan',
     foodAllergies: ['Nuts', 'Lactose'],

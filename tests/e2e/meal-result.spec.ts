@@ -1,6 +1,6 @@
 import { type Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { updateUserProperties, joinTestLayout, recognizeMeal } from './mealEntry';
+import { updateUserProperties, enableCardLayout, recognizeMeal } from './mealEntry';
 import { openApp } from './appDriver';
 import { readMeals, readStore } from './storedState';
 
@@ -43,7 +43,7 @@ test('a deleted ingredient doesn’t count, and can be restored until the meal i
 
 test.describe('with an editable amount', () => {
   test.beforeEach(async ({ page }) => {
-    await joinTestLayout(page);
+    await enableCardLayout(page);
     await updateUserProperties(page, { isMetric: false });
     await recognizeMeal(page);
   });

@@ -9,7 +9,7 @@ import { dispatch, openApp, openScreen } from './appDriver';
 export const updateUserProperties = (page: Page, payload: object) =>
   dispatch(page, 'userProperties/update', payload);
 
-/** Opens the meal entry without the introductions of the first day. */
+/** Opens the meal entry without the sheets that appear on its first use. */
 export async function openEntry(page: Page, userProperties = {}) {
   await openApp(page, {
     speechToTextLanguageModalShown: true,
@@ -42,8 +42,8 @@ export async function recognizeMeal(page: Page, userDescription?: string) {
   await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();
 }
 
-/** Assigns the user to the experiment group with the alternative meal layout. */
-export const joinTestLayout = (page: Page) =>
+/** Assigns the user to the experiment group described at `useIsCardLayout`. */
+export const enableCardLayout = (page: Page) =>
   dispatch(page, 'abTesting/upsertOne', {
     id: ExperimentId.personalization1377,
     group: Personalization1377ExperimentGroups.test,

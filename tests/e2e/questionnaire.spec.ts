@@ -11,7 +11,7 @@ const PAGE_COUNT = 48;
 
 const heading = (page: Page) => page.getByRole('heading').first();
 
-/** Whether the first answer is focused, or the page's button if there is nothing to answer. */
+/** Whether the first answer is focused, or the large button below if nothing is left to answer. */
 const isAtNextStep = (page: Page) =>
   page.evaluate(() => {
     const focused = document.activeElement;
@@ -28,7 +28,7 @@ const isAtNextStep = (page: Page) =>
     return top > innerHeight / 2 && height >= 60;
   });
 
-/** Pages with multiple answers have a button to continue. */
+/** Whether the page waits for its button. Others disable their answers and open the next page. */
 const isAnsweredAndWaiting = (page: Page) =>
   page.evaluate(() => {
     const answers = [...document.querySelectorAll('[aria-pressed]')].filter(answer =>
@@ -69,7 +69,6 @@ test('the onboarding can be completed by keyboard with the first answer of each 
       await page.clock.runFor(7000);
       continue;
     }
-    // A dialog may cover the page.
     if (await notice.isVisible()) await pressNextStep(page);
     await pressNextStep(page);
     if (await isAnsweredAndWaiting(page)) await pressNextStep(page);
@@ -220,6 +219,7 @@ test('the short onboarding waits for a button after each answer, and results in 
   };
 
   await continueWith(page.getByRole('button', { name: 'Get Started' }));
+  // The answer can be changed until “Next” is pressed.
   await page.getByRole('button', { name: 'Male', exact: true }).click();
   for (const answer of SHORT_ANSWERS) {
     if (answer) await page.getByRole('button', { name: answer }).click();

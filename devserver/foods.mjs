@@ -47,7 +47,7 @@ margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, ben and jerry's, haagen dazs, ice cream sandwich, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
+ice cream, ben and jerry's, haagen dazs, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
@@ -93,7 +93,10 @@ mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
 potato wedges, potato skins, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
 sweet potato; 8n; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
-potato chips, crisps, prawn crackers, quavers, cheese and onion crisps, prawn cocktail crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
+ice cream sandwich; 2vLG; 237 4.3 8.6 36 1 18 47 140; 70; piece 70
+potato chips, crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
+cheese and onion crisps, prawn cocktail crisps, quavers; 2vL; 530 6.5 32 53 4 2 2 600; 30; piece 2, bag 40, handful 15
+prawn crackers; 2f; 527 2 31 59 1.2 5 3 900; 20; piece 2, bag 60, handful 10
 half chicken, half a chicken, rotisserie chicken; 5m; 215 26 12.3 0 0 0 61 350; 350; portion 350
 chicken breast, chicken, chicken tikka, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m; 209 26 10.9 0 0 0 62 88; 120; piece 110
@@ -236,7 +239,10 @@ olive oil, oil, vegetable oil, sunflower oil; 5n; 884 0 100 0 0 0 0 2; 10; tbsp 
 mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
 ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
 mustard, horseradish, wasabi; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
-soy sauce, worcestershire sauce, fish sauce, oyster sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
+soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
+fish sauce; 4f; 35 5.1 0 3.6 0 3.6 71 7850; 15; tbsp 18
+oyster sauce; 4fG; 51 1.4 0.3 10.9 0.3 0 80 2733; 15; tbsp 18
+worcestershire sauce; 4fG; 78 0 0 19.5 0 10 79 980; 10; tbsp 17, tsp 6
 tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
 pesto, green pesto, red pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
 guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
@@ -244,8 +250,10 @@ salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
 tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
-jam, marmalade, chutney, mango chutney, lemon curd, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
-maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup, caramel sauce; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
+lemon curd; 3vL; 283 0.6 4.7 62.7 0.2 45 31 65; 20; tbsp 20, tsp 7
+jam, marmalade, chutney, mango chutney, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
+maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
+caramel sauce; 3vL; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n; 387 0 0 100 0 99.8 0 1; 5; tsp 4, spoon 4, tbsp 12.5, cube 4
 chocolate spread, hazelnut spread, nutella; 1vLN; 539 6.3 30.9 57.5 3.4 54 1 41; 20; tbsp 19
 dark chocolate; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; square 10, piece 10, bar 100
@@ -253,9 +261,11 @@ dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; piece 0.5
 milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; piece 0.5
 chocolate bar, candy bar, snickers, mars bar, twix, kitkat, kit kat; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, haribo, gummy bears, sweets, toffee, fudge, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+candy, sweets, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+gummy bears, haribo; 1m; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+toffee, fudge; 1vL; 440 2.2 16 73 0.5 68 8 100; 30; piece 8, bag 100
 lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
-marshmallow; 1n; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
+marshmallow; 1m; 343 6.9 0.2 77 0 46 15 40; 21; piece 7
 cookie, biscuit, digestive, digestive biscuit, chocolate chip cookie; 2vLG; 488 5 24 65 2.4 35 4 311; 30; piece 15, bag 100
 oatmeal cookie; 3vLG; 450 6.2 18.1 68.7 2.8 25 6 383; 30; piece 18
 muffin, blueberry muffin, chocolate muffin; 2vLG; 377 4.5 16 53 1.2 30 24 336; 110; piece 110
@@ -312,7 +322,8 @@ large dumplings; 4mG; 200 8.5 8 23 1.5 1.5 58 450; 180; piece 60
 dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
-curry, chicken curry, beef curry, lamb curry, rendang, chicken tikka masala, tikka masala, butter chicken, chicken korma; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+curry, chicken curry, beef curry, lamb curry, rendang; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+chicken tikka masala, tikka masala, butter chicken, chicken korma; 5mL; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 vegetable curry, aloo gobi; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chilli, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
@@ -328,7 +339,8 @@ chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 3
 tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
 lentil soup, bean soup, pea soup; 8n; 85 5 2 12.5 3.5 1.2 78 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
-broth, bouillon, stock, beef broth, chicken broth, vegetable broth, chicken stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
+broth, bouillon, stock, beef broth, chicken broth, chicken stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
+vegetable broth; 7n; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
 potato salad; 4v; 143 2.7 8.2 11.2 1.3 2.5 76 529; 200; cup 250
 coleslaw, slaw, cabbage salad; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
 ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
@@ -361,9 +373,13 @@ pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curr
 vinegar, lemon juice; 6n; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
-meat pie, mushroom pie, fish pie, vegetable pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+meat pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+mushroom pie, vegetable pie; 3vLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+fish pie; 3fLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 sweet and sour chicken, sweet and sour pork, sweet and sour pork balls, sweet and sour chicken balls, general tso chicken, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
-chicken wrap, grilled chicken wrap, turkey wrap, falafel wrap, tuna wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap, veggie wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+chicken wrap, grilled chicken wrap, turkey wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+falafel wrap, veggie wrap; 5vLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+tuna wrap; 5fLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
@@ -397,7 +413,9 @@ sesame ring; 4nG; 320 10 6.5 55 3 4 26 550; 100; piece 100
 kebab with yogurt; 3mLG; 190 12 11 11 1 2 63 450; 400; portion 400, plate 400
 ayran, lassi, buttermilk; 7vL; 36 1.8 1.8 2.9 0 2.9 92 200; 200ml; glass 200
 labneh; 6vL; 160 8 12 5 0 4.5 73 350; 60; tbsp 20
-russian salad, olivier salad, egg salad, pasta salad; 4mG; 165 5 12 9 1.8 2 70 450; 200; bowl 200
+russian salad, olivier salad; 4mG; 165 5 12 9 1.8 2 70 450; 200; bowl 200
+egg salad; 4v; 165 5 12 9 1.8 2 70 450; 200; bowl 200
+pasta salad; 4vG; 165 5 12 9 1.8 2 70 450; 200; bowl 200
 cucumber salad, tomato salad; 7vL; 45 1.2 2.8 4 0.6 2.5 90 250; 150; bowl 150
 fattoush; 7nG; 90 2 5 9.5 2 2.5 80 250; 200; plate 200, bowl 200
 tabbouleh, tabouli; 7nG; 120 2.5 7 12 2.8 1.5 75 300; 150; plate 200
@@ -432,7 +450,8 @@ coconut; 6n; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
 scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
 chocolate mousse, angel delight, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
-fried noodles, noodle stir fry, chicken noodle stir fry, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
+fried noodles, noodle stir fry, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
+chicken noodle stir fry; 4mG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
 polenta, grits, fufu; 6n; 75 1.6 0.5 16 1 0.3 81 150; 200; cup 240
 mozzarella sticks, fried cheese; 3vLG; 320 16 21 17 1 1.5 43 650; 150; piece 30
 fried dough; 3vLG; 340 7 18 38 1.5 3 34 450; 150; piece 150
@@ -560,7 +579,7 @@ tajine, tagine; 6m; 115 9 5.5 7.5 1.8 3 75 320; 350; plate 350
 duck pate, foie gras; 3m; 450 11 44 3 0 0.5 40 700; 40; slice 40
 rabbit; 8m; 173 30 5 0 0 0 62 45; 150; piece 150
 berry pudding, red fruit jelly; 5n; 95 0.5 0.2 22.5 1.5 19 76 5; 150; bowl 200
-gelatin dessert, jello; 3n; 64 1.5 0 14.5 0 14 83 50; 120; cup 135
+gelatin dessert, jello; 3m; 64 1.5 0 14.5 0 14 83 50; 120; cup 135
 kohlrabi, turnip, swede, parsnip; 9n; 35 1.5 0.1 7.5 2.5 3.5 91 30; 150; piece 150
 fish pudding, fish bake; 6fL; 150 9 8 10.5 1 1.5 69 400; 300; plate 300
 breadcrumbs; 4nG; 395 13.5 5.3 72 4.5 6 7 730; 15; tbsp 10, cup 110

@@ -117,7 +117,7 @@ function readContents(product, name, language) {
     .filter(({ match }) => match.food)
     .sort((one, other) => one.match.difference - other.match.difference);
   const reading = bestMatch ?? readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
-  if (!reading) throw new TypeError('its energy is missing or can’t be');
+  if (!reading) throw new TypeError('its energy is missing or impossible');
   const hasServing = isPrepared || !isPowder;
   return {
     ...reading,

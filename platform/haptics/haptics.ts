@@ -10,6 +10,7 @@ const TAP_INTERVAL_MS = 60;
 const { ImpactFeedbackStyle: Style } = Haptics;
 
 let tapTimer: ReturnType<typeof setInterval> | undefined;
+let stopTimer: ReturnType<typeof setTimeout> | undefined;
 
 function tap({ parameters }: HapticEvent) {
   const intensity = parameters.find(p => p.parameterID.rawValue === 'HapticIntensity')?.value ?? 1;
@@ -18,8 +19,13 @@ function tap({ parameters }: HapticEvent) {
   Haptics.impactAsync(style).catch(() => {});
 }
 
-function cancel() {
+function stopTaps() {
   clearInterval(tapTimer);
+  clearTimeout(stopTimer);
+}
+
+function cancel() {
+  stopTaps();
   Vibration.cancel();
 }
 
@@ -30,9 +36,9 @@ function play(event: HapticEvent) {
     Vibration.vibrate(event.durationMs);
   } else {
     // iOS can't vibrate for a given duration, so a series of taps replaces it.
-    clearInterval(tapTimer);
+    stopTaps();
     tapTimer = setInterval(() => tap(event), TAP_INTERVAL_MS);
-    setTimeout(() => clearInterval(tapTimer), event.durationMs);
+    stopTimer = setTimeout(stopTaps, event.durationMs);
   }
 }
 

@@ -26,6 +26,7 @@ const pieces = (piece, places) =>
 const peppers = [f.pepper(), f.pepper('#FFC02E'), f.pepper('#63B84A')];
 const spinach = { colors: ['#3F8F3C', '#57A945', '#2F7A38'] };
 
+/** By dish ID, which starts with `bf` for breakfasts, `mn` for main dishes and `sn` for snacks. */
 export const DISHES = {
   bf_oatmeal_berries: inBowl(
     SAND,
@@ -258,7 +259,7 @@ export const DISHES = {
     MINT,
     f.lumps('pc', [-44, 50], 96, '#FFF6DF', { count: 60, size: 24, minDistance: 18 }),
     f.drizzle('M-96 44C-70 14 -30 80 4 44', '#FFD56B', 10),
-    place(30, -50, f.chop(), -10, 1.24),
+    place(30, -50, f.porkChop(), -10, 1.24),
     pieces(f.floret('#F5E9C8', 0.85), [
       [96, 76, 10],
       [50, 108, -10],
@@ -514,7 +515,7 @@ export const DISHES = {
     ]
       .map(
         ([x, y, t], i) =>
-          place(x, y, f.boat(), t, 1.24) +
+          place(x, y, f.cucumberBoat(), t, 1.24) +
           f.lumps(`tb${i}`, [x - 52, y + 5], 22, '#E9B79A', {
             count: 9,
             size: 14,
@@ -536,7 +537,9 @@ export const DISHES = {
       place(
         x,
         y,
-        f.stick(...[['#FF8A24'], ['#4FA048', '#DDF1B8'], ['#EE3B33']][Math.floor(i / 2) % 3]),
+        f.vegetableStick(
+          ...[['#FF8A24'], ['#4FA048', '#DDF1B8'], ['#EE3B33']][Math.floor(i / 2) % 3],
+        ),
         a + 90,
         0.98,
       ),

@@ -1,6 +1,6 @@
 /**
  * Writes the duck of the home screen: a still image, its shadow, and four short animations that
- * start and end with the still image.
+ * start and end with the still image. Their durations must match `DuckSequence/sequences.ts`.
  */
 
 import { groundShadow, mascot } from './mascots.mjs';

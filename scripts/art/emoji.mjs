@@ -1,4 +1,4 @@
-/** Open-source images of foods and objects, positioned by their centre. */
+/** Fluent Emoji (foods, people and objects), positioned by their centre. */
 
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

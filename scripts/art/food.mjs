@@ -52,7 +52,6 @@ export function scatter(seed, count, radius, minDistance, draw, [cx, cy] = [0, 0
     .join('');
 }
 
-/** Distributes several kinds of items in alternation. */
 export const scatterMixed = (items, seed, count, radius, minDistance, center) =>
   scatter(
     seed,
@@ -97,7 +96,6 @@ export function plate() {
   );
 }
 
-/** A bowl filled with `content` on a base of one colour. */
 export function bowl(color, baseColor, content) {
   const rim = radial(
     [
@@ -290,16 +288,16 @@ export function cucumber(r = 31) {
     ).join('')
   );
 }
-const charred = (color, lines, length) =>
+const grillMarks = (color, lines, length) =>
   lines.map(y => line(`M${-length} ${y}H${length}`, color, 5, 'opacity="0.55"')).join('');
 export const zucchini = (r = 33) =>
   ball(0, 0, r, '#4C8F3C') +
   ball(0, 0, r * 0.89, '#E5E9A6', r * 0.89, { shade: 0.12 }) +
-  charred('#8A5A22', [-11, 1, 13], r * 0.55);
+  grillMarks('#8A5A22', [-11, 1, 13], r * 0.55);
 export const eggplant = r =>
   ball(0, 0, r, '#4E2C66', r * 0.84) +
   ball(0, 0, r * 0.9, '#E2C28B', r * 0.74, { shade: 0.2 }) +
-  charred('#7A4A20', [-16, 0, 16], r * 0.56);
+  grillMarks('#7A4A20', [-16, 0, 16], r * 0.56);
 
 export function tomatoSlice(r = 33) {
   return (
@@ -355,8 +353,15 @@ const strawberry = () =>
     { shade: 0.05 },
   ) +
   line('M0 -6V10', '#FFF1EA', 6);
-export const berries = (...scatterOptions) =>
-  scatterMixed([strawberry(), blueberry(), raspberry(), blueberry()], ...scatterOptions);
+export const berries = (seed, count, radius, minDistance, center) =>
+  scatterMixed(
+    [strawberry(), blueberry(), raspberry(), blueberry()],
+    seed,
+    count,
+    radius,
+    minDistance,
+    center,
+  );
 
 export const banana = (r = 27) =>
   ball(0, 0, r, '#F4D67C') +
@@ -459,7 +464,7 @@ const fillet = (color, gap, brown) => {
 };
 export const salmon = () => fillet('#FF8A5C', '#FFD0B5', '#D9622B');
 export const cod = () => fillet('#FFF4E2', '#E4D3B6', '#D9A35A');
-export const chop = () => {
+export const porkChop = () => {
   const shape =
     'M-92 6C-96 -38 -44 -66 8 -58C60 -56 92 -26 84 10C78 44 34 60 -6 54C-28 52 -40 36 -58 42C-78 48 -90 30 -92 6Z';
   return (
@@ -467,7 +472,7 @@ export const chop = () => {
     clip(
       shape,
       `<path d="M-96 0C-70 -56 40 -76 88 -10" fill="none" stroke="#F7DDB2" stroke-width="17"/>` +
-        transform(charred('#6B3A1B', [-26, 0, 26], 74), { rotation: -32 }),
+        transform(grillMarks('#6B3A1B', [-26, 0, 26], 74), { rotation: -32 }),
     )
   );
 };
@@ -527,7 +532,7 @@ export const halloumi = () =>
     {
       shade: 0.2,
     },
-  ) + charred('#A5631F', [-18, 0, 18], 30);
+  ) + grillMarks('#A5631F', [-18, 0, 18], 30);
 
 export const mushroom = () =>
   shadedShape(
@@ -625,7 +630,7 @@ export function riceCake(seed) {
 export const pancake = r =>
   ball(0, 0, r, '#F2CF8B') +
   ball(0, 0, r * 0.91, '#CF8437', r * 0.91, { light: 0.25, shade: 0.12 });
-const folded = (color, shade, brown, opacity, spots) => {
+const foldedOmelette = (color, shade, brown, opacity, spots) => {
   const shape =
     'M-140 28C-140 -66 -66 -96 4 -94C82 -94 142 -58 140 26C138 48 108 46 60 50C10 56 -40 52 -84 54C-120 56 -140 50 -140 28Z';
   const fried = spots.map(
@@ -635,20 +640,20 @@ const folded = (color, shade, brown, opacity, spots) => {
   return shadedShape(shape, color, { shade }) + clip(shape, withBlur(fried.join(''), 7));
 };
 export const omelette = () =>
-  folded('#FFD24A', 0.18, '#D98A26', 0.5, [
+  foldedOmelette('#FFD24A', 0.18, '#D98A26', 0.5, [
     [-70, -30, 34, 14],
     [20, -58, 44, 14],
     [80, -10, 32, 12],
     [-10, 6, 40, 10],
   ]);
 export const whiteOmelette = () =>
-  folded('#FFF9E8', 0.16, '#E8B45A', 0.42, [
+  foldedOmelette('#FFF9E8', 0.16, '#E8B45A', 0.42, [
     [-70, -30, 34, 12],
     [30, -50, 44, 12],
     [76, 0, 32, 10],
   ]);
 
-export const stick = (color, inside = lighten(color, 0.4)) =>
+export const vegetableStick = (color, inside = lighten(color, 0.4)) =>
   shadedShape('M-11 -56Q-11 -64 0 -64Q11 -64 11 -56V56Q11 64 0 64Q-11 64 -11 56Z', color) +
   line('M-3 -54V54', inside, 6, 'opacity="0.7"');
 export const jerky = () =>
@@ -696,7 +701,7 @@ export const skewer = () =>
         (i < 3 ? transform(leaf('#3F9A3C'), { x: x + 28, scale: 0.62, rotation: 14 }) : ''),
     )
     .join('');
-export const boat = () =>
+export const cucumberBoat = () =>
   shadedShape('M-104 0C-96 -34 96 -34 104 0C96 34 -96 34 -104 0Z', '#3F9248') +
   shadedShape('M-94 0C-86 -25 86 -25 94 0C86 25 -86 25 -94 0Z', '#DDF1B8', { shade: 0.08 });
 export const shaving = () =>

@@ -1,4 +1,4 @@
-/** Generates app/ui/icons/glyphs.ts with the open-source icons that Icons.ts uses. */
+/** Generates app/ui/icons/glyphs.ts with the Phosphor icons that Icons.ts uses. */
 
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -133,7 +133,6 @@ function arms({ flap }, color, { x = 108, y = 232, length = 44, width = 21, rest
     .join('');
 }
 
-/** Both feet. `kick` moves the right one. */
 function feet({ kick }, foot, { x = 46, y = 366 } = {}) {
   return [-1, 1]
     .map(side => {
@@ -148,9 +147,9 @@ function feet({ kick }, foot, { x = 46, y = 366 } = {}) {
     .join('');
 }
 
-const pad = (color, rx = 34, ry = 19) => ball(4, 0, rx, color, ry, { shade: 0.25 });
+const paw = (color, rx = 34, ry = 19) => ball(4, 0, rx, color, ry, { shade: 0.25 });
 
-const webbed = color =>
+const webbedFoot = color =>
   shadedShape(
     'M-22 -10C-8 -20 10 -18 22 -8C34 -10 48 -2 46 8C44 18 30 18 22 15C14 22 2 21 -3 15C-14 20 -30 18 -32 8C-33 0 -28 -5 -22 -10Z',
     color,
@@ -190,7 +189,7 @@ function duck(pose) {
       cheeks(pose, 62, 158, '#FF7A59') +
       eyes(pose, 42, 124) +
       onHead(pose, 0, 158, bill, { radius: 96 }) +
-      feet(pose, webbed('#FF8A1F'), { x: 52, y: 362 }),
+      feet(pose, webbedFoot('#FF8A1F'), { x: 52, y: 362 }),
   );
 }
 
@@ -209,7 +208,7 @@ function robin(pose) {
   return applyPose(
     pose,
     transform(tail, { x: 296, y: 312, rotation: -18 }) +
-      feet(pose, webbed('#F08A3C'), { x: 40 }) +
+      feet(pose, webbedFoot('#F08A3C'), { x: 40 }) +
       body(ROUND, brown, '#5C3F52', 0.25) +
       clip(ROUND, transform(body(breast, '#FF5A3C', '#D5304A'), { x: pose.headTurn * 30, y: 0 })) +
       withBlur(`<ellipse cx="200" cy="346" rx="66" ry="30" fill="#FFF1E2" opacity="0.9"/>`, 8) +
@@ -234,7 +233,7 @@ function panda(pose) {
     pose,
     ear(118 + pose.headTurn * 8) +
       ear(282 + pose.headTurn * 8) +
-      feet(pose, pad(dark, 40, 22)) +
+      feet(pose, paw(dark, 40, 22)) +
       body(ROUND, fur, '#BDB0DC') +
       clip(
         ROUND,
@@ -287,7 +286,7 @@ function cat(pose) {
     tail +
       ear(-1) +
       ear(1) +
-      feet(pose, pad('#FFF0DC', 35, 19)) +
+      feet(pose, paw('#FFF0DC', 35, 19)) +
       body(ROUND, ginger, '#E05E3A') +
       withBlur(
         `<ellipse cx="${200 + pose.headTurn * 26}" cy="300" rx="66" ry="60" fill="#FFF0DC" opacity="0.95"/>`,
@@ -328,7 +327,7 @@ function penguin(pose) {
     );
   return applyPose(
     pose,
-    feet(pose, webbed('#FFA726'), { x: 44 }) +
+    feet(pose, webbedFoot('#FFA726'), { x: 44 }) +
       body(ROUND, navy, '#2A2C6B', 0.25) +
       clip(ROUND, transform(`${def}<path d="${face}" fill="${url}"/>`, { x: pose.headTurn * 34 })) +
       arms(pose, '#36509C', { x: 114, y: 232, length: 52, width: 20, rest: 16 }) +
@@ -362,7 +361,7 @@ function capybara(pose) {
     pose,
     ear(-1) +
       ear(1) +
-      feet(pose, pad('#7F5238', 36, 18)) +
+      feet(pose, paw('#7F5238', 36, 18)) +
       body(shape, tan, '#7B4A45', 0.34) +
       withBlur(`<ellipse cx="200" cy="312" rx="66" ry="48" fill="#DDB08A" opacity="0.8"/>`, 9) +
       arms(pose, '#AD7650', { x: 110, y: 232, length: 46, width: 22 }) +

@@ -323,6 +323,7 @@ addImage(
   sparkle(352, 186, 8),
 );
 
+/** Carbs, protein and fat by diet. */
 const MACRO_PERCENTAGES = {
   balanced: [45, 30, 25],
   keto: [5, 15, 80],
@@ -330,10 +331,11 @@ const MACRO_PERCENTAGES = {
   lowFat: [56, 24, 20],
   lowCarb: [15, 30, 55],
 };
-const NUTRIENTS = ['#FFB800', '#ED5740', '#59B74F'];
+const MACRO_COLORS = ['#FFB800', '#ED5740', '#59B74F'];
 for (const [diet, percentages] of Object.entries(MACRO_PERCENTAGES)) {
   const r = 112;
   const gap = 7.5;
+  // The arc of the carbs is centred at the bottom.
   let from = 90 + (percentages[0] / 100) * -180;
   const arcs = percentages.map((percentage, i) => {
     const sweep = (percentage / 100) * 360;
@@ -345,9 +347,9 @@ for (const [diet, percentages] of Object.entries(MACRO_PERCENTAGES)) {
       `${(140.5 + Math.cos(angle) * r).toFixed(2)} ${(140.5 + Math.sin(angle) * r).toFixed(2)}`;
     const arc = `M${point(a)}A${r} ${r} 0 ${b - a > Math.PI ? 1 : 0} 1 ${point(b)}`;
     return (
-      line(arc, darken(NUTRIENTS[i], 0.08), 27) +
-      line(arc, NUTRIENTS[i], 24, 'transform="translate(-0.700 -1)"') +
-      line(arc, lighten(NUTRIENTS[i], 0.6), 5, 'opacity="0.45" transform="translate(-2 -4)"')
+      line(arc, darken(MACRO_COLORS[i], 0.08), 27) +
+      line(arc, MACRO_COLORS[i], 24, 'transform="translate(-0.700 -1)"') +
+      line(arc, lighten(MACRO_COLORS[i], 0.6), 5, 'opacity="0.45" transform="translate(-2 -4)"')
     );
   });
   addImage(
@@ -503,19 +505,18 @@ addPhotoExample('bad3', ...createPhotoContent('person-standing', 132, 80, 84, 0,
 // Fasting
 
 addImage('fasting/fire.webp', [48, 48], 72, emojiWithShadow('fire', 24, 23, 42));
-/** Images of questions in bottom sheets: 104 points square, with a soft light. */
-const addQuestion = (name, light, ...content) =>
+/** Images of the fasting modals, which show them at half the size of this box. */
+const addModalImage = (name, light, ...content) =>
   addImage(`fasting/${name}.webp`, [208, 208], 312, glow(104, 104, 104, light), ...content);
-addQuestion(
+addModalImage(
   'sandwich',
   '#DFF5DC',
   emojiWithShadow('sandwich', 104, 108, 146),
   sparkle(176, 50, 11),
 );
-addQuestion('wtf', '#E6E0FF', emojiWithShadow('face-with-raised-eyebrow', 104, 104, 138));
-addQuestion('thumbDownMiddle', '#DDEBFF', emojiWithShadow('thumbs-down', 104, 106, 146));
-addQuestion('halfFire', '#FFE0CC', partlyLitFlame(0.5));
-/** A flame that is lit up to a fraction of its height. */
+addModalImage('wtf', '#E6E0FF', emojiWithShadow('face-with-raised-eyebrow', 104, 104, 138));
+addModalImage('thumbDownMiddle', '#DDEBFF', emojiWithShadow('thumbs-down', 104, 106, 146));
+addModalImage('halfFire', '#FFE0CC', partlyLitFlame(0.5));
 function partlyLitFlame(fraction) {
   const [top, height] = [38, 136];
   const edge = top + height * (1 - fraction);

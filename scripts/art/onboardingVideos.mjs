@@ -76,7 +76,7 @@ const table = rasterize(
     ),
   ].join(''),
 );
-const frame = rasterize(
+const viewfinder = rasterize(
   [330, 330],
   transform(viewfinderCorners(152, WHITE, 7), { x: 165, y: 165 }),
 );
@@ -130,7 +130,7 @@ function camera() {
         40 - 40 * slide,
       ),
       place(
-        transform(frame, { x: -165, y: -165 }),
+        transform(viewfinder, { x: -165, y: -165 }),
         195,
         y,
         1.12 - 0.12 * labelScale,
@@ -160,7 +160,7 @@ function snap() {
     [66, '#FFB800'],
     [80, '#ED5740'],
   ];
-  const shell = rasterizeCentered(
+  const phoneImage = rasterizeCentered(
     470,
     phone(235, 235, 420, dish('mn_halloumi_salad', 0, -36, 158)),
   );
@@ -180,7 +180,7 @@ function snap() {
       held > 0
         ? transform(
             [
-              shell,
+              phoneImage,
               ...bars.map(([width, color], i) => {
                 const grown = easeBetween(t, 3.6 + i * 0.2, 4.2 + i * 0.2);
                 return grown > 0

@@ -23,7 +23,7 @@ export function rasterize([width, height], content) {
 
 const renderPixels = (content, size, pixels) => render(svg(...size, content), pixels).pixels;
 
-/** Composites a drawing over a background. Its colours are premultiplied by alpha. */
+/** Composites a drawing, whose colours are premultiplied by alpha, over a background. */
 function compositeOver(background, drawing) {
   const frame = Buffer.from(background);
   for (let i = 3; i < frame.length; i += 4) {
@@ -42,7 +42,7 @@ function compositeOver(background, drawing) {
  */
 export async function encodeVideo(
   path,
-  { size, pixels, count, rate, quality, keyEvery = count, scenery = '', draw },
+  { size, pixels, count, rate, quality, keyframeInterval = count, scenery = '', draw },
 ) {
   const file = `${root}${path}`;
   const height = Math.round((size[1] * pixels) / size[0]);
@@ -53,7 +53,7 @@ export async function encodeVideo(
       ...['-loglevel', 'error', '-y', '-f', 'rawvideo', '-pix_fmt', 'rgba'],
       ...['-s', `${pixels}x${height}`, '-r', String(rate), '-i', '-'],
       ...['-an', '-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation'],
-      ...['-crf', String(quality), '-g', String(keyEvery), '-pix_fmt', 'yuv420p'],
+      ...['-crf', String(quality), '-g', String(keyframeInterval), '-pix_fmt', 'yuv420p'],
       ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
       ...['-vf', 'scale=out_color_matrix=bt709:out_range=tv', '-movflags', '+faststart', file],
     ],

@@ -181,7 +181,7 @@ const interpolate = ([ax, ay], [bx, by], progress) => [
 ];
 const FLOOR_Y = 232;
 
-/** Rotates a joint around the moving joint that it is attached to, in the shorter direction. */
+/** Offset of a joint from its root between poses A and B, rotated in the shorter direction. */
 function rotateAround(rootA, a, rootB, b, progress) {
   const [from, to] = [
     [a, rootA],
@@ -229,6 +229,7 @@ function interpolateLimb(root, rootA, a, rootB, b, progress) {
   ];
 }
 
+/** Joints by index: 0 head, 1 shoulder, 2 hip, 3 and 4 arms, 5 and 6 legs. */
 export function interpolatePose(a, b, progress) {
   const hip = interpolate(a[2], b[2], progress);
   const shoulder = addPoints(hip, rotateAround(a[2], a[1], b[2], b[1], progress));
@@ -242,7 +243,6 @@ export function interpolatePose(a, b, progress) {
   ];
 }
 
-/** Raises the chest slightly with each breath. */
 export function applyBreath(joints, lift) {
   const [head, shoulder, ...rest] = joints;
   return [[head[0], head[1] - lift * 1.2], [shoulder[0], shoulder[1] - lift], ...rest];

@@ -10,11 +10,11 @@ const FRAME_RATE = 12;
 const MOVE_SECONDS = 2.6;
 const BREATH_SECONDS = 6;
 
-const SHAVASANA = ['lotusReach', 'lotus', 'lotusReach', 'lotus', 'lotusReach', 'lotus'];
+const BREATHING_POSES = ['lotusReach', 'lotus', 'lotusReach', 'lotus', 'lotusReach', 'lotus'];
 
 /**
- * Segments by video: the second at which each ends, its poses in order (`*` for the other side), the
- * seconds for each pose and, optionally, a pose for the remaining time.
+ * Segments by video: the second at which each ends (as in `yogaCourses.ts`), its poses in order (`*`
+ * for the other side), the seconds for each pose and, optionally, a pose for the remaining time.
  */
 const VIDEOS = {
   ex_1: {
@@ -35,7 +35,7 @@ const VIDEOS = {
       [600, ['sideBend', 'bend', 'sideBend*', 'reach'], 5],
       [616, ['bend', 'halfLift'], 5],
       [653, ['lotusReach', 'lotus'], 6],
-      [795, SHAVASANA, 7, 'lie'],
+      [795, BREATHING_POSES, 7, 'lie'],
     ],
   },
   ex_2: {
@@ -55,7 +55,7 @@ const VIDEOS = {
       [698, ['tabletop', 'sit'], 8],
       [762, ['kneesBent', 'curl'], 5],
       [800, ['fold', 'sitReach'], 9],
-      [945, SHAVASANA, 7, 'lie'],
+      [945, BREATHING_POSES, 7, 'lie'],
     ],
   },
   ex_3: {
@@ -81,7 +81,7 @@ const VIDEOS = {
       [990, ['bridge', 'kneesBent'], 8],
       [1001, ['hug'], 11],
       [1052, ['fold', 'sitReach'], 12],
-      [1193, SHAVASANA, 7, 'lie'],
+      [1193, BREATHING_POSES, 7, 'lie'],
     ],
   },
   ex_4: {
@@ -103,7 +103,7 @@ const VIDEOS = {
       [866, ['hug'], 11],
       [903, ['plow'], 37],
       [915, ['sit', 'lotus'], 6],
-      [1054, SHAVASANA, 7, 'lie'],
+      [1054, BREATHING_POSES, 7, 'lie'],
     ],
   },
   'warm-up': {
@@ -229,7 +229,7 @@ for (const [index, [name, video]] of Object.entries(VIDEOS).entries()) {
     count: video.segments.at(-1)[0] * FRAME_RATE,
     rate: FRAME_RATE,
     quality: 31,
-    keyEvery: FRAME_RATE * 15,
+    keyframeInterval: FRAME_RATE * 15,
     ...createScene(video, index % 2),
   });
 }

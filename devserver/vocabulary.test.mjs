@@ -82,16 +82,18 @@ it.each([
   // Numbers in names and percentages aren't amounts.
   ['ru', 'творог 5% 180 г', 'Творог 180g'],
   ['it', 'pizza 4 stagioni, 80 g di pasta', 'Pizza 4 stagioni 300g, Pasta 80g'],
-  // One dish with two words for it
+  // Two words that are foods themselves can name a single dish.
   ['ru', '30 г грецких орехов', 'Грецкий орех 30g'],
   ['tr', 'dürüm tavuk döner', 'Dürüm tavuk döner 350g'],
   ['ru', 'шаурма с курицей', 'Шаурма с курицей 350g'],
   ['es', 'lentejas estofadas 300 g', 'Lentejas 300g'],
+  // Unknown compound words are split into their foods.
   ['de', 'Couscoussalat', 'Couscous 180g, Salat 120g'],
-  // Inflected words are shown in their base form, and accents distinguish words.
+  // Inflected words are shown in their base form. “Paczki” are packs, “pączki” are doughnuts.
   ['pl', 'makaron z krewetkami, pół paczki ciastek', 'Makaron 200g, Krewetki 120g, Ciastko 50g'],
   ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
   ['uk', 'чай з двома ложками цукру', 'Чай 250ml, Цукор 8g'],
+  // A meal with an unknown main dish isn't recognized.
   ['hu', 'qwerty kenyérrel', 'unknown'],
 ])('parses in %s: %s', (language, text, foods) => expect(describeMeal(text, language)).toBe(foods));
 

@@ -13,7 +13,7 @@ const emojiSet = JSON.parse(
 
 export function emoji(name, x, y, size, rotation = 0, flip = false) {
   const icon = emojiSet.icons[name];
-  if (!icon) throw new Error(`The open set has no ${name}`);
+  if (!icon) throw new Error(`Fluent Emoji has no ${name}`);
   const box = icon.width ?? emojiSet.width;
   const prefix = createId();
   const body = icon.body

@@ -17,7 +17,7 @@ for (const [key, { body }] of Object.entries(JSON.parse(readFileSync(iconSet, 'u
   const [, path] = body.match(/\sd="([^"]+)"/);
   glyphs.push(`${name}: '${svgpath(path).round(1)}',`);
 }
-if (missingNames.size) throw new Error(`The open set has no ${[...missingNames].join(', ')}`);
+if (missingNames.size) throw new Error(`Phosphor Icons has no ${[...missingNames].join(', ')}`);
 
 writeFileSync(
   new URL('glyphs.ts', folder),

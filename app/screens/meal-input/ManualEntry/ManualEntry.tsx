@@ -26,7 +26,7 @@ function useManualEntryStyles() {
   });
 }
 
-/** Height of the mode picker below the form. */
+/** Height of `MealInputModePicker`, which covers the end of the form. */
 const HEIGHT_BELOW = 100;
 
 interface ManualEntryProps extends ManualFormDraftProps {

@@ -15,6 +15,7 @@ import { useCourse } from '../useCourse';
 import { MarkedList } from './MarkedList';
 import { YogaCourseNavBar } from './YogaCourseNavBar';
 
+/** Describes a course, and starts it. */
 export function YogaCourseInner({
   navigation,
   route,

@@ -74,6 +74,7 @@ export const lifestylePages = {
 
   goalApproach: question({ dataKey: 'goalApproach', answers: OnboardingGoalApproach }),
 
+  // How many logged meals the estimates are based on.
   ultimateChoice: infoPage(
     OnboardingPageWithImage,
     'ultimateChoice',

@@ -9,6 +9,7 @@ interface OnboardingPageAISkanRetentionProps extends PageProps {
   footnote: string;
 }
 
+/** Shows how many users stay on track. “Skan” is spelled as in the name of the experiment. */
 export function OnboardingPageAISkanRetention({
   title,
   footnote,

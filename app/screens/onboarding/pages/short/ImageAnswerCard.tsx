@@ -10,7 +10,7 @@ import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-rea
 import { RndFastImage } from '@/app/ui/images/RndFastImage';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-/** Wider than the default, as short titles can consist of wide letters only (“Homme”). */
+/** For `useAutoSizeStyle`, in ems. Short titles can consist of wide letters only (“Homme”). */
 export const TITLE_CHAR_WIDTH = 0.76;
 
 const SELECTION_ANIMATION = { duration: 300, easing: Easing.inOut(Easing.ease) };

@@ -27,6 +27,7 @@ const TEST_ACCOUNTS = {
   ada: ALL_ANSWERS,
   ben: { achieve: 'Build Muscle', gender: 'Male', units: 'Metric (m, kg)', height: 183 },
   cleo: undefined,
+  // The app asks her for the goal and the speed.
   dora: {
     ...ALL_ANSWERS,
     achieve: undefined,

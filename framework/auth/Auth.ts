@@ -262,6 +262,7 @@ export const Auth = {
   init(authSettings: AuthSettings): void {
     cleanup();
     settings = authSettings;
+    // The framework's name replaces a missing app name.
     storageKey = `${APP_NAME || 'pellbase'}-auth-token`;
     const { supabaseUrl, supabaseAnonKey, autoRefreshToken = true } = settings;
     client =

@@ -28,8 +28,9 @@ async function createKey(name: string): Promise<AESEncryptionKey> {
 
 async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string | null> {
   try {
-    // Android only supports bytes here, and may append zeros to them.
+    // Android doesn't accept Base64 here.
     const bytes = await aesDecryptAsync(AESSealedData.fromCombined(fromHex(encrypted)), key);
+    // Android may append zeros.
     return new TextDecoder().decode(bytes).split('\0', 1)[0] ?? null;
   } catch (error) {
     reportError(error, 'warning');

@@ -8,7 +8,7 @@ export interface RangeReader {
   isDamaged?: boolean;
 }
 
-/** Long lines that were parsed before the app had loaded: their contents, by the text of the line. */
+/** Contents of long lines that `public/index.html` parses while the app loads, by the line's text. */
 export type ParsedLines = Map<string, unknown>;
 
 /** All lines, in order. Those that `replace` has archived are only read on demand. */

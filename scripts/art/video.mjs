@@ -11,7 +11,7 @@ const root = fileURLToPath(new URL('../../', import.meta.url));
 
 export function requireFfmpeg() {
   if (spawnSync('ffmpeg', ['-version']).status === 0) return;
-  console.error('Videos are encoded with ffmpeg, which isn't installed: apt-get install -y ffmpeg');
+  console.error('ffmpeg encodes the videos, but is missing: apt-get install -y ffmpeg');
   process.exit(1);
 }
 

@@ -163,7 +163,7 @@ test('overlays can be closed with Escape', async ({ page }) => {
   for (const name of ['BaseModal', 'ContextMenu', 'Alert']) {
     await page.getByRole('button', { name, exact: true }).click();
     await expect(page.getByRole('dialog')).toBeVisible();
-    // Without a focused element, as on a phone, the browser itself handles the key.
+    // Without focus, the `CloseWatcher` closes it, as with the back button of a phone's browser.
     await page.evaluate(() => (document.activeElement as HTMLElement).blur());
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toBeHidden();

@@ -6,6 +6,7 @@ interface ScrollMeasurements {
   scrollViewportHeight: number;
   waterIntakeY: number;
   waterIntakeHeight: number;
+  /** Space below the water card, which the button covers. */
   contentBottomPadding: number;
 }
 
@@ -14,7 +15,7 @@ export interface ExpansionRange {
   endOffset: number;
 }
 
-/** The button expands in this scroll range, at whose end the whole water card is visible. */
+/** The button expands in this scroll range, at whose end the whole water card is above it. */
 export function getAddMealButtonExpansionRange({
   maxScrollOffset,
   scrollViewportHeight,
@@ -29,7 +30,7 @@ export function getAddMealButtonExpansionRange({
   const offsetAtWater =
     waterIntakeY + waterIntakeHeight + contentBottomPadding - scrollViewportHeight;
   const endOffset = Math.min(Math.max(offsetAtWater, 0), maxScrollOffset);
-  // Below the first screenful, the expansion starts when a third of the card is visible.
+  // Below the first screenful, the expansion starts when a third of the card is above the button.
   const startOffset =
     waterIntakeY <= scrollViewportHeight
       ? endOffset * ADD_MEAL_BUTTON_EXPANSION_START_PROGRESS

@@ -10,8 +10,8 @@ const applyLanguage = (code: string) =>
   LanguageUtils.changeLanguage(code).catch(error => reportError(error));
 
 /**
- * Applies the stored language, and each one that replaces it: selected in the app or another tab,
- * or the device's after all data was cleared. Resolves when the first one is loaded.
+ * Applies the stored language, and each one that replaces it: selected in this or another browser
+ * tab, or the device's after all data was cleared. Resolves when the first one is loaded.
  */
 export async function syncLanguage() {
   let current = getStoredLanguage();

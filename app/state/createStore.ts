@@ -49,7 +49,7 @@ function wasDataDeleted(before: Partial<RootState>, { userProperties }: Partial<
   return dataId !== undefined && dataId !== before.userProperties?.dataId;
 }
 
-/** Calls `onDataDeleted` when another tab has deleted all data. */
+/** Calls `onDataDeleted` when another browser tab has deleted all data. */
 export function persist(
   store: ReturnType<typeof createStore>,
   storage: AppendOnlyStorage,

@@ -47,7 +47,7 @@ it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('discards unreadable drafts
   expect(launchFor(9)).toEqual(MEAL);
 });
 
-it('doesn’t restore drafts of data that another tab has deleted', () => {
+it('doesn’t restore drafts of data that another browser tab has deleted', () => {
   drafts.guardRestore('new data');
   expect(drafts.get('meals')).toBeUndefined();
   drafts.save('meals', MEAL);

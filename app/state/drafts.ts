@@ -63,7 +63,7 @@ export const drafts = {
     const stopListening = onNextBackground(() => read().failures && write({ ...read(), failures }));
     runAfterStartup(stopListening);
   },
-  /** The serialized drafts of all tabs. */
+  /** The serialized drafts of all browser tabs. */
   readAll: draftStorage.readAll,
   clearAll(nextDataId?: string) {
     dataId = nextDataId;

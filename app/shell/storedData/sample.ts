@@ -159,7 +159,7 @@ const planDay = {
   entries: [{ slot: MealSlot.lunch, dishId: 'mn_cod_quinoa', multiplier: 1.2 }],
 };
 
-/** The saved slices. No field has its initial value. */
+/** The saved slices. Initial values would hide that a field isn't restored. */
 export const slices: Full<SavedState> = {
   userProperties: {
     uuid: 'install',

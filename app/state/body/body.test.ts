@@ -148,7 +148,7 @@ it('sums up the valid drinks of a day, and keeps a day without drinks', () => {
     .reduce(water.reducer, withDrinks);
   expect(emptied.entities[date]).toMatchObject({ totalVolume: 0, items: [] });
 
-  // Fluid ounces don't convert to whole millilitres, whose sums have rounding errors.
+  // Fluid ounces convert to fractions of millilitres, whose sums have rounding errors.
   const ounces = [8, 12, 1].map(count => drink(count * 29.5735295625));
   const withOunces = ounces.reduce(water.reducer, water.getInitialState());
   const emptiedAgain = withOunces.entities[date]!.items.map(({ id }) =>

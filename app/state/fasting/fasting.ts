@@ -23,7 +23,7 @@ const initialState: FastingState = {
 interface FastingToggle {
   /** When the current window ended; now by default. */
   customEndDate?: number;
-  /** ID of the fast's record, if the toggle ends a fast. */
+  /** ID of the record that `middleware.ts` adds if the toggle ends a fast. */
   newFastingHistoryId?: string;
 }
 

@@ -20,7 +20,7 @@ export const fastingHistory = createSlice({
 
 export type WithFastingHistory = { fastingHistory: EntityState<FastingRecord, string> };
 
-/** Tabs that end the same fast get the same ID. Another fast with the same start gets a new one. */
+/** The same in all browser tabs that end the fast, but new if another fast has the same start. */
 function selectNewId({ fastingHistory: { entities } }: WithFastingHistory, startDate: number) {
   let id = String(startDate);
   while (entities[id]) id += '+';

@@ -143,7 +143,7 @@ describe('the daily goal', () => {
     // The minimum goal applies to all users.
     [{ ...man, speed: 1.5 }, 'Active', 'Sometimes', loseWeight, 1800],
     [{ ...woman, weight: 50 }, 'Sedentary', 'Rarely or never', maintainWeight, 1500],
-    // Users who shouldn't lose weight maintain it.
+    // Users who shouldn't lose weight maintain it. A target weight of 51 kg is still healthy.
     [girl, 'Active', 'Sometimes', loseWeight, 2121],
     [{ ...woman, targetWeight: 50 }, 'Active', 'Sometimes', loseWeight, 2096],
     [{ ...woman, targetWeight: 51 }, 'Active', 'Sometimes', loseWeight, 1546],
@@ -170,7 +170,7 @@ describe('the daily goal', () => {
   };
 
   test.each([
-    // When losing weight, at most half of the weekly deficit is spent.
+    // When losing weight, at most half of the weekly deficit is spent. Gaining has no limit.
     [{}, 500, 0],
     [{ weekends: OnboardingWeekends.saturdaysSundays }, 700, 0],
     [{ activityLevel: 'Very active' }, 900, 0],

@@ -120,7 +120,7 @@ it.each([
     MealSlot.lunch,
     ['mn_eggplant_feta', 'mn_halloumi_salad', 'mn_paneer_spinach', 'mn_tofu_rice'],
   ],
-  // No vegan dish is keto: the diet is relaxed, the eating style isn't.
+  // No vegan main dish is keto: the diet is relaxed, the eating style isn't.
   [
     { eatingStyle: EatingStyle.vegan, dietType: DietType.keto },
     MealSlot.dinner,

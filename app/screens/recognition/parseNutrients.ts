@@ -3,7 +3,7 @@ import { type Macros } from '@/app/state/meals/types';
 /** Object of a response that isn't validated yet. */
 export type ResponseObject = Record<string, unknown>;
 
-// Far above any food, but low enough to keep daily totals plausible.
+// A unit is a gram or millilitre. Both limits are far above any food, but keep totals plausible.
 const MAX_PER_UNIT = 100;
 const MAX_UNITS = 100_000;
 

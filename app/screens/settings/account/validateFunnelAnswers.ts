@@ -60,7 +60,7 @@ const VALIDATORS = {
   activityLevel: oneOf(OnboardingActivityLevel),
   workouts: oneOf(OnboardingWorkouts),
   speed: finiteNumber,
-  // The answers don't contain the shares of a custom diet.
+  // A custom diet needs shares of carbs, protein and fat, which the answers don't contain.
   dietType: oneOf(DietType, DietType.custom),
   dietaryRestriction: someOf(OnboardingDietaryRestriction),
   firstMealTime: readableTime,

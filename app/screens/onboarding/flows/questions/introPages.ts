@@ -88,6 +88,7 @@ export const introPages = {
     },
   }),
 
+  // Only shown in the AI scan experiment, as an additional page.
   unhealthyHealthy: page({
     Component: OnboardingPageAISkanVideo,
     getComponentProps: (_, t) => ({

@@ -5,7 +5,6 @@ import { LanguageButton } from '../intro/LanguageButton';
 import { SignInLink, useSignInLinkHeight } from '../intro/SignInLink';
 import { VideoBackgroundPage } from './VideoBackgroundPage';
 
-/** The first page in the AI scan experiment, with a background video. */
 export function OnboardingPageAISkanIntro({
   title,
   video,

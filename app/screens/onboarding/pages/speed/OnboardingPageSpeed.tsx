@@ -32,7 +32,7 @@ export function OnboardingPageSpeed({
   const areAnswersAtBottom = useAreAnswersAtBottom();
   const isLargeText = useIsLargeText();
   const [{ units, weight = 0, speed = DEFAULT_SPEED }] = useState(onboardingData);
-  // Is `keep` if the target weight is unhealthy or out of reach, so that no speed is offered.
+  // Also `keep` if the target weight is unhealthy or out of reach, so that no speed is offered.
   const [direction] = useState(() => getPlannedWeightDirection(toCalorieGoalInput(onboardingData)));
   const isMetric = units !== OnboardingUnits.imperial;
   const maxSpeed = getMaxSpeed(direction);

@@ -51,7 +51,7 @@ export function isValidAmountText(
   format: AmountFormat,
   isCardLayout: boolean,
 ): boolean {
-  // Only the experiment of `useIsCardLayout` limits the number of servings.
+  // Servings have different limits in the experiment of `useIsCardLayout`.
   const isInBounds =
     format.servingWeight && isCardLayout ? isValidPortionsValue(text) : Number(text) < AMOUNT_LIMIT;
   return isInBounds && parseAmountText(text, format) > 0;

@@ -5,7 +5,7 @@ export function useGoalBannerStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    // The next card overlaps the last 5 points.
+    // Cancels the top padding of the `SummarySlider` below.
     banner: { marginHorizontal: 16, marginBottom: -5 },
     arrow: { alignItems: 'flex-start', marginStart: 22 },
     card: {

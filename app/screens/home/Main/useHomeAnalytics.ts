@@ -19,7 +19,6 @@ function useDaysAchieved() {
   );
 }
 
-/** Tracks visits of the home screen and the user's progress. */
 export function useHomeAnalytics() {
   const dispatch = useAppDispatch();
   const trackedDays = useAppSelector(Selectors.MealsDiary.selectTotal);

@@ -22,7 +22,7 @@ export type ReminderPurpose =
   | 'fastEnd';
 
 interface RelevanceCheck {
-  /** Only for reminders that don't mention food. */
+  /** Only for reminders that don't suggest eating or logging food. */
   isAllowedDuringFast?: true;
   /** Whether the reminder is still useful, for example because nothing was logged yet. */
   isDue(time: Dayjs): boolean;

@@ -102,7 +102,7 @@ test.each([
     ],
   },
   {
-    name: 'a new user in an experiment who completed the onboarding late at night, after a first log',
+    name: 'a new user in an experiment who completed the onboarding late at night and logged a meal the next day',
     now: '2026-03-28 08:00:00',
     given: () => {
       joinExperiment(ExperimentId.pushesEasyTracking1371, 'Test1_Easy_Tracking');
@@ -127,7 +127,7 @@ test.each([
     expected: ['Mon 30 11:00 tip', 'Tue 31 11:00 tip'],
   },
   {
-    name: 'a long-time user who fasts and logs their weight',
+    name: 'a long-time user who is fasting and in the weekly weight experiment',
     now: '2026-03-23 15:30:00',
     given: () => {
       joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');

@@ -14,7 +14,7 @@ import {
   type NewUserData,
 } from './selectNewUserData';
 
-/** The series of these experiments differ only in their texts. */
+/** The series of these experiments have the same schedule, but different texts. */
 export enum ExperimentalFeaturesPushPrefix {
   easyTracking = 'easyTracking',
   weightLoss = 'weightLoss',

@@ -3,12 +3,13 @@ import { type locales } from '@/app/locales';
 /** `nb` uses the translations of `no`. */
 type Language = Exclude<keyof typeof locales, 'nb'>;
 
-// `(?<!\p{L})` and `(?!\p{L})` are word boundaries: `\b` only supports ASCII letters.
+// `(?<!\p{L})` and `(?!\p{L})` are word boundaries: `\b` only supports ASCII letters. The other
+// lookarounds exclude unrelated words, such as the Danish “måltid” (meal).
 const spanish =
   /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|arte|as)|ayun\p{L}*)(?!\p{L})|adelgaz|báscula/iu;
 const portuguese = /(?<!\p{L})(metas?|objetivos?|pes(o|ar?|e-se))(?!\p{L})|emagre|balança|jejum/iu;
 
-/** Matches reminders that mention a goal, a body weight, fasting or eating less. */
+/** For tests: matches reminders that mention a goal, a body weight, fasting or eating less. */
 export const WEIGHT_WORDS: Record<Language, RegExp> = {
   af: /doel|gewig|verloor|skaal|(?<!\p{L})vas(?!\p{L})/iu,
   ar: /هدف|وزن|ميزان|صيام|رشاق/u,

@@ -127,6 +127,7 @@ it('withstands 10,000 malicious links and only opens known routes', async () => 
     const path = Array.from({ length: random(6) }, () => pick(parts)).join('/');
     DeepLinkQueue.enqueue(pick(schemes) + path + pick(queries));
   }
+  // Waits for the queue. The valid link ensures that there is a navigation to check.
   await vi.waitFor(async () => {
     await open('trivelon://streak-challenge');
     expect(navigation.dispatch).toHaveBeenCalled();

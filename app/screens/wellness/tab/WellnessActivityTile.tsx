@@ -20,7 +20,7 @@ const PADDING = 16;
 /** Includes the gap next to it. */
 const BADGE_WIDTH = 56;
 const BUTTON_WIDTH = 32;
-const MIN_TEXT_WIDTH = 125;
+const MIN_UNSTACKED_WIDTH = 125;
 
 export function WellnessActivityTile({
   title,
@@ -38,7 +38,7 @@ export function WellnessActivityTile({
   // Two tiles share a row, except with large text.
   const contentWidth = (isLargeText ? width - 32 : (width - 36) / 2) - 2 * PADDING;
   // Long words wouldn't fit next to the badge.
-  const isStacked = contentWidth < MIN_TEXT_WIDTH;
+  const isStacked = contentWidth < MIN_UNSTACKED_WIDTH;
   const text = numberToStringWithSpaces(value);
 
   return (

@@ -38,7 +38,6 @@ export function PlayList({ title, items, videoSecondsPlayed, onSelect, onClose }
   const { width, height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   useMouseDragScroll(list);
-  /** -1 in the second between two segments. */
   const [playingIndex, setPlayingIndex] = useState(() =>
     getPlayingIndex(items, videoSecondsPlayed.get()),
   );

@@ -12,7 +12,7 @@ import { Typography, useTheme } from '@/app/ui/theme';
 import { useStreaks } from '@/app/ui/achievements/useStreaks';
 import { DAYS_IN_WEEK } from './streakWeek';
 
-/** Points to the gift. Shown only once per user. */
+/** Points to the gift. Shown only once per user, which is stored as `newYearOneDay`. */
 export function ChallengeTooltip() {
   const { t } = useTranslation();
   const colors = useTheme();

@@ -10,7 +10,7 @@ import { ChallengeTooltip } from './ChallengeTooltip';
 import { StreakDayItem } from './StreakDayItem';
 import { DAYS_IN_WEEK, getStreakDayVariant, getWeekDatesFromFirstStreakDay } from './streakWeek';
 
-/** `withGift` shows a gift on the last day until a seven-day streak is reached. */
+/** `withGift` adds a gift until a seven-day streak is reached. Currently, no screen shows it. */
 export function StreakDays({ withGift = false }: { withGift?: boolean }) {
   const formatDate = useFormatDate();
   const navigation = useNavigation();

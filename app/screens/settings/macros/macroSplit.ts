@@ -80,7 +80,7 @@ export function createSplit(goal: number, stored: Macronutrients): MacroSplit {
 
 export const getTotalPercent = ({ percents }: MacroSplit): number => sum(percents);
 
-/** The calorie goal that results from the split. */
+/** Only differs from the goal if the grams don't exceed the healthy minimum of calories. */
 export const getTotalKcal = ({ goal, grams, lastEdited }: MacroSplit): number =>
   lastEdited === 'grams' ? sum(toEnergy(grams)) : goal;
 
@@ -90,7 +90,7 @@ export function setPercent(split: MacroSplit, key: MacroKey, percent: number): M
   return { ...split, grams, percents, lastEdited: 'percents' };
 }
 
-/** Keeps the goal if the new one would be below the healthy minimum. */
+/** Keeps the goal if the new one wouldn't exceed the healthy minimum. */
 function withGrams({ goal }: MacroSplit, grams: Macronutrients, minKcal: number): MacroSplit {
   const total = sum(toEnergy(grams));
   const newGoal = total > minKcal ? total : goal;

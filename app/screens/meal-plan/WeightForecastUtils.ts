@@ -74,7 +74,6 @@ function getForecastValue({ forecast, energyNeed, plannedKcal, speed, isMetric }
   return WeightUtils.toDisplayWeight(kilograms, isMetric);
 }
 
-/** Dates and weight forecast of a meal plan. */
 export const WeightForecastUtils = {
   getDateRange,
   getNextPlanDate,

@@ -100,7 +100,7 @@ export function DescribeLayout({
       </View>
       {isRecording && (
         <RecordingControls
-          metering={description.metering}
+          volume={description.volume}
           onStop={description.stop}
           onRestart={description.restart}
         />

@@ -7,7 +7,7 @@ import { VoiceControlButton } from './VoiceControlButton';
 import { VoiceBars } from './VoiceBars';
 
 interface RecordingControlsProps {
-  metering: number;
+  volume: number;
   onStop: () => void;
   onRestart: () => void;
 }
@@ -18,13 +18,13 @@ const styles = StyleSheet.create({
   restart: { position: 'absolute', start: 24, bottom: 48 },
 });
 
-export function RecordingControls({ metering, onStop, onRestart }: RecordingControlsProps) {
+export function RecordingControls({ volume, onStop, onRestart }: RecordingControlsProps) {
   const { t } = useTranslation();
   const colors = useTheme();
 
   return (
     <View style={styles.controls}>
-      <VoiceBars metering={metering} />
+      <VoiceBars volume={volume} />
       <VoiceControlButton
         Icon={Icons.px32.CheckmarkWhite}
         accessibilityLabel={t('done')}

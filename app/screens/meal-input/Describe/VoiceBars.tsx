@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
+/** Loudest value of `onVolumeChange` in `SpeechListener`. */
 const MAX_VOLUME = 64;
 const MIN_HEIGHT = 26;
 const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
@@ -21,7 +22,7 @@ function getHeight(volume: number) {
 const useHeightStyle = (height: SharedValue<number>) =>
   useAnimatedStyle(() => ({ height: height.get() }));
 
-function useBarStyles(metering: number) {
+function useBarStyles(volume: number) {
   const first = useSharedValue(10);
   const second = useSharedValue(10);
   const third = useSharedValue(10);
@@ -29,9 +30,9 @@ function useBarStyles(metering: number) {
 
   useEffect(() => {
     for (const height of [first, second, third, fourth]) {
-      height.set(withSpring(getHeight(metering), SPRING));
+      height.set(withSpring(getHeight(volume), SPRING));
     }
-  }, [metering, first, second, third, fourth]);
+  }, [volume, first, second, third, fourth]);
 
   return [
     useHeightStyle(first),
@@ -41,9 +42,9 @@ function useBarStyles(metering: number) {
   ];
 }
 
-export function VoiceBars({ metering }: { metering: number }) {
+export function VoiceBars({ volume }: { volume: number }) {
   const { dark } = useTheme();
-  const barStyles = useBarStyles(metering);
+  const barStyles = useBarStyles(volume);
 
   return (
     <View style={styles.row}>

@@ -59,7 +59,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, ini
     },
     dictate: () => void dictate(),
     isRecording: voice.isRecording,
-    metering: voice.metering,
+    volume: voice.volume,
     stop: voice.stopRecording,
     restart: voice.restartRecording,
   };

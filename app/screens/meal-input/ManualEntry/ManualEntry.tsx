@@ -26,7 +26,7 @@ function useManualEntryStyles() {
   });
 }
 
-/** Height of `MealInputModePicker`, which covers the end of the form. */
+/** Approximate height of `MealInputModePicker` and its margins, below the form. */
 const HEIGHT_BELOW = 100;
 
 interface ManualEntryProps extends ManualFormDraftProps {

@@ -6,6 +6,7 @@ import { toManualMeal } from './toManualMeal';
 const { amount: WEIGHT, serving: SERVINGS } = MealDisplayMode;
 const OUNCE = 28.349523125;
 
+/** An amount that the user enters, or a mode that they switch to. */
 type Step = number | MealDisplayMode;
 
 test.each<[string, boolean, Step[], number, number]>([

@@ -110,7 +110,6 @@ export function MealRow({
             <View style={[styles.imageContainer, { backgroundColor: colors.background }]}>
               <Image
                 source={meal.image}
-                // Only a swapped dish fades in.
                 transition={isSwapped ? SWAP_FADE_MS : null}
                 style={[styles.image, isLogged && styles.faded]}
               />

@@ -25,7 +25,6 @@ interface HeaderBackgroundProps {
   preview?: string;
 }
 
-/** Photo of the meal, with an animation while it is recognized. */
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
   const { photo } = useMealState();
   const hasPhoto = !!(photo ?? preview);

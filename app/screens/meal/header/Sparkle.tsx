@@ -15,7 +15,7 @@ interface SparkleProps {
 /** Fraction of each step in which the star is visible. */
 const FLASH_SHARE = 0.45;
 
-/** Star that flashes once in every step. */
+/** Star that flashes once in every step, in which the ring of foods rotates by one food. */
 export function Sparkle({ x, y, size, delay, elapsedSteps }: SparkleProps) {
   const style = useAnimatedStyle(() => {
     // The second remainder makes negative values positive.

@@ -5,7 +5,7 @@ import {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-/** Scroll offset at which the photo is pale enough for dark buttons on top of it. */
+/** Scroll offset at which the photo is pale, and the title on top of it is hidden. */
 const FADED_OFFSET = 130;
 const HIDDEN_OFFSET = 285;
 

@@ -75,6 +75,7 @@ export function IngredientTexts({
         </View>
         {devShowAdvancedNutrients && (
           <Text style={styles.text}>
+            {/* Russian initials of the nutrients: texts for developers aren't translated. */}
             {`к:${values.fiber} с:${values.sugar} в:${values.water} н:${values.sodium}`}
           </Text>
         )}

@@ -24,7 +24,6 @@ function useMacroSummaryItemStyles() {
   });
 }
 
-/** Items in a row share its width. */
 export function MacroSummaryItem({ label, value, Icon, iconFill }: MacroSummaryItemProps) {
   const { t } = useTranslation();
   const styles = useMacroSummaryItemStyles();

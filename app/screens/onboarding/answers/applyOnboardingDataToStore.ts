@@ -43,6 +43,7 @@ export function toProfile(rawAnswers: OnboardingData): Partial<UserProperties> {
   const { birthYear, height, weight, targetWeight, speed, units, gender } = answers;
   const { activityLevel, workouts, weekends, firstMealTime, lastMealTime } = answers;
   // Each day's calorie goal is calculated from the profile: `satisfies` checks that it is complete.
+  // Only `eatingDisorder` is read from `onboardingData`.
   return {
     birthYear,
     height,

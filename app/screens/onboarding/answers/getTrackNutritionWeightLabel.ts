@@ -6,7 +6,7 @@ import { OnboardingUnits } from '@/app/state/userProperties/onboardingAnswers';
 import { type OnboardingData } from './OnboardingData';
 import { toCalorieGoalInput } from './toCalorieGoalInput';
 
-/** Returns the planned weight change in a period such as "7 days in a row": "-0,5 kg". */
+/** Planned change in a period like "7 days in a row": "-0,5 kg", with a comma in all languages. */
 export function getTrackNutritionWeightLabel(
   t: TFunction,
   period: string,

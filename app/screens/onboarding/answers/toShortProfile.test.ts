@@ -35,7 +35,7 @@ test.each([
   expect(profile.calorieNorm).toBe(toProfile({ ...answers, workouts }).calorieNorm);
 });
 
-test('keeps profile data that isn’t part of the short questionnaire', () => {
+test('doesn’t overwrite food preferences, which aren’t part of the short questionnaire', () => {
   const profile = toShortProfile({ ...answers, foodPreferences: EatingStyle.vegan });
   expect(profile).not.toHaveProperty('eatingStyle');
   expect(profile).not.toHaveProperty('foodAllergies');

@@ -101,7 +101,7 @@ function simulateUser(random: Random) {
     expect(isGoalExplained(calorieNorm)).toBe(true);
     store.dispatch(Actions.UserProperties.update({ goalChange: getGoalChangeAsRead() }));
   }
-  return { answers, tooLowBy: lowestHealthyWeight - lowestWeight };
+  return { answers, kgBelowHealthyWeight: lowestHealthyWeight - lowestWeight };
 }
 
 function getGoalChangeAsRead() {
@@ -117,7 +117,7 @@ test(
   () => {
     const random = createRandom(SEED);
     const users = Array.from({ length: USERS }, () => simulateUser(random));
-    expect(users.filter(({ tooLowBy }) => tooLowBy > 1)).toEqual([]);
+    expect(users.filter(({ kgBelowHealthyWeight }) => kgBelowHealthyWeight > 1)).toEqual([]);
   },
   USERS * 20_000,
 );

@@ -56,7 +56,6 @@ const QUOTED_BUTTONS: [TextKey, TextKey][] = [
   ['meal.wantToRefineYourResult', 'meal.fixResult'],
 ];
 
-/** Returns a message for each error. */
 export function findTranslationErrors(
   texts: Texts,
   english: Texts,
@@ -85,6 +84,7 @@ export function findTranslationErrors(
     if (!texts.get(key)?.includes(name)) errors.push(`${key} doesn't name the button "${name}"`);
   }
 
+  // `InstructionsCard` uses the texts of a dish's steps as React keys.
   const steps = new Set<string>();
   for (const [key, text] of texts) {
     const dish = /^mealPlanCatalog\.\w+\.steps\./.exec(key)?.[0];

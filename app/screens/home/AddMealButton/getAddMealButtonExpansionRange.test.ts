@@ -18,7 +18,7 @@ it.each([
   ['within the first screenful', getMeasurements(500, 180, 164), 65.6, 164],
   ['in content that fits', getMeasurements(300, 180, 0), 0, 0],
   ['not laid out yet', getMeasurements(0, 0, 664), 0, 0],
-])('expands the button towards a water card %s', (_, given, startOffset, endOffset) => {
+])('returns the expansion range for a water card %s', (_, given, startOffset, endOffset) => {
   const range = getAddMealButtonExpansionRange(given);
   expect(range.startOffset).toBeCloseTo(startOffset);
   expect(range.endOffset).toBe(endOffset);

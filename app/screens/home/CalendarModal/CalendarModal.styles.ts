@@ -5,14 +5,14 @@ import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 const MAX_MARGIN = 8;
 const MAX_PADDING = 12;
 /** Minimum size of a touch target. */
-const MIN_DAY_SIZE = 44;
-const DAY_SIZE = 38;
+const MIN_DAY_WIDTH = 44;
+const DAY_CIRCLE_SIZE = 38;
 const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
 
-/** Returns the space on each side of a week whose days have the minimum size. */
-const getSideSpace = (width: number) => Math.max(0, (width - 7 * MIN_DAY_SIZE) / 2);
+/** Returns the space on each side of a week whose days have the minimum width. */
+const getSideSpace = (width: number) => Math.max(0, (width - 7 * MIN_DAY_WIDTH) / 2);
 
 const useMargin = () => Math.min(MAX_MARGIN, getSideSpace(useWindowDimensions().width));
 
@@ -81,12 +81,12 @@ export function useCalendarModalStyles() {
     // The whole cell is pressable.
     dayCell: {
       flex: 1,
-      height: DAY_SIZE + 2 * WEEK_GAP,
-      borderRadius: DAY_SIZE / 2,
+      height: DAY_CIRCLE_SIZE + 2 * WEEK_GAP,
+      borderRadius: DAY_CIRCLE_SIZE / 2,
       alignItems: 'center',
       justifyContent: 'center',
     },
-    day: circle(DAY_SIZE),
+    day: circle(DAY_CIRCLE_SIZE),
     dayText: { ...Typography.Body17Semibold, color: colors.text },
     futureDayText: { color: colors.textSecondary },
     highlightedDayText: { color: colors.textHighlight },

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useTheme, withAlpha } from '@/app/ui/theme';
 
-/** Gradient that fades out scrolled content behind the close button. */
+/** Gradient that fades out scrolled content behind a form's close button. */
 export function TopFade() {
   const colors = useTheme();
 

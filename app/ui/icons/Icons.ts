@@ -5,8 +5,8 @@ import { glyphs } from './glyphs';
 /**
  * All icons by size and name.
  *
- * Run `npm run icons` in scripts/art after adding a glyph of Phosphor Icons. Small icons use the
- * bold weight and large ones the regular, so that lines are about 2 points wide at every size.
+ * After using another glyph of Phosphor Icons here, run `npm run icons` in scripts/art. Small icons
+ * use the bold weight and large ones the regular, so that lines are about 2 points wide.
  */
 export const Icons = {
   px12: {

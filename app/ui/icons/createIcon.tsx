@@ -31,7 +31,7 @@ interface IconOptions {
 }
 
 interface IconProps extends Omit<SvgProps, 'fill' | 'viewBox' | 'children'> {
-  /** Overrides the drawing's colours. */
+  /** Replaces the icon's colour, except in shapes that have their own. */
   fill?: string;
 }
 

@@ -47,7 +47,7 @@ function OverlayLayers({ layers }: { layers: Layers }) {
 /** Hides the screens from TalkBack while a modal is open. On iOS, `OverlayWindow` does this. */
 const Screens = ({ children }: { children: ReactNode }) => (
   <View
-    // Adding this view only while a modal is open would remount all native screens.
+    // View flattening would add this view only while a modal is open, and remount all screens.
     collapsable={false}
     importantForAccessibility={useIsModalOpen() ? 'no-hide-descendants' : 'auto'}
     style={styles.fill}

@@ -28,7 +28,7 @@ interface FlowScreenProps<Answers extends object> {
   progress?: number;
   /** Distance of the button from the safe area. */
   buttonMargin?: number;
-  /** Rendered above the page and below the controls. */
+  /** Rendered in front of the page, but behind the bar and the button. */
   children?: ReactNode;
 }
 

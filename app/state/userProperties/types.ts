@@ -18,7 +18,7 @@ export interface DietShares {
   f: number;
 }
 
-/** The last automatic change of the goal, which protects the user from losing too much weight. */
+/** The last automatic goal change: raised when losing weight became unsafe, or restored later. */
 export interface GoalChange {
   from: number;
   /** Equals `from` if the goal was checked, but already high enough. */
@@ -78,7 +78,7 @@ export interface UserProperties {
   /** The stored profile was lost, so the user answers the questions for the goal again. */
   isProfileLost?: boolean;
 
-  // Undefined until onboarding is completed, unless stated otherwise.
+  // Undefined until they are set, most of them at the end of the onboarding.
   onboardingData?: StoredOnboardingData;
   gender?: Gender;
   birthYear?: number;

@@ -21,7 +21,7 @@ function useReducedTransparency() {
   return isReduced;
 }
 
-/** Blurs and tints the content behind it, or covers it if the user reduces transparency. */
+/** Blurs and tints the content behind it, or only tints it if the user reduces transparency. */
 export function RndBlurView({
   style,
   backgroundColor = DEFAULT_TINT,

@@ -32,7 +32,7 @@ export function usePhotoTipsSheet(
       },
     });
     task.promise.catch(reportError);
-    // Only cancels a pending task. An open sheet stays until the user dismisses it.
+    // Only cancels a pending task. An open sheet stays until the user or a deep link closes it.
     return task.cancel;
   }, [wasShown, flag, isEnabled, sheet, dispatch]);
 }

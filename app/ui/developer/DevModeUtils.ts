@@ -21,7 +21,7 @@ export const DevModeUtils = {
   shouldShowDevButtons: (): boolean =>
     settings.IS_TESTING_OR_DEV_VERSION ||
     Selectors.UserProperties.getState(store.getState()).devModeUnlocked,
-  /** Empty in builds without developer tools. */
+  /** If it is empty, the developer tools can't be unlocked. */
   PASSWORD: settings.DEV_PASSWORD,
   DEV_PASSWORD_SEQUENCE: parseTapSequence(settings.DEV_PASSWORD_SEQUENCE),
 };

@@ -106,6 +106,7 @@ describe('the daily goal', () => {
     }
     store.dispatch(addOne(activity('run', '2026-03-26', 300)));
     store.dispatch(Actions.UserProperties.update({ calorieNorm: 9000 }));
+    // Moves the run to the next day.
     store.dispatch(upsertMany([activity('run', '2026-03-27', 350)]));
     expect(getGoals().slice(0, 2)).toEqual([
       ['2026-03-26', 2400],

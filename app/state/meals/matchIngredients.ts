@@ -77,13 +77,13 @@ export function matchIngredients(
 ): (number | undefined)[] {
   const positions: (number | undefined)[] = next.map(() => undefined);
   const unmatched = new Set(old.keys());
-  const isEarlierResponse = (ingredient: MealIngredient) =>
+  const isWholeMeal = (ingredient: MealIngredient) =>
     earlierResponses.some(meal => isSameName(meal, ingredient));
   // From the strictest to the loosest.
   const rules: ((a: MealIngredient, b: MealIngredient, isSamePosition: boolean) => boolean)[] = [
     isSameName,
     isSameFood,
-    (a, b, isSamePosition) => isSamePosition && !isEarlierResponse(a) && isSimilarFood(a, b),
+    (a, b, isSamePosition) => isSamePosition && !isWholeMeal(a) && isSimilarFood(a, b),
   ];
   for (const isMatch of rules) {
     next.forEach((ingredient, index) => {

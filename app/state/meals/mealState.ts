@@ -78,7 +78,6 @@ function withMacrosPerUnit<Edited extends PortionWithTotals>(
   };
 }
 
-/** Converts a meal without ingredients to a single ingredient. */
 const toIngredient = ({
   name,
   units,

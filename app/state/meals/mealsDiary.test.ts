@@ -228,6 +228,7 @@ describe('a day stays valid', () => {
       { date, macrosTotal: { kcal: 1, protein: 1, fats: 1, carbs: 1 }, meals: [] },
     ],
   ])('when an old file has %s, and accepts new meals', (_, day) => {
+    // The first ID has no record.
     const stored = { ids: ['2020-01-01', date], entities: { [date]: day } };
     const diary = stored as unknown as MealsDiaryState;
     expectValidDay(diary);

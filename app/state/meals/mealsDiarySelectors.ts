@@ -13,7 +13,6 @@ export const MARGIN_ABOVE_GOAL = 260;
 
 const selectIds = (state: WithMealsDiary) => state.mealsDiary.ids;
 
-/** Sanitizes all days in a single pass. */
 const selectDiary = createSelector(
   [selectIds, (state: WithMealsDiary) => state.mealsDiary.entities],
   (ids, stored) => {

@@ -15,7 +15,6 @@ interface EditedMeal {
 
 interface Correction {
   comment: string;
-  /** The service's response to the comment. */
   response: MealRecord;
   earlierResponses: MealRecord[];
 }

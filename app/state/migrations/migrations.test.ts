@@ -128,6 +128,7 @@ it.each([
 ])('from version $from: $what', ({ from, state, expected }) => {
   const migrated = migrate(state, from);
   expect(migrated).toMatchObject(expected);
+  // `toMatchObject` ignores fields that should have been removed.
   if (from === 5) expect(migrated).toEqual(expected);
   if (from === 4)
     expect(migrated).not.toHaveProperty('physicalActivities.entities.run.fromAppleHealth');

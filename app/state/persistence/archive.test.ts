@@ -20,10 +20,11 @@ afterAll(() => rmSync(folder, { recursive: true }));
 
 const DAYS = 60;
 const LATEST_DAYS = 28;
-const MIN_DAILY_STEPS = 1600;
 const history = createDiaryHistory(DAYS, '2026-03-02');
 const [oldest = '', second = '', third = ''] = history.mealsDiary.ids;
 const latest = history.mealsDiary.ids.at(-1) ?? '';
+// As in `createDiaryHistory`.
+const MIN_DAILY_STEPS = 1600;
 const getWorkoutId = (day: string) => `${day} 18:00:00 / 56`;
 
 function open(name: string) {
@@ -97,7 +98,7 @@ it.each([
 
   const restarted = open(format.what);
   await restarted.persistor.restore();
-  // Records of a single day are restored without loading all others, including their changes.
+  // The records of a single day are restored, with their changes, without loading all others.
   const getExercise = (day: string, { getState }: typeof expectedStore) => [
     Selectors.Steps.selectStepsByDate(getState(), day),
     Selectors.PhysicalActivities.selectActivitiesByDate(getState(), day),

@@ -7,7 +7,7 @@ type Compare = (a: PlainObject, b: PlainObject) => number;
 
 const toIds = (ids: unknown): string[] => (Array.isArray(ids) ? ids : []);
 
-/** Compares records by their IDs. Tolerates damaged ones. */
+/** Returns a function that compares two IDs by their records, which may be damaged. */
 function createIdComparer(entities: PlainObject, sortComparer: SortComparers[string] | undefined) {
   if (!sortComparer) return undefined;
   const getRecord = (id: string) => (isPlainObject(entities[id]) ? entities[id] : {});

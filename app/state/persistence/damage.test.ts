@@ -64,7 +64,7 @@ beforeAll(async () => {
   await vi.waitFor(() =>
     expect(readFileSync(join(folder, 'undamaged'), 'latin1')).toContain('table'),
   );
-  // Appends changes to the snapshot.
+  // Appends changes of days throughout the snapshot, some of which change twice.
   const { ids, entities } = mealsDiary;
   for (let index = 0; index < DAYS / 2; index++) {
     const id = ids[Math.floor((index * 7) / 3) % ids.length] ?? '';

@@ -330,6 +330,7 @@ describe('data of another version', () => {
 
   it('gets the initial value of missing fields', async () => {
     const customDietValues = { c: 0.4, p: 0.6 };
+    // `speed` is optional and has no initial value.
     write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
     const { userProperties } = (await start()).store.getState();
     const initialState = createStore().getState().userProperties;

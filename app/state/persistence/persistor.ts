@@ -194,7 +194,6 @@ export function createPersistor({
     if (wasDeletedRemotely) store.onDataDeleted();
   }
 
-  /** Deletes cleared data from the file, and all backups. */
   async function purge() {
     archive = undefined;
     await compact();

@@ -116,7 +116,6 @@ export function serializeStore(version: number, slices: PlainObject) {
   };
 }
 
-/** Lines of newer versions must have a checksum. */
 const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
 
 /** Remains of an interrupted write, and the end marker of a compacted file. */

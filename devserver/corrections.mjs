@@ -125,6 +125,7 @@ function applyMentionedFood(meal, mention, context) {
   const quantity = isAddition ? { change: CHANGES.more, ...mention.quantity } : mention.quantity;
   const target = resolveFood(meal, mention, language);
   const isDifferentFood = target && !isSameFood(target.food, food);
+  // In Italian, "100 g di pasta" is weighed uncooked, and replaces cooked pasta.
   // "It was potatoes" replaces mash, but "it was only one taco" may be about a shrimp taco.
   const isMistake =
     isDifferentFood && (mention.isUncooked || (context.isStatement && !quantity && !isOnly));

@@ -87,7 +87,7 @@ this is, it's, it is, it was, no it was, no there were, that's, that is, that wa
 turned out to be, instead`,
   add: 'add',
   only: 'only, just, nothing but',
-  left: 'left',
+  leftover: 'left',
   // These introduce a time or place.
   after: 'after, before, at, from, by, while, during',
   replace: 'replace, swap, change',

@@ -157,7 +157,7 @@ export const canHaveFilling = (dish, filling) =>
   isFilling(filling) &&
   /soup|sandwich|pie|pizza|burrito|taco|quesadilla/.test(dish.names[0]);
 
-/** Whether a food is an additional filling of a dish: "leek and potato soup" is one dish. */
+/** Whether a `MentionedFood` is another filling of a dish: "leek and potato soup" is one dish. */
 export const isAdditionalFilling = (filling, dish) =>
   !filling.quantity && !dish.quantity && dish.isSpecific && canHaveFilling(dish.food, filling.food);
 

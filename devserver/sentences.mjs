@@ -390,7 +390,7 @@ export function parseLine(line, language) {
   }
   const items = removeMixedDrink(mergeEggs(foundItems)).map(item => toUncooked(item, language));
   if (roles.has('replace') && items.length) items[0].isNegated = true;
-  if (roles.has('left')) subtractLeftovers(items, looseQuantity);
+  if (roles.has('leftover')) subtractLeftovers(items, looseQuantity);
   const firstKeyword = parts.find(
     ({ meaning, word }) => meaning !== STOP_WORD && meaning?.role !== 'is' && !isComma(word),
   );

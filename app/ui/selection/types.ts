@@ -1,7 +1,6 @@
 export interface SelectionItemProps<Item, Data> {
   data: Data;
   item: Item;
-  /** Call it with `item`. */
   onPress: (item: Item) => void;
   selected: boolean;
   disabled?: boolean;

@@ -30,7 +30,7 @@ export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeTo
 
   const deleteAfterSwipe = () =>
     void setTimeout(() => {
-      // Activities, drinks and weights send the same event as meals.
+      // Only swipes send this event. Activities, drinks and weights use the same one as meals.
       AnalyticsEvents.DailyLog.action(AnalyticsDailyLogAction.deleteMeal);
       deleteNow();
     }, SWIPE_DELAY_MS);

@@ -5,7 +5,7 @@ import { type RowSwipeState } from './rowSwipeState';
 interface AccessibleDeleteProps {
   /** For rows whose text isn't pressable. */
   textProps?: ViewProps;
-  /** Makes the delete button focusable before the row is swiped. */
+  /** Only in browsers: makes the delete button focusable before the row is swiped. */
   deleteAreaProps?: ViewProps;
 }
 

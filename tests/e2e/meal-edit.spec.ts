@@ -16,6 +16,8 @@ const ingredient = (page: Page, name: string) => page.getByRole('button', { name
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+const toggleCalculatedValues = (page: Page) => page.getByRole('switch').click();
+
 async function logMeal(page: Page, button = 'Log Food') {
   await press(page, button);
   await expect(page.getByRole('tablist')).toBeVisible();
@@ -93,9 +95,9 @@ test('correcting a meal scales its ingredients, and a closed sheet changes nothi
 
   await openMeal();
   const carbs = await field(page, 'Carbs').inputValue();
-  await page.getByRole('switch').click();
+  await toggleCalculatedValues(page);
   await field(page, 'Carbs').fill('1120');
-  await page.getByRole('switch').click();
+  await toggleCalculatedValues(page);
   await expect(field(page, 'Carbs')).toHaveValue(carbs);
   await field(page, 'Amount eaten').fill('5');
   await press(page, 'Close');
@@ -161,7 +163,7 @@ test('a logged meal opens with its editor, and stores the correction', async ({ 
   await page.goForward();
   await expect(field(page, 'Amount eaten')).toHaveValue('200');
 
-  await page.getByRole('switch').click();
+  await toggleCalculatedValues(page);
   await field(page, 'Calories').fill('333');
   await press(page, 'Done');
   expect(await logMeal(page, 'Save')).toMatchObject({ id, datetime, amount: 200 });

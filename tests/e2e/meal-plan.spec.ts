@@ -91,7 +91,7 @@ test('a running plan opens at today', async ({ page }) => {
   await expect(today).toHaveAttribute('aria-expanded', 'true');
 });
 
-test('an allergy removes unsuitable dishes from a running plan', async ({ page }) => {
+test('a new diet and allergy remove unsuitable dishes from a running plan', async ({ page }) => {
   await openPlan(page);
   await button(page, 'Start Plan').click();
   await updateUserProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });

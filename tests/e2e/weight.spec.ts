@@ -114,7 +114,9 @@ test('explains a higher calorie goal that protects users with a low weight, unti
   await expect(reason).toBeHidden();
 });
 
-test('a photo is kept with its day until it is replaced or removed', async ({ page }) => {
+test('a photo is kept when the weight of its day changes, and isn’t added to other days', async ({
+  page,
+}) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();
   await button(page, 'Add Photo').click();

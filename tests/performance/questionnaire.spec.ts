@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 import { expect, test } from '../e2e/fixtures';
 import { measureReference } from './reference';
 
-/** The delay after choosing a single answer, which shows the selection. */
+/** How long a single-choice question shows the selected answer before the next page opens. */
 const CHOICE_MS = 300;
 
 /** As a multiple of the reference workload. */

@@ -13,7 +13,7 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[values.length 
  * Presses a tab as soon as it is rendered. Records the time until it responds, and the longest task
  * from two seconds later.
  */
-function pressFirstTab() {
+function pressTabOnceRendered() {
   const notes = () => document.documentElement.dataset;
   const tabObserver = new MutationObserver(() => {
     const tab = document.querySelector<HTMLElement>('[role=tab][aria-selected=false]:nth-child(2)');
@@ -41,7 +41,7 @@ async function openVisitor(browser: Browser, baseURL: string, slices: Record<str
   const page = await context.newPage();
   const userProperties = { isFastingOnboardingCompleted: true, mainScreenWasVisited: true };
   await seedStore(page, { ...slices, userProperties });
-  await page.addInitScript(pressFirstTab);
+  await page.addInitScript(pressTabOnceRendered);
   const session = await context.newCDPSession(page);
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });
   return page;

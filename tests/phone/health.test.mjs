@@ -17,7 +17,7 @@ vi.mock('react-native', () => ({
   Linking: {},
 }));
 
-// Health Connect throws the same error without permission and in the background.
+// Health Connect throws the same error without permission, in the background and for old data.
 const checkPermission = (type, { startTime } = {}) => {
   const isGranted = phone.grantedPermissions.some(
     ({ accessType, recordType }) => accessType === 'read' && recordType === type,

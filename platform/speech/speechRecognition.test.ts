@@ -59,7 +59,7 @@ test.each([
   ['android', 'the user is silent', 'no-speech', 7, 'end'],
   ['android', 'the recognizer disconnects before it has started', 'network', 11, 'end'],
   ['android', 'the previous recognition ends late', 'aborted', -1, undefined],
-])('on %s, %s', (system, _, error, code, outcome) => {
+])('on %s, calls only the right callback if %s', (system, _, error, code, outcome) => {
   phone.system = system;
   const { onError, onEnd } = listen();
   emit('error', { error, code, message: '' });

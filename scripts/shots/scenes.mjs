@@ -51,6 +51,7 @@ export async function fillStore(page, dishNames) {
     fastingStartDate: endTime - duration,
     fastingEndDate: endTime,
   });
+  // The keys are Health Connect's numbers for running and yoga.
   const run = { key: 56, title: 'Morning run', fromHealthApp: true, caloriesBurned: 490 };
   await dispatch(page, 'physicalActivities/upsertMany', [
     { ...run, id: 'run', date: `${dayKey()} 07:10:00`, durationInMinutes: 42 },

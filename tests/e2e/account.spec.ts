@@ -38,7 +38,6 @@ test('signs in with a code, after a wrong code and an unknown address', async ({
   await button(page, 'Continue').click();
   await expect(page.getByText('User not found')).toBeVisible();
 
-  // A code that was already used.
   await email.fill('ada+late@example.com');
   await button(page, 'Continue').click();
   const field = page.getByRole('textbox', { name: 'Enter the code' });

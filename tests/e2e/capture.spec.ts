@@ -188,7 +188,7 @@ test('doesn’t start the recogniser after the user leaves the question for the 
   await openEntry(page);
   await page.goBack();
   await updateUserProperties(page, { speechToTextLanguageModalShown: false });
-  // This group chooses the speech language when pressing the microphone.
+  // With the card layout, pressing the microphone also opens the question.
   await enableCardLayout(page);
   await openScreen(page, 'trivelon.mealInputEntry', { mode: 'describe', describeMode: 'text' });
   await microphone(page).click();

@@ -45,7 +45,7 @@ test('the draft of a description survives a reload, and a running analysis survi
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(descriptionField(page)).toBeHidden();
 
-  // The draft of an activity is restored when its sheet is opened again.
+  // The draft of an activity remains until its sheet is opened, even after several reloads.
   const activity = page.getByRole('textbox', { name: /Type of Exercise/ });
   await openScreen(page, 'trivelon.addActivity');
   await activity.fill('20 min');

@@ -145,7 +145,7 @@ function parseClause({ parts, isNegated, role }, text, language) {
   const unknownGroups = groups.filter(({ unknown }) => unknown);
   const unknown = unknownGroups.filter(group => {
     const index = groups.indexOf(group);
-    // "At Qwerty's" is a place, not a food.
+    // Words such as "at" have the role "after": "at Qwerty's" is a place, not a food.
     if (!foods.length) return role !== 'after';
     if (MODIFIER_ANYWHERE.has(language) && unknownGroups.length <= foods.length) {
       return foods.some(({ food }) => isTooGeneric(food, language));

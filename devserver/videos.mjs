@@ -38,7 +38,7 @@ export async function sendVideo(req, res, path, cacheControl = 'no-cache') {
 }
 
 /**
- * Serves the yoga videos, whose names have a hyphen or an underscore.
+ * Serves the yoga videos. At `YOGA_ALT_MEDIA_URL`, "warm-up" and "cool-down" have an underscore.
  * @returns {false | Promise<true>}
  */
 export function handleVideoRequest(req, res) {

@@ -41,10 +41,6 @@ it.each([
     'Caesar salad 285g, Latte (oat milk) 250ml',
   ],
   ['en', 'skipped lunch', 'unknown'],
-  // A partly known name can be an unknown food.
-  ['en', 'rice krispies with milk', 'unknown'],
-  ['en', 'waldorf salad', 'unknown'],
-  ['pt', 'bacalhau à narcisa', 'unknown'],
   ['en', 'half a chicken wrap', 'Chicken wrap 110g'],
   ['ja', 'クッキー3枚', 'クッキー 45g'],
   ['tr', 'çorba ve yarım ekmek', 'Çorba 300g, Yarım ekmek 125g'],
@@ -61,11 +57,6 @@ it.each([
   ['fr', '150 g de saumon avec du riz', 'Saumon 150g, Riz 180g'],
   ['ru', 'рис с курицей', 'Рис 180g, Курица 150g'],
   ['ja', '鶏むね肉150gとりんご半分', '鶏むね肉 150g, りんご 90g'],
-  // An amount after a side dish belongs to the main dish.
-  ['ru', 'вареники с картошкой 10 штук', 'Вареники с картошкой 250g'],
-  ['en', 'crackers with hummus, 6 pieces', 'Crackers 24g, Hummus 60g'],
-  ['ru', 'гречка с маслом 200 г', 'Гречка 200g, Масло 10g'],
-  ['de', 'Gemüsesuppe mit Nudeln, zwei Teller', 'Gemüsesuppe 600g, Nudeln 60g'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
   ['pl', '20 dag kurczaka i pół litra kefiru', 'Kurczak 200g, Kefir 500ml'],
   ['bg', '40 г бисквити', 'Бисквита 40g'],
@@ -79,6 +70,11 @@ it.each([
   ['el', 'δύο σουβλάκια κοτόπουλο με πίτα', 'Σουβλάκι κοτόπουλο 150g, Πίτα 60g'],
   ['de', 'zweihundert Gramm Hähnchen, ein halbes Pfund Erdbeeren', 'Hähnchen 200g, Erdbeeren 250g'],
   ['zh', '半个西瓜', '西瓜 1500g'],
+  // An amount after a side dish belongs to the main dish.
+  ['ru', 'вареники с картошкой 10 штук', 'Вареники с картошкой 250g'],
+  ['en', 'crackers with hummus, 6 pieces', 'Crackers 24g, Hummus 60g'],
+  ['ru', 'гречка с маслом 200 г', 'Гречка 200g, Масло 10g'],
+  ['de', 'Gemüsesuppe mit Nudeln, zwei Teller', 'Gemüsesuppe 600g, Nudeln 60g'],
   // Numbers in names and percentages aren't amounts.
   ['ru', 'творог 5% 180 г', 'Творог 180g'],
   ['it', 'pizza 4 stagioni, 80 g di pasta', 'Pizza 4 stagioni 300g, Pasta 80g'],
@@ -93,6 +89,10 @@ it.each([
   ['pl', 'makaron z krewetkami, pół paczki ciastek', 'Makaron 200g, Krewetki 120g, Ciastko 50g'],
   ['uk', 'чай з цукром', 'Чай 250ml, Цукор 5g'],
   ['uk', 'чай з двома ложками цукру', 'Чай 250ml, Цукор 8g'],
+  // A partly known name can be an unknown food.
+  ['en', 'rice krispies with milk', 'unknown'],
+  ['en', 'waldorf salad', 'unknown'],
+  ['pt', 'bacalhau à narcisa', 'unknown'],
   // A meal with an unknown main dish isn't recognized.
   ['hu', 'qwerty kenyérrel', 'unknown'],
 ])('parses in %s: %s', (language, text, foods) => expect(describeMeal(text, language)).toBe(foods));
@@ -133,9 +133,9 @@ it.each([
   ['turkey sandwich', 'on white bread', 'Turkey sandwich 180g'],
   ['mixed nuts', '15 almonds', 'Almonds 18g'],
   ['fish and chips', "I didn't eat the chips", 'Fish and chips 180g'],
+  ['burger', 'it was a qwerty', 'unknown'],
   // A failed description is replaced by the next line.
   ['a big qwerty', 'a burger', 'Burger 205g'],
-  ['burger', 'it was a qwerty', 'unknown'],
 ])('corrects "%s" with "%s"', (text, correction, foods) =>
   expect(describeMeal(`${text}\n${correction}`)).toBe(foods),
 );

@@ -43,7 +43,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 1000 });
 });
 
-test('sends an event to each provider in its own format, without secrets', async () => {
+test('sends an event to Amplitude and the last PostHog provider in their own formats, without secrets', async () => {
   const Analytics = await start(
     ['amplitude', ''],
     ['amplitude', 'a'],

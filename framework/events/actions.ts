@@ -13,6 +13,7 @@ export enum AnalyticsSettingsAction {
 
 export enum AnalyticsMainAction {
   scanFood = 'Scan Food',
+  // The app never sends this one.
   changeProgressRegime = 'Change Progress Regime',
   duckPressed = 'Duck Pressed',
 }

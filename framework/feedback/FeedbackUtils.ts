@@ -82,7 +82,6 @@ export const FeedbackUtils = {
     if (postponingReview) handleReviewLater();
   },
 
-  /** Postpones the next review request by a month. */
   handleReviewLater,
 
   /** Whether users can rate the app without leaving it. */

@@ -16,7 +16,7 @@ import { NotificationService } from './NotificationService';
 import { checkPermissionsAndRequestIfNeeded } from './permission';
 import { staggerNotifications, type TimedItem } from './staggerNotifications';
 
-/** The platforms limit the number of pending notifications. */
+/** iOS keeps at most 64 pending notifications. */
 const MAX_SCHEDULED = isIOS() ? 64 : 50;
 
 const { Actions, Selectors } = PBRedux;

@@ -8,7 +8,7 @@ interface FeedbackState {
   launchingCount: number;
   /** No review is requested before this date. */
   reviewAfterDate: string;
-  /** Set when the review dialog or the store's page is opened. */
+  /** Set once a review was requested, even if the store's page couldn't be opened. */
   feedbackHasBeenSent: boolean;
   wasAndroidSystemReviewCalled: boolean;
   /** App version of the first launch. */

@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
 import { i18n } from '@/framework/i18n/i18n';
 import { Actions } from '@/app/state/redux';

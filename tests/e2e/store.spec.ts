@@ -103,7 +103,7 @@ test('if the calorie goal is lost, the app asks for the missing answers instead 
     await button.click();
   }
   await expect(page.getByRole('button', { name: '3 days streak' })).toBeVisible();
-  await expect(page.getByText('Goal: 1500 kcal')).toBeHidden();
+  await expect(page.getByText('Goal: 1 500 kcal')).toBeHidden();
 });
 
 /** Browsers store large values in separate files. The first one is the archive of older days. */

@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { type HealthStore } from '@/platform/health/healthStore.types';

@@ -31,7 +31,13 @@ export function RndBlurView({
   iosOverlayColor = '#00000000',
 }: RndBlurViewProps) {
   const isReduced = useReducedTransparency();
-  if (isReduced) return <View style={[style, { backgroundColor: iosFallbackColor }]} />;
+  if (isReduced) {
+    return (
+      <View style={[style, { backgroundColor }]}>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: iosFallbackColor }]} />
+      </View>
+    );
+  }
 
   return (
     <BlurView

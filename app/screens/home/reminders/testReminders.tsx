@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import { renderToString } from 'react-dom/server';
 import { Provider } from 'react-redux';
 import { vi } from 'vitest';

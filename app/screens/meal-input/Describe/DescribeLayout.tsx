@@ -100,7 +100,7 @@ export function DescribeLayout({
       </View>
       {isRecording && (
         <RecordingControls
-          volume={description.volume}
+          metering={description.metering}
           onStop={description.stop}
           onRestart={description.restart}
         />

@@ -7,7 +7,7 @@ import { VoiceControlButton } from './VoiceControlButton';
 import { VoiceBars } from './VoiceBars';
 
 interface RecordingControlsProps {
-  volume: number;
+  metering: number;
   onStop: () => void;
   onRestart: () => void;
 }
@@ -18,13 +18,13 @@ const styles = StyleSheet.create({
   restart: { position: 'absolute', start: 24, bottom: 48 },
 });
 
-export function RecordingControls({ volume, onStop, onRestart }: RecordingControlsProps) {
+export function RecordingControls({ metering, onStop, onRestart }: RecordingControlsProps) {
   const { t } = useTranslation();
   const colors = useTheme();
 
   return (
     <View style={styles.controls}>
-      <VoiceBars volume={volume} />
+      <VoiceBars metering={metering} />
       <VoiceControlButton
         Icon={Icons.px32.CheckmarkWhite}
         accessibilityLabel={t('done')}

@@ -8,7 +8,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTheme } from '@/app/ui/theme';
 
-/** Loudest value of `onVolumeChange` in `SpeechListener`. */
 const MAX_VOLUME = 64;
 const MIN_HEIGHT = 26;
 const SPRING = { mass: 0.4, damping: 12, stiffness: 160 };
@@ -22,7 +21,7 @@ function getHeight(volume: number) {
 const useHeightStyle = (height: SharedValue<number>) =>
   useAnimatedStyle(() => ({ height: height.get() }));
 
-function useBarStyles(volume: number) {
+function useBarStyles(metering: number) {
   const first = useSharedValue(10);
   const second = useSharedValue(10);
   const third = useSharedValue(10);
@@ -30,9 +29,9 @@ function useBarStyles(volume: number) {
 
   useEffect(() => {
     for (const height of [first, second, third, fourth]) {
-      height.set(withSpring(getHeight(volume), SPRING));
+      height.set(withSpring(getHeight(metering), SPRING));
     }
-  }, [volume, first, second, third, fourth]);
+  }, [metering, first, second, third, fourth]);
 
   return [
     useHeightStyle(first),
@@ -42,9 +41,10 @@ function useBarStyles(volume: number) {
   ];
 }
 
-export function VoiceBars({ volume }: { volume: number }) {
+/** `metering` is the volume from 0 to 64. */
+export function VoiceBars({ metering }: { metering: number }) {
   const { dark } = useTheme();
-  const barStyles = useBarStyles(volume);
+  const barStyles = useBarStyles(metering);
 
   return (
     <View style={styles.row}>

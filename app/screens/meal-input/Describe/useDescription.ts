@@ -59,7 +59,7 @@ export function useDescription(languageSheet: RefObject<SheetHandle | null>, ini
     },
     dictate: () => void dictate(),
     isRecording: voice.isRecording,
-    volume: voice.volume,
+    metering: voice.metering,
     stop: voice.stopRecording,
     restart: voice.restartRecording,
   };

@@ -33,12 +33,12 @@ export function useVoiceRecognition(onText: (text: string) => void) {
   const latestStart = useRef<object>(undefined);
   const isMounted = useRef(false);
   const [isRecording, setRecording] = useState(false);
-  const [volume, setVolume] = useState(SILENCE);
+  const [metering, setMetering] = useState(SILENCE);
 
   function stopRecording() {
     dictation.current?.stop();
     setRecording(false);
-    setVolume(SILENCE);
+    setMetering(SILENCE);
   }
 
   function handleSpeechError(problem: SpeechError) {
@@ -62,7 +62,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
 
   return {
     isRecording,
-    volume,
+    metering,
     async startRecording(language: string) {
       // The form may have been unmounted while the language sheet was open.
       if (!isMounted.current) return;
@@ -77,7 +77,7 @@ export function useVoiceRecognition(onText: (text: string) => void) {
       try {
         dictation.current = startDictation(language, {
           onText,
-          onVolumeChange: setVolume,
+          onVolumeChange: setMetering,
           onError: handleSpeechError,
         });
         setRecording(true);

@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';

@@ -234,7 +234,7 @@ it('removes missing workouts only where the health store returns all of them', a
   await syncAt('2026-03-28 12:00');
   expect(getRemainingDays()).toEqual(['2026-03-11', '2026-03-13']);
   phone.workouts = [];
-  await syncAt('2026-03-28 13:00');
+  await syncAt('2026-03-29 13:00');
   expect(getRemainingDays()).toEqual(['2026-03-11', '2026-03-13']);
 });
 

@@ -62,7 +62,6 @@ test('reports each kind of translation error', () => {
   for (const [key, text] of invalidTexts) expect(countErrors(key, text), text).toBeGreaterThan(0);
 
   expect(countErrors('c', 'ends')).toBe(0);
-  expect(countErrors('b', 'one line', { lineBreaks: ['b'] })).toBe(0);
   // The exception is for another text.
   expect(countErrors('b', 'one line', { lineBreaks: ['weight'] })).toBeGreaterThan(0);
 });

@@ -52,5 +52,8 @@ it('accepts an install token once', async () => {
   const exchange = () =>
     sendRequest('POST', '/functions/v1/web2app-install-token-exchange', { installToken: 'ben-1' });
   expect((await exchange()).body.session.user.email).toBe('ben+1@example.com');
-  expect(await exchange()).toMatchObject({ status: 400, body: { error: /used/ } });
+  expect(await exchange()).toMatchObject({
+    status: 400,
+    body: { error: expect.stringMatching(/used/) },
+  });
 });

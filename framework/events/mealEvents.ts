@@ -55,6 +55,7 @@ export const ResultAndFix = {
 };
 
 export const DailyLog = {
+  /** Currently not sent. */
   shownDay: (todayDiff: number) => track('[Meal Tape] Show Day', { todayDiff }),
   action: (action: AnalyticsDailyLogAction) => track(`[Meal Tape] ${action}`),
 };

@@ -49,7 +49,7 @@ export function Fasting() {
   useWidget();
   // Scroll to the top when a fast or an eating window starts.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [status]);
-  // Memoized: `useFocusEffect` runs again whenever its callback changes.
+  // Memoized explicitly, as `useFocusEffect` runs again whenever its callback changes.
   useFocusEffect(useCallback(() => AnalyticsEvents.Fasting.shown(), []));
 
   return (

@@ -25,7 +25,7 @@ export function Streak({ navigation, route }: ScreenProps<typeof NavigatorScreen
 
   useEffect(() => AnalyticsEvents.Main.Streak.opened(from), [from]);
 
-  // Memoized: the screenshot listener would otherwise be added again on every render.
+  // Memoized explicitly, as the effect with the screenshot listener depends on it.
   const openShare = useCallback(
     (trigger: 'button' | 'screenshot') =>
       navigation.navigate(NavigatorScreens.Share, {

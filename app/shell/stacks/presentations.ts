@@ -20,6 +20,7 @@ export const presentations = {
   tallSheet: { ...sheet, presentation: isAndroid() ? 'modal' : 'formSheet' },
   fullScreen: { presentation: 'fullScreenModal' },
   fade: { animation: 'fade', animationDuration: 250 },
+  /** For screens that replace the one that opened them. */
   replacing: {},
   swipeDown: { presentation: 'card', gestureDirection: 'vertical' },
   fromBottom: { animation: 'slide_from_bottom' },

@@ -110,6 +110,7 @@ export interface UserProperties {
   healthLastSyncDate?: string;
   /** In UTC, which stays correct in other time zones. */
   healthSyncedUntil?: string;
+  /** When the user closed the banner about an increased goal, which then never returns. */
   lastGoalTooltipClosedDate?: string;
   /** ID of users who answered the questionnaire on the web. */
   web2waveUserId?: string;

@@ -14,6 +14,7 @@ export type ReminderPurpose =
   | 'firstMeal'
   | 'lunch'
   | 'dinner'
+  /** The end of a plan, not its meals. */
   | 'mealPlan'
   | 'weightLoss'
   | 'weighing'

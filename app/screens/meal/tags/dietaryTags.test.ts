@@ -39,7 +39,7 @@ it.each([
   ['Nut_free+ Nuts!', everything, [nuts], 'Nuts!'],
   ['Vegan+ Lactose? Gluten! Nuts+', vegan, [nuts], 'Ingredients_undetected?'],
   ['Fish! Lactose! Nuts?', vegetarian, [nuts, lactose], 'Fish! Lactose! Ingredients_undetected?'],
-  // An unchecked diet causes no warning.
+  // An unchecked diet doesn't cause “Animal products!”.
   ['Vegetarian? Lactose? Nuts?', vegan, [nuts], 'Ingredients_undetected?'],
 ])(
   'displays the tags "%s" for diet "%s" and allergies %j as "%s"',

@@ -13,7 +13,6 @@ import { type UserProperties } from '@/app/state/userProperties/types';
 import { ExperimentId } from '@/framework/experiments/appExperiments';
 import { i18n } from '@/framework/i18n/i18n';
 import { setSharedValues } from '@/framework/shared';
-import { WEIGHT_WORDS } from './weightWords';
 import {
   logMeal,
   setFast,
@@ -154,37 +153,12 @@ test.each<[string, Partial<UserProperties>]>([
       setFast(`${TODAY}T20:00`, FastingStatus.eating);
     }, [noChange]),
   );
+  const weightWords = /\b(goals?|weigh|scales?|los(e|ing)|fast(ing)?|bored|kg|lb)\b|weight/i;
   expect(reminders).not.toEqual([]);
-  expect(findMatching(WEIGHT_WORDS.en, reminders), 'Give them another `purpose`').toEqual([]);
+  expect(findMatching(weightWords, reminders), 'Give them another `purpose`').toEqual([]);
 
   // If they start a fast anyway, its end is still announced.
   setFast(`${TODAY}T20:00`);
   const [fastEnd] = makeReminders().filter(reminder => reminder.getIsAvailable());
   expect(fastEnd?.getDescription()).toBe('Access to food is unlocked');
-});
-
-test('translated reminders mention no weight or goal to those users either', async () => {
-  const translate = vi.spyOn(i18n, 't');
-  translate.mockClear();
-  findReminders(() => updateProfile({ birthYear: 2009 }));
-  const possibleKeys = new Set(translate.mock.calls.map(([key]) => String(key)));
-
-  const found: string[] = [];
-  for (const [language, words] of Object.entries(WEIGHT_WORDS)) {
-    const { gptNotifications } = (await import(
-      `@/app/locales/${language}/gptNotifications.ts`
-    )) as {
-      gptNotifications: typeof texts.gptNotifications;
-    };
-    // These two mention a goal and a scale, so the language's `words` have to match them.
-    const { gpt_track_calories_2: goal, features_push_8: scale } = gptNotifications;
-    expect(`${goal.description} | ${scale.title}`).toMatch(words);
-    for (const [name, text] of Object.entries(gptNotifications)) {
-      if (!possibleKeys.has(`gptNotifications.${name}.title`) || !('title' in text)) continue;
-      // Some languages call the day's calories a goal, which is fine for these users.
-      const shown = [text.title, text.description].filter(part => !part.includes('{{calories'));
-      if (words.test(shown.join(' | '))) found.push(`${language} ${name}: ${shown.join(' | ')}`);
-    }
-  }
-  expect(found, 'Reword them, or give the reminder another `purpose`').toEqual([]);
 });

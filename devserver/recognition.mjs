@@ -2,6 +2,7 @@ import { isIP } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { HANDLERS, RecognitionError } from './recognitionHandlers.mjs';
 import { createAccounts } from './accounts.mjs';
+import { extractConfirmedMeal } from './confirmedMeal.mjs';
 import { getBearerToken, readJson, send, sendJson } from './http.mjs';
 import { corruptResponse } from './corruptResponse.mjs';
 import { detectLanguage } from './phraseMatcher.mjs';
@@ -76,17 +77,21 @@ function findBehaviourError(behaviour) {
     : '"delayMs", "seed" and "times" are whole numbers from 0.';
 }
 
-async function createResponse(endpoint, { promptParams, images, locale }, { model, findProduct }) {
+async function createResponse(endpoint, request, { model, findProduct }) {
+  const { images, locale } = request;
   const language = /^[a-z]{2}(_[a-z]{2})?$/.test(locale) ? locale : 'en';
-  const context = { images, language };
   try {
-    return model?.supports(endpoint)
-      ? await model.recognize(endpoint, { promptParams: Object(promptParams), ...context })
-      : await HANDLERS[endpoint](Object(promptParams), {
-          images,
-          language: detectLanguage(JSON.stringify(promptParams ?? ''), language),
-          findProduct: code => findProduct?.(code, language),
-        });
+    if (model?.supports(endpoint)) {
+      const promptParams = Object(request.promptParams);
+      return await model.recognize(endpoint, { promptParams, images, language });
+    }
+    const { promptParams, confirmedMeal } = extractConfirmedMeal(Object(request.promptParams));
+    return await HANDLERS[endpoint](promptParams, {
+      images,
+      confirmedMeal,
+      language: detectLanguage(JSON.stringify(promptParams), language),
+      findProduct: code => findProduct?.(code, language),
+    });
   } catch (error) {
     if (error instanceof RecognitionError) return { error: true, errorMessage: error.message };
     throw error;

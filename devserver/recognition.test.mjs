@@ -85,6 +85,42 @@ it('returns the same sample for the same photo, and applies corrections', async 
   expect(await requestJson('get-calories-by-photo', { comment: '' })).toMatchObject(failed);
 });
 
+it.each([
+  ['only half', 'en', ['Rice 50g 65', 'Mum’s sauce 20g 50'], 'Lunch'],
+  ['nur die Hälfte', 'de', ['Rice 50g 65', 'Mum’s sauce 20g 50'], 'Lunch'],
+  ['also a cola', 'en', ['Rice 100g 130', 'Mum’s sauce 40g 100', 'Cola 330ml 139']],
+  ['no rice', 'en', ['Mum’s sauce 40g 100']],
+  ['kein Reis', 'de', ['Mum’s sauce 40g 100']],
+  ['rice 200 g\nit was 120 g', 'en', ['Rice 100g 130', 'Mum’s sauce 20g 50'], 'Lunch'],
+])('corrects a confirmed meal with %j', async (correction, locale, foods, foodName) => {
+  const rice = { name: 'Rice', unit: 'g', amount: 100, kcal: 130, carbs: 28 };
+  // The table lacks this food.
+  const sauce = { name: 'Mum’s sauce', unit: 'g', amount: 40, kcal: 100, carbs: 4 };
+  const meal = JSON.stringify({ name: 'Lunch', ingredients: [rice, sauce] });
+  const text = `The user has confirmed this meal: ${meal}\n${correction}`;
+  const image = { ext: 'jpg', base64: 'aGVsbG8=' };
+  for (const [endpoint, promptParams] of [
+    ['text', { userText: text }],
+    ['photo', { comment: text }],
+    ['barcode', { barcode: '2000000000107', type: 'ean-13', comment: text }],
+  ]) {
+    const response = await post(`/dovu/api/v1/get-calories-by-${endpoint}`, {
+      locale,
+      promptParams,
+      images: [image],
+    });
+    const { ingredients, dietaryTags, ...result } = await response.json();
+    expect(
+      ingredients.map(
+        ({ name, unit, amountInUnits, kcalPerUnit }) =>
+          `${name} ${amountInUnits}${unit} ${Math.round(amountInUnits * kcalPerUnit)}`,
+      ),
+    ).toEqual(foods);
+    if (foodName) expect(result.foodName).toBe(foodName);
+    expect(dietaryTags).toContainEqual({ title: 'Nuts', status: 'notChecked' });
+  }
+});
+
 it('finds products by valid barcodes, and fails for unknown ones', async () => {
   expect([...PRODUCTS.keys()].filter(code => !isValidBarcode(code))).toEqual([]);
   const scan = barcode => requestJson('get-calories-by-barcode', { barcode, type: 'ean-13' });

@@ -1,5 +1,6 @@
 import { estimateActivity } from './activities.mjs';
 import { ALLERGENS } from './allergens.mjs';
+import { createConfirmedItems } from './confirmedMeal.mjs';
 import { parseMeal } from './parseMeal.mjs';
 import { DISHES } from './dishes.mjs';
 import { translateFoodName } from './foodWords.mjs';
@@ -89,17 +90,27 @@ function parseMealOrThrow(text, language, options) {
   return items;
 }
 
-function createCorrectedResponse(recognizedItems, comment, name, { language, isSample }) {
+/** Applies the user's text to the recognised foods, or to the meal that the user has confirmed. */
+function createCorrectedResponse(recognizedItems, comment, recognizedName, options) {
+  const { language, confirmedMeal, isSample } = options;
   const text = toText(comment);
-  if (!text.trim()) return createMealResponse(recognizedItems, language, name);
-  const items = parseMealOrThrow(text, language, { previousItems: recognizedItems, isSample });
+  const name = confirmedMeal ? confirmedMeal.name : recognizedName;
+  const previousItems = confirmedMeal
+    ? createConfirmedItems(confirmedMeal.ingredients, recognizedItems, language)
+    : recognizedItems;
+  if (!text.trim() && previousItems.length)
+    return createMealResponse(previousItems, language, name);
+  const items = parseMealOrThrow(text, language, {
+    previousItems,
+    isSample: isSample && !confirmedMeal,
+  });
   const hasSameNames =
-    items.length === recognizedItems.length &&
-    items.every((item, index) => item.name === recognizedItems[index].name);
+    items.length === previousItems.length &&
+    items.every((item, index) => item.name === previousItems[index].name);
   return createMealResponse(items, language, hasSameNames ? name : undefined);
 }
 
-function recognizePhoto({ comment }, { images, language }) {
+function recognizePhoto({ comment }, { images, language, confirmedMeal }) {
   const photo = toText(images?.[0]?.base64);
   if (!photo) throw new RecognitionError('There is no photo in the request.');
   // The FNV-1a hash selects a dish, so that the same photo always has the same result.
@@ -113,19 +124,24 @@ function recognizePhoto({ comment }, { images, language }) {
     name: translateFoodName(language, part.name),
   }));
   const name = `Sample: ${translateFoodName(language, dish.name)}`;
-  return createCorrectedResponse(recipe, comment, name, { language, isSample: true });
+  return createCorrectedResponse(recipe, comment, name, {
+    language,
+    confirmedMeal,
+    isSample: true,
+  });
 }
 
-async function lookUpBarcode({ barcode, type, comment }, { language, findProduct }) {
+async function lookUpBarcode({ barcode, type, comment }, context) {
+  const { language, confirmedMeal, findProduct } = context;
   const code = type === 'upc-e' ? expandUpcE(toText(barcode)) : toText(barcode);
   if (!isValidBarcode(code)) throw new RecognitionError(`"${code}" is not a complete barcode.`);
   const product = PRODUCTS.get(code.padStart(13, '0')) ?? (await findProduct?.(code));
   if (!product) throw new RecognitionError(`No product here has the barcode ${code}.`);
-  return createCorrectedResponse([product], comment, product.name, { language });
+  return createCorrectedResponse([product], comment, product.name, { language, confirmedMeal });
 }
 
-const recognizeText = ({ userText }, { language }) =>
-  createMealResponse(parseMealOrThrow(toText(userText), language), language);
+const recognizeText = ({ userText }, { language, confirmedMeal }) =>
+  createCorrectedResponse([], userText, undefined, { language, confirmedMeal });
 
 /** Nutrients of an ingredient. Values entered by the user take precedence. */
 export function createIngredientResponse(items, enteredValues) {

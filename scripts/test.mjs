@@ -1,11 +1,11 @@
 // Runs all checks that a change must pass, in parallel where possible.
 import { bundleForPhone, bundleForTests } from './lib/bundle.mjs';
-import { ensureChromium } from './lib/chromium.mjs';
+import { ensureTestBrowsers } from './lib/chromium.mjs';
 import { installPackages } from './lib/install.mjs';
 import { run } from './lib/run.mjs';
 
 installPackages();
-const CHROMIUM_PATH = ensureChromium();
+const browsers = ensureTestBrowsers();
 
 const results = [];
 
@@ -22,9 +22,7 @@ async function runStep(name, callback) {
 }
 
 const e2eTests = () =>
-  run('playwright', ['test', '--config', 'tests/e2e/playwright.config.ts'], {
-    env: { CHROMIUM_PATH },
-  });
+  run('playwright', ['test', '--config', 'tests/e2e/playwright.config.ts'], { env: browsers });
 
 async function bundleAndTest() {
   await runStep('Unit tests', () => run('vitest', ['run']));

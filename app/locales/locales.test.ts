@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { buildTranslations } from './buildTranslations';
+import { getDateLocale } from './languages';
 import { findTranslationErrors, listTexts, type TextExceptions } from './validateTranslations';
 import * as englishParts from './en';
 import englishPermissions from './en/permissions.json';
@@ -22,6 +23,14 @@ test.each(languages)('%s has all translations', async (code, load) => {
     findTranslationErrors(listTexts(translations), listTexts(english), await exceptionsOf(code)),
   ).toEqual([]);
 });
+
+test.each(languages.filter(([code]) => code !== 'en'))(
+  '%s loads a Day.js locale, without which dates are in English',
+  async (code, load) => {
+    await load();
+    expect(getDateLocale(code)).not.toBe('en');
+  },
+);
 
 test.each(languages)('%s has all iOS permission descriptions', async code => {
   const { ios } = await import(`./${code}/permissions.json`);

@@ -31,10 +31,15 @@ export function extractConfirmedMeal(promptParams) {
 
 /** Finds a food by its name, or by its nutrients if the name is in another language. */
 function findKnownItem(name, perUnit, recognizedItems, language) {
-  const isNamed = item => item.name.toLowerCase() === name.toLowerCase();
+  const recognizedItem = recognizedItems.find(
+    item => item.name.toLowerCase() === name.toLowerCase(),
+  );
+  if (recognizedItem) return recognizedItem;
   const { items } = parseMeal(name, { language });
+  if (items.length === 1) return items[0];
   const food = [...FOODS, ...DISHES].find(other => hasNutrients(other, perUnit));
-  return recognizedItems.find(isNamed) ?? (items.length === 1 ? items[0] : food && { food });
+  // The user may also have renamed the food.
+  return food && { food, isUncertain: true };
 }
 
 /**

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,27 +32,26 @@ export function IngredientAnalyzingContent({
   const colors = useTheme();
   const { toast } = use(ToastContext);
   const { bottom } = useSafeAreaInsets();
-  const outcome = useCaloriesByIngredient(formValues, isIngredientRenaming);
 
-  const handleOutcome = useEffectEvent(() => {
-    if (outcome.status === 'succeeded') {
+  useCaloriesByIngredient(formValues, isIngredientRenaming, {
+    onSuccess(analyzed) {
       // Announces only the calories: the name is the title of the form that follows.
-      announce(t('kcal', { count: Math.round(outcome.data.macros.kcal ?? 0) }));
-      onAnalyzed(outcome.data);
+      announce(t('kcal', { count: Math.round(analyzed.macros.kcal ?? 0) }));
+      onAnalyzed(analyzed);
       backToEdit();
-    }
-    if (outcome.status !== 'failed') return;
-    AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
-    showTesterAlert(outcome.errorMessage);
-    toast({
-      // Without `failure` the service has responded, so the name must be invalid.
-      message: t(outcome.failure ?? 'mealEdit.invalidValueEntered'),
-      Icon: Icons.px24.FaceScreaming,
-      backgroundColor: colors.error,
-    });
-    backToEdit();
+    },
+    onFailure({ errorMessage, failure }) {
+      AnalyticsEvents.Magic.shown('Scan Ingredient Failed');
+      showTesterAlert(errorMessage);
+      toast({
+        // Without `failure` the service has responded, so the name must be invalid.
+        message: t(failure ?? 'mealEdit.invalidValueEntered'),
+        Icon: Icons.px24.FaceScreaming,
+        backgroundColor: colors.error,
+      });
+      backToEdit();
+    },
   });
-  useEffect(() => handleOutcome(), [outcome.status]);
 
   return (
     <View style={[styles.box, { paddingBottom: bottom + 16 }]}>

@@ -1,6 +1,7 @@
 import { reportError } from '@/platform/errors/errors';
 import { useMealState } from '@/app/state/meals/MealSession';
 import {
+  type ForegroundRequest,
   RecognitionError,
   requestRecognition,
   useForegroundRequest,
@@ -9,13 +10,17 @@ import { type MealFormValues } from './mealFormValues';
 import { parseIngredientResponse } from './parseIngredientResponse';
 
 /** Requests the amount and nutrients of an ingredient. */
-export function useCaloriesByIngredient(formValues: MealFormValues, isRenamed: boolean) {
+export function useCaloriesByIngredient(
+  formValues: MealFormValues,
+  isRenamed: boolean,
+  handlers: Pick<ForegroundRequest<MealFormValues>, 'onSuccess' | 'onFailure'>,
+) {
   const { meal } = useMealState();
   const { name, amount, macros } = formValues;
   // The nutrients of a renamed ingredient belong to its old name, but the amount still applies.
   const ingredient = { name, amount, ...(!isRenamed && macros) };
 
-  async function requestIngredient(signal: AbortSignal) {
+  async function send(signal: AbortSignal) {
     try {
       const response = await requestRecognition({
         endpoint: 'get-calories-by-ingredient',
@@ -29,5 +34,5 @@ export function useCaloriesByIngredient(formValues: MealFormValues, isRenamed: b
     }
   }
 
-  return useForegroundRequest(requestIngredient, JSON.stringify({ meal, ingredient }));
+  useForegroundRequest({ inputs: JSON.stringify({ meal, ingredient }), send, ...handlers });
 }

@@ -17,54 +17,60 @@ async function showKeepAppOpenAlert(title: string, ok: string) {
   isAlertOpen = false;
 }
 
-type Outcome<Data> =
-  | { status: 'running' }
-  | { status: 'succeeded'; data: Data }
-  /** Has either an explanation from the service or a translation key. */
-  | { status: 'failed'; errorMessage?: string; failure?: ErrorTextKey };
+/** Has either an explanation from the service or a translation key. */
+interface Failure {
+  errorMessage?: string;
+  failure?: ErrorTextKey;
+}
 
-/** Sends a request on mount and for new inputs, and repeats it if the app leaves the foreground. */
-export function useForegroundRequest<Data>(
-  send: (signal: AbortSignal) => Promise<Data>,
-  serializedInputs: string,
-) {
+const getFailure = (error: unknown): Failure =>
+  error instanceof RecognitionError
+    ? { errorMessage: error.message }
+    : { failure: getErrorTextKey(error) };
+
+export interface ForegroundRequest<Data> {
+  /** The request is sent again when they change. It waits while they are undefined. */
+  inputs: string | undefined;
+  send: (signal: AbortSignal) => Promise<Data>;
+  onSuccess: (data: Data) => void;
+  onFailure: (failure: Failure) => void;
+}
+
+/** Sends a request, and repeats it if the app leaves the foreground before the response. */
+export function useForegroundRequest<Data>({
+  inputs,
+  send,
+  onSuccess,
+  onFailure,
+}: ForegroundRequest<Data>) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
-  const requestKey = `${attempt} ${serializedInputs}`;
-  const [finishedRequest, setFinishedRequest] = useState<{
-    requestKey: string;
-    outcome: Outcome<Data>;
-  }>();
-  const outcome: Outcome<Data> =
-    finishedRequest?.requestKey === requestKey ? finishedRequest.outcome : { status: 'running' };
-  const controllerRef = useRef<AbortController>(undefined);
-  const sendRequest = useEffectEvent(send);
+  const pendingRequest = useRef<AbortController>(undefined);
+
+  const start = useEffectEvent((signal: AbortSignal) => {
+    const finish = (handleResult: () => void) => {
+      if (signal.aborted) return;
+      pendingRequest.current = undefined;
+      handleResult();
+    };
+    send(signal).then(
+      data => finish(() => onSuccess(data)),
+      error => finish(() => onFailure(getFailure(error))),
+    );
+  });
 
   useEffect(() => {
+    if (inputs === undefined) return;
     const controller = new AbortController();
-    controllerRef.current = controller;
-    const finish = (result: Outcome<Data>) => {
-      if (!controller.signal.aborted) setFinishedRequest({ requestKey, outcome: result });
-    };
-    sendRequest(controller.signal).then(
-      data => finish({ status: 'succeeded', data }),
-      error => {
-        finish(
-          error instanceof RecognitionError
-            ? { status: 'failed', errorMessage: error.message }
-            : { status: 'failed', failure: getErrorTextKey(error) },
-        );
-      },
-    );
+    pendingRequest.current = controller;
+    start(controller.signal);
     return () => controller.abort();
-  }, [requestKey]);
+  }, [inputs, attempt]);
 
   useAppState({
-    onBackground: () => {
-      if (outcome.status === 'running') controllerRef.current?.abort();
-    },
-    onForeground: () => {
-      if (outcome.status !== 'running' || !controllerRef.current?.signal.aborted) return;
+    onBackground: () => pendingRequest.current?.abort(),
+    onForeground() {
+      if (!pendingRequest.current?.signal.aborted) return;
       void showKeepAppOpenAlert(
         t('analysisAfterBackgroundAlert.title'),
         t('analysisAfterBackgroundAlert.ok'),
@@ -72,6 +78,4 @@ export function useForegroundRequest<Data>(
       setAttempt(last => last + 1);
     },
   });
-
-  return outcome;
 }

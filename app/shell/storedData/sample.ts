@@ -338,7 +338,7 @@ const openMeal: Full<Omit<MealState, 'begun'>> = {
   scanComment: 'No salt',
   failure: 'auth.connectionError',
   responseHistory: [{ meal, comment: 'More' }],
-  recognised: meal,
+  requestText: 'Lentil soup\nMore',
   ingredientIdsForDelete: [0],
   dietaryTagsNeedUpdate: true,
   isWholeServing: true,

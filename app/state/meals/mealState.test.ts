@@ -75,34 +75,12 @@ it('keeps each response with the correction that led to it', () => {
   expect(meal?.macrosTotal.kcal).toBe(180);
 });
 
-it.each([
-  ['this version', {}],
-  ['earlier versions', { recognised: undefined }],
-])('keeps the user’s changes through corrections, also in a draft of %s', (_, missing) => {
-  const edited = stateAfter(
-    updateMealIngredient({ ingredientIndex: 0, ingredient: ingredient('Rice', 80) }),
-    updateMealDeletedIds([1]),
-  );
-  const draft = JSON.parse(JSON.stringify({ ...edited, ...missing })) as MealState;
-  const correct = (state: MealState, ...added: MealIngredient[]) => {
-    // The service now returns the whole first response as one ingredient.
-    const ingredients = [ingredient('Bowl', 180), ...added];
-    return mealState.reducer(state, setMeal({ ...bowl, name: 'Bowl and more', ingredients }));
-  };
-  const lime = ingredient('Lime', 5);
-  const state = correct(correct(draft, lime), lime, ingredient('Mango', 90));
-  expect(state.meal?.ingredients?.map(({ name, amount }) => [name, amount])).toEqual([
-    ['Rice', 80],
-    ['Beans', 50],
-    ['Corn', 30],
-    ['Lime', 5],
-    ['Mango', 90],
-  ]);
-  expect(state).toMatchObject({
-    ingredientIdsForDelete: [1],
-    meal: { amount: 205, dietaryTags: [] },
-    dietaryTagsNeedUpdate: true,
-  });
+it('keeps a name that the user has entered through several corrections', () => {
+  const respond = (name: string) => setMeal({ ...bowl, name });
+  const rename = update({ meal: { ...stateAfter().meal!, name: 'Lunch' } });
+  const corrections = [respond('Tofu bowl'), respond('Soup')];
+  expect(stateAfter(rename, ...corrections).meal?.name).toBe('Lunch');
+  expect(stateAfter(...corrections).meal?.name).toBe('Soup');
 });
 
 describe('ingredients marked for deletion', () => {

@@ -1,4 +1,4 @@
-import { createSlice, current, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { createUpdateReducer } from '@/framework/redux/createUpdateReducer';
 import { type ErrorTextKey } from '@/app/state/getErrorTextKey';
 import {
@@ -8,7 +8,6 @@ import {
 import { getPerUnits, getScaledIngredients } from '@/app/state/formulas/MealTotalsUtils';
 import { roundTotals } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
-import { mergeRecognizedMeal } from './mergeRecognizedMeal';
 import { toMealRecord } from './toMealRecord';
 import {
   type EditableMeal,
@@ -16,7 +15,7 @@ import {
   type MealDietaryTag,
   type MealIngredient,
   type MealRecord,
-  type MealScreenState,
+  MealScreenState,
   type Portion,
 } from './types';
 
@@ -37,8 +36,8 @@ export interface MealState {
   failure?: ErrorTextKey;
   /** All responses for this meal, with the correction that led to each. */
   responseHistory?: { meal: MealRecord; comment: string }[];
-  /** `meal` without the user's changes. Missing in drafts of older versions. */
-  recognised?: MealRecord;
+  /** Text of the last successful request, to which corrections are added. */
+  requestText?: string;
   /** Positions of ingredients marked for deletion. They don't count, but can be restored. */
   ingredientIdsForDelete: number[];
   /** Whether the ingredients have changed since the dietary tags were set. */
@@ -112,33 +111,27 @@ export const mealState = createSlice({
   initialState,
   reducers: {
     update: createUpdateReducer<MealState>(),
-    /** Sets the response of a recognition, and keeps the user's changes to the previous one. */
+    /** Replaces the meal with the response of a recognition, but keeps a name that the user entered. */
     setMeal: {
-      prepare: (response: EditableMeal) => ({
-        payload: toMealRecord(response, response.id ?? newId()),
+      prepare: (response: EditableMeal, requestText?: string) => ({
+        payload: { response: toMealRecord(response, response.id ?? newId()), requestText },
       }),
-      reducer(state, { payload: response }: PayloadAction<MealRecord>) {
-        const before = current(state);
-        const { meal, ingredientIdsForDelete: removed, responseHistory = [] } = before;
-        const comment = before.scanComment ?? '';
-        const earlierResponses = responseHistory.map(entry => entry.meal);
-        const recognised = before.recognised ?? earlierResponses.at(-1);
-        const merged =
-          meal && recognised
-            ? mergeRecognizedMeal(
-                { meal, removed, recognised },
-                { comment, response, earlierResponses },
-              )
-            : { meal: response, removed: [], recognised: response };
-        state.responseHistory = [...responseHistory, { meal: response, comment }];
-        state.recognised = merged.recognised;
-        state.meal = merged.meal;
-        state.ingredientIdsForDelete = merged.removed;
-        // The response's tags only apply to its own ingredients.
-        const areTagsValid =
-          serializeCountedNames(merged) === serializeCountedNames({ meal: response, removed: [] });
-        state.dietaryTagsNeedUpdate = false;
-        if (!areTagsValid) invalidateDietaryTags(state);
+      reducer(
+        { meal, scanComment: comment = '', responseHistory = [], ...state },
+        {
+          payload: { response, requestText },
+        }: PayloadAction<{ response: MealRecord; requestText?: string }>,
+      ) {
+        const isRenamed = meal && meal.name !== responseHistory.at(-1)?.meal.name;
+        return {
+          ...state,
+          mealScreenState: MealScreenState.result,
+          meal: isRenamed ? { ...response, name: meal.name } : response,
+          requestText,
+          responseHistory: [...responseHistory, { meal: response, comment }],
+          ingredientIdsForDelete: [],
+          dietaryTagsNeedUpdate: false,
+        };
       },
     },
     /** Replaces the meal. `autoCalcEnabled` also scales its ingredients to the new amount. */

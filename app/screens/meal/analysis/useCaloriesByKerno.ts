@@ -1,99 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { reportError } from '@/platform/errors/errors';
-import { Selectors } from '@/app/state/redux';
-import { useAppSelector } from '@/app/state/store';
+import { announceContentChange } from '@/platform/alerts/announce';
 import {
-  parseMealResponse,
-  RecognitionError,
   type RecognizedMeal,
-  HttpError,
-  requestRecognition,
+  showTesterAlert,
   useForegroundRequest,
 } from '@/app/screens/recognition';
-import { getBase64FromPhotoPath } from './getBase64FromPhotoPath';
-import { type MealRequest } from './buildMealRequest';
+import { useMealSession, useMealState } from '@/app/state/meals/MealSession';
+import { type EditableMeal, MealDisplayMode, MealScreenState } from '@/app/state/meals/types';
+import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { Actions, Selectors } from '@/app/state/redux';
+import { useAppSelector } from '@/app/state/store';
+import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
+import { buildMealRequest } from './buildMealRequest';
+import { requestMeal } from './requestMeal';
 
-const { track } = AnalyticsEvents.Meal.FirstThreeMeals;
-
-const MAX_PHOTO_SIDE = 512;
-
-const toText = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
-async function encodePhoto(path: string) {
-  try {
-    const base64 = await getBase64FromPhotoPath(path, MAX_PHOTO_SIDE);
-    return [{ ext: 'jpg' as const, base64 }];
-  } catch (error) {
-    track('Analyze Failed', { stage: 'photo_base64_encoding', error: toText(error) });
-    reportError(error);
-    throw error;
-  }
-}
-
-/** Throws if the service couldn't recognize the meal. */
-function assertRecognized(response: unknown) {
-  const { error, errorMessage } = Object(response) as { error?: unknown; errorMessage?: unknown };
-  if (response && !error) return response;
-  throw new RecognitionError(typeof errorMessage === 'string' ? errorMessage : '');
-}
-
-export interface Recognition {
-  meal: RecognizedMeal;
-  /** Unparsed response, for analytics. */
-  response: unknown;
-}
-
-async function recognize(
-  request: MealRequest | undefined,
-  signal: AbortSignal,
-): Promise<Recognition> {
-  if (!request) throw new Error('There is no photo, barcode or description to recognise');
-  const { inputMode, endpoint, promptParams, photo, hasComment } = request;
-  const images = photo ? await encodePhoto(photo) : undefined;
-  if (signal.aborted) throw new Error('The request was given up');
-  const start = Date.now();
-  const getElapsedMs = () => Date.now() - start;
-
-  let response: unknown;
-  try {
-    response = await requestRecognition({
-      endpoint,
-      promptParams,
-      images,
-      signal,
-      onRequest: ({ images: photos, ...body }) =>
-        track('Analyze Request', {
-          input_mode: inputMode,
-          endpoint,
-          request: {
-            ...body,
-            images: photos?.map(({ ext, base64 }) => ({ ext, base64_size: base64.length })),
-          },
-          is_retry: hasComment,
-        }),
-      onResponse: () => AnalyticsEvents.Meal.finishAnalyze(inputMode, getElapsedMs()),
-    });
-    const meal = parseMealResponse(assertRecognized(response));
-    track('Analyze Response', { response, time_ms: getElapsedMs() });
-    return { meal, response };
-  } catch (error) {
-    if (signal.aborted) {
-      track('Analyze Aborted', { input_mode: inputMode, endpoint, time_ms: getElapsedMs() });
-    } else if (error instanceof RecognitionError) {
-      track('Analyze Failed', { response });
-    } else {
-      const reason =
-        error instanceof HttpError ? { status: error.status } : { error: toText(error) };
-      track('Analyze Failed', reason);
-      reportError(error);
-    }
-    throw error;
-  }
-}
-
-/** Recognizes the meal with Kerno, the recognition service. Repeated for a new language or user. */
-export function useCaloriesByKerno(request: MealRequest | undefined) {
+/** Recognizes the meal while it is in the state `analyzing`, and updates it with the result. */
+export function useCaloriesByKerno() {
+  const { t } = useTranslation();
+  const getFoodLabel = useFoodLabel();
+  const { getMealState, changeMeal } = useMealSession();
+  const isAnalyzing = useMealState().mealScreenState === MealScreenState.analyzing;
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
-  const inputs = JSON.stringify([request, languageCode, uuid]);
-  return useForegroundRequest(signal => recognize(request, signal), inputs);
+  const isCardLayout = useIsCardLayout();
+
+  function toMeal(recognized: RecognizedMeal): EditableMeal {
+    const { meal: previousMeal, capturedAt = '', photo, photoThumb } = getMealState();
+    const { amount, serving } = MealDisplayMode;
+    return {
+      ...recognized,
+      // A corrected meal keeps its time and how it is displayed.
+      datetime: previousMeal?.datetime ?? capturedAt,
+      displayMode: previousMeal?.displayMode ?? (isCardLayout ? serving : amount),
+      // The card layout shows the whole meal as one serving.
+      ...(isCardLayout && { amountPerServing: recognized.amount }),
+      imgPath: photo,
+      imgThumbPath: photoThumb,
+    };
+  }
+
+  const trackStart = useEffectEvent(() => {
+    const request = buildMealRequest(getMealState());
+    if (request) AnalyticsEvents.Meal.startAnalyze(request.inputMode);
+  });
+  useEffect(() => {
+    if (isAnalyzing) trackStart();
+  }, [isAnalyzing]);
+
+  useForegroundRequest({
+    inputs: isAnalyzing ? JSON.stringify([languageCode, uuid]) : undefined,
+    async send(signal) {
+      const request = buildMealRequest(getMealState());
+      return { ...(await requestMeal(request, signal)), text: request?.text };
+    },
+    onSuccess({ meal, response, text }) {
+      changeMeal(Actions.MealState.setMeal(toMeal(meal), text));
+      const { name = '', macrosTotal } = getMealState().meal ?? {};
+      announceContentChange(getFoodLabel(name, macrosTotal?.kcal ?? 0));
+      AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response });
+    },
+    onFailure({ errorMessage, failure }) {
+      announceContentChange(t('meal.scanFailedV2'));
+      AnalyticsEvents.Magic.shown('Scan Failed');
+      showTesterAlert(errorMessage);
+      changeMeal(
+        Actions.MealState.update({ mealScreenState: MealScreenState.scanFailed, failure }),
+      );
+    },
+  });
 }

@@ -96,6 +96,24 @@ test('an install link asks a signed-in user to confirm, and works once', async (
   ignoreFailedRequests(errors);
 });
 
+test('an install link replaces an unfinished questionnaire of another account', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(button(page, 'Sign In')).toBeVisible();
+  await openInstallLink(page, 'dora-unfinished');
+  await button(page, 'Next').click();
+  await expect(page.getByText('What’s your main goal?')).toBeVisible();
+
+  await openInstallLink(page, 'ada-next');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByText("Now let's finish your plan")).toBeVisible();
+  await page.reload();
+  await button(page, 'Next').click();
+  // Unlike Dora, Ada has answered all questions.
+  await expect(button(page, 'Allow Notifications')).toBeVisible();
+});
+
 test('signs out without a network', async ({ page, context, errors }) => {
   await openSignedIn(page, 'ada-out');
   await context.setOffline(true);

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { isNetworkLikeAuthError } from '@/framework/auth/authErrors';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { i18n } from '@/framework/i18n/i18n';
@@ -41,18 +42,25 @@ async function confirmAccountSwitch(tokenHash: string): Promise<boolean> {
   return isAgreed;
 }
 
+/**
+ * Replaces the screens of the onboarding, since their answers may be those of another account.
+ * Screens above it, such as a required update, stay open.
+ */
+function restartOnboarding(initialData: unknown) {
+  const { routes } = navigationRef.getRootState();
+  const state = { routes: [{ name: NavigatorScreens.OnboardingMini, params: { initialData } }] };
+  navigationRef.dispatch({
+    ...CommonActions.setParams({ state }),
+    source: routes.find(({ name }) => name === NavigationStack.Onboarding)?.key,
+  });
+}
+
 async function exchange(installToken: string, source: LinkSource) {
   Web2App.exchangeStart({ source });
   const { initialData, web2waveUserId } = await exchangeWeb2AppInstallToken(installToken);
   const rootState = Selectors.Root.getState(store.getState());
   Web2App.exchangeSuccess({ source, rootState, web2waveUserId });
-  if (rootState !== Root.onboarding) return;
-  requestAnimationFrame(() =>
-    navigationRef.navigate(NavigationStack.Onboarding, {
-      screen: NavigatorScreens.OnboardingMini,
-      params: { initialData },
-    }),
-  );
+  if (rootState === Root.onboarding) restartOnboarding(initialData);
 }
 
 function showFailure(cause: unknown, source: LinkSource) {

@@ -18,8 +18,9 @@ const getDrafts = () => (drafts.get('meals') ?? {}) as Record<string, SavedMealD
 /** Key of the route that first opened the meal. It stays the same when the draft is restored. */
 export const getMealDraftId = ({ key, params }: MealRoute) => params.keptAs ?? key;
 
+/** Keeps `logged`, since the meal can still change while its screen closes. */
 export const saveMealDraft = (id: string, draft: SavedMealDraft) =>
-  drafts.save('meals', { ...getDrafts(), [id]: draft });
+  drafts.save('meals', { ...getDrafts(), [id]: { ...getDrafts()[id], ...draft } });
 
 function removeDraft(id: string) {
   const { [id]: _, ...otherDrafts } = getDrafts();

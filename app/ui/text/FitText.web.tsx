@@ -1,11 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { type AutoSizeTextProps } from './AutoSizeText';
-import { useAutoSizeStyle } from './useAutoSizeStyle';
+import { MIN_FONT_SIZE, useAutoSizeStyle } from './useAutoSizeStyle';
 
 /** Browsers round text and box sizes to 1/64 pixel and clip text that exceeds its box by more. */
 const TOLERANCE_PX = 1 / 50;
-const MIN_FONT_SIZE = 6;
 
 /** Browsers don't support `adjustsFontSizeToFit`, so this measures the text and scales it. */
 export function FitText({

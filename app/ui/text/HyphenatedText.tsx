@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { IS_PLAIN_TEXT_LABELLED } from '@/platform/device/textLabel';
 import { hyphenate } from './hyphenate';
 import { type AutoSizeTextProps } from './AutoSizeText';
-import { useAutoSizeStyle, MAX_APP_WIDTH } from './useAutoSizeStyle';
+import { useAutoSizeStyle } from './useAutoSizeStyle';
 
 export interface HyphenatedTextProps extends Omit<
   AutoSizeTextProps,
@@ -37,11 +37,7 @@ export function HyphenatedText({
   const charWidth = getCharWidth(children, textTransform === 'uppercase');
   const text = hyphenate(children, lineWidth / (fontSize * charWidth * fontScale));
   // Shrinks words that can't be hyphenated, such as Arabic ones.
-  const autoSize = useAutoSizeStyle({
-    maxFontScale,
-    charWidth,
-    reservedWidth: Math.min(width, MAX_APP_WIDTH) - lineWidth,
-  });
+  const autoSize = useAutoSizeStyle({ maxFontScale, charWidth, availableWidth: lineWidth });
 
   // Screen readers would read a word with soft hyphens in fragments.
   const hasLabel = text !== children && (IS_PLAIN_TEXT_LABELLED || !!props.accessibilityRole);

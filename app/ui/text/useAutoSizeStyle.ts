@@ -15,8 +15,8 @@ export interface AutoSizeOptions {
 /** Text without line break opportunities. Thai, Chinese, Japanese and Korean can break anywhere. */
 const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
 
-/** Maximum width of the app in browsers. */
-export const MAX_APP_WIDTH = 480;
+/** Smaller text is hard to read, so it wraps or is truncated instead of shrinking further. */
+export const MIN_FONT_SIZE = 10;
 
 /** Width of an uppercase letter, relative to a lowercase one. */
 const UPPERCASE_WIDTH = 1.2;
@@ -33,20 +33,22 @@ const getLongestWordLength = (text: string) =>
 export function useAutoSizeStyle({
   maxFontScale = Infinity,
   reservedWidth = 32,
-  columns = 1,
+  availableWidth,
   charWidth = 0.68,
-}: AutoSizeOptions & { columns?: number }) {
+}: AutoSizeOptions & { /** Replaces `reservedWidth`. */ availableWidth?: number }) {
   const { width, fontScale } = useWindowDimensions();
   // Both scales are applied anyway: `fontScale` by React Native, `rootFontScale` by `Typography`.
   const maxScale =
     (useContext(UnscaledTextContext) ? 1 : maxFontScale) / (fontScale * rootFontScale);
-  const availableWidth = (Math.min(width, MAX_APP_WIDTH) - reservedWidth) / columns;
+  const lineWidth = availableWidth ?? width - reservedWidth;
 
   return (style: StyleProp<TextStyle>, text = ''): StyleProp<TextStyle> => {
     const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
     if (!fontSize) return style;
-    const requiredWidth = fontScale * fontSize * charWidth * getLongestWordLength(text);
-    const scale = Math.min(1, maxScale, availableWidth / requiredWidth);
+    const scaledSize = fontScale * fontSize;
+    const requiredWidth = scaledSize * charWidth * getLongestWordLength(text);
+    const fittingScale = Math.min(maxScale, lineWidth / requiredWidth);
+    const scale = Math.min(1, Math.max(fittingScale, MIN_FONT_SIZE / scaledSize));
     if (scale === 1) return style;
     return [style, { fontSize: scale * fontSize, lineHeight: lineHeight && scale * lineHeight }];
   };

@@ -28,7 +28,7 @@ export function CourseTile({ course, isSmallSize = false }: CourseTileProps) {
   const sizeStyle = isWide ? styles.wide : isSmallSize ? styles.small : styles.regular;
   const textWidth = (isWide ? sizeStyle.width * TEXT_WIDTH_RATIO : sizeStyle.width) - 2 * PADDING;
   const [title, description] = [t(course.title), t(course.subtitle)];
-  const autoSize = useAutoSizeStyle({ reservedWidth: SCREEN_WIDTH - textWidth });
+  const autoSize = useAutoSizeStyle({ availableWidth: textWidth });
   const duration = t('yoga.min', { value: getMinutes(course) });
 
   return (

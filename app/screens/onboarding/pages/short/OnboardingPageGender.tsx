@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Images } from '@/app/assets/images';
 import { OnboardingGender } from '@/app/state/userProperties/onboardingAnswers';
 import { FlowPage, PageHeader, type PageProps } from '@/app/ui/pageEngine';
@@ -7,6 +7,9 @@ import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { type OnboardingData } from '../../answers/OnboardingData';
 import { ImageAnswerCard, TITLE_CHAR_WIDTH } from './ImageAnswerCard';
+
+/** Margins, paddings and the gap. */
+const RESERVED_WIDTH = 128;
 
 export function OnboardingPageGender({
   onboardingData: { gender },
@@ -20,9 +23,9 @@ export function OnboardingPageGender({
     image: Images.onboarding[name],
   }));
   const titles = cards.map(({ title }) => title).join(' ');
+  const { width } = useWindowDimensions();
   const autoSize = useAutoSizeStyle({
-    reservedWidth: 128,
-    columns: cards.length,
+    availableWidth: (width - RESERVED_WIDTH) / cards.length,
     charWidth: TITLE_CHAR_WIDTH,
   });
 

@@ -30,6 +30,12 @@ test('signs in with a code, after a wrong code and an unknown address', async ({
   server,
   errors,
 }) => {
+  // Simulates a slow browser, in which new screens stay hidden for longer.
+  await page.addInitScript(() => {
+    const requestFrame = requestAnimationFrame;
+    window.requestAnimationFrame = callback =>
+      requestFrame(time => setTimeout(callback, 250, time));
+  });
   await openApp(page);
   await openSettings(page);
   await button(page, 'Sign In').click();

@@ -4,6 +4,7 @@ import { Text, TextInput, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ActionButton, CloseButton } from '@/app/ui/buttons';
+import { useAutoFocus } from '@/app/ui/fields';
 import { Icons } from '@/app/ui/icons';
 import { MealInputDescribeMode, MealScreenMode } from '@/app/ui/navigation/routeParams';
 import { type SheetHandle } from '@/app/ui/sheets';
@@ -48,18 +49,13 @@ export function DescribeLayout({
   const { text, isRecording } = description;
   const isEmpty = !text.trim();
   const isForTyping = mode === MealInputDescribeMode.text;
+  useAutoFocus(field, { delay: ENTRANCE_MS, isEnabled: isForTyping });
   useSpeechLanguagePrompt(modalRef, !isForTyping);
 
   const reportDraft = useEffectEvent(() =>
     onDraftChange({ description: isEmpty ? undefined : text }),
   );
   useEffect(() => reportDraft(), [text]);
-
-  useEffect(() => {
-    if (!isForTyping) return;
-    const timer = setTimeout(() => field.current?.focus(), ENTRANCE_MS);
-    return () => clearTimeout(timer);
-  }, [isForTyping]);
 
   const handleContinue = () =>
     openMeal({ ...description.capture, mode: MealScreenMode.analyze, selectedDate });

@@ -1,9 +1,9 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { PressableScale } from '@/app/ui/buttons';
-import { sanitizeDigits } from '@/app/ui/fields';
+import { sanitizeDigits, useAutoFocus } from '@/app/ui/fields';
 import { leftToRight } from '@/app/ui/theme';
 import { CodeInputCell } from './CodeInputCell';
 
@@ -16,9 +16,6 @@ interface CodeInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur'> {
   onChangeText: (code: string) => void;
 }
 
-/** The keyboard would interrupt the screen transition if it opened earlier. */
-const FOCUS_DELAY_MS = 177;
-
 /** Displays the digits in cells, with a hidden text input underneath. */
 export function CodeInput({
   value,
@@ -29,6 +26,7 @@ export function CodeInput({
   ...events
 }: CodeInputProps) {
   const { t } = useTranslation();
+  useAutoFocus(input);
 
   function focusInput() {
     // Android doesn't reopen the keyboard for an input that still has the focus.
@@ -39,12 +37,6 @@ export function CodeInput({
       input.current?.focus();
     }
   }
-
-  const focusAfterTransition = useEffectEvent(focusInput);
-  useEffect(() => {
-    const timer = setTimeout(() => focusAfterTransition(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <View style={styles.container}>

@@ -65,9 +65,14 @@ test('new goals are applied on the home screen immediately', async ({ page }) =>
   await button(page, 'Save').dblclick();
   await expect(button(page, 'Calorie Goal, 2 400 kcal')).toBeVisible();
   await button(page, 'Diet Type, Balanced').press('Enter');
-  await page.getByRole('dialog', { name: 'Diet Type' }).press('ArrowDown');
-  await page.getByRole('menuitemradio', { name: 'Low-carb' }).press('ArrowDown');
-  await page.getByRole('menuitemradio', { name: 'Keto' }).press('Enter');
+  const diet = (name: string) => page.getByRole('menuitemradio', { name });
+  await expect(diet('Balanced')).toBeVisible();
+  await page.keyboard.press('ArrowDown');
+  await expect(diet('Balanced')).toBeFocused();
+  await page.keyboard.press('End');
+  await expect(diet('Balanced')).not.toBeFocused();
+  await diet('Low-carb').press('ArrowDown');
+  await diet('Keto').press('Enter');
   await expect(button(page, 'Fat 80%, 213 g')).toBeVisible();
   await goHome(page);
   await expect(page.getByText('Goal: 2 400 kcal')).toBeVisible();

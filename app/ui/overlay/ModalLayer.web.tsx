@@ -33,26 +33,6 @@ function trapFocus(layer: HTMLElement, event: KeyboardEvent) {
   (event.shiftKey ? last : first)?.focus();
 }
 
-const ARROW_STEPS = new Map([
-  ['ArrowDown', 1],
-  ['ArrowUp', -1],
-]);
-
-const isSelected = (entry: HTMLElement) => entry.getAttribute('aria-checked') === 'true';
-
-/** Moves the focus between menu items with the arrow keys, starting at the selected one. */
-function stepThroughMenu(layer: HTMLElement, event: KeyboardEvent) {
-  const step = ARROW_STEPS.get(event.key);
-  const entries = Array.from(layer.querySelectorAll<HTMLElement>('[role^="menuitem"]'));
-  if (!step || entries.length === 0) return;
-
-  event.preventDefault();
-  const focusedIndex = entries.indexOf(document.activeElement as HTMLElement);
-  const currentIndex = focusedIndex < 0 ? entries.findIndex(isSelected) : focusedIndex;
-  const next = currentIndex < 0 && step < 0 ? -1 : (currentIndex + step) % entries.length;
-  entries.at(next)?.focus();
-}
-
 interface CloseWatcher {
   onclose: () => void;
   destroy: () => void;
@@ -90,7 +70,6 @@ export function ModalLayer({
       onBack();
     }
     if (event.key === 'Tab') trapFocus(event.currentTarget as HTMLElement, event);
-    stepThroughMenu(event.currentTarget as HTMLElement, event);
   });
 
   useEffect(() => {

@@ -47,11 +47,12 @@ async function confirmAccountSwitch(tokenHash: string): Promise<boolean> {
  * Screens above it, such as a required update, stay open.
  */
 function restartOnboarding(initialData: unknown) {
-  const { routes } = navigationRef.getRootState();
   const state = { routes: [{ name: NavigatorScreens.OnboardingMini, params: { initialData } }] };
   navigationRef.dispatch({
     ...CommonActions.setParams({ state }),
-    source: routes.find(({ name }) => name === NavigationStack.Onboarding)?.key,
+    source: navigationRef
+      .getRootState()
+      ?.routes.find(({ name }) => name === NavigationStack.Onboarding)?.key,
   });
 }
 

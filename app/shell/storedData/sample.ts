@@ -338,7 +338,7 @@ const openMeal: Full<Omit<MealState, 'begun'>> = {
   scanComment: 'No salt',
   failure: 'auth.connectionError',
   responseHistory: [{ meal, comment: 'More' }],
-  requestText: 'Lentil soup\nMore',
+  lastRequest: { text: 'Lentil soup\nMore', languageCode: 'en' },
   ingredientIdsForDelete: [0],
   dietaryTagsNeedUpdate: true,
   isWholeServing: true,

@@ -36,8 +36,8 @@ export interface MealState {
   failure?: ErrorTextKey;
   /** All responses for this meal, with the correction that led to each. */
   responseHistory?: { meal: MealRecord; comment: string }[];
-  /** Text of the last successful request, to which corrections are added. */
-  requestText?: string;
+  /** The last successful request. Corrections in the same language are added to its text. */
+  lastRequest?: { text: string; languageCode: string };
   /** Positions of ingredients marked for deletion. They don't count, but can be restored. */
   ingredientIdsForDelete: number[];
   /** Whether the ingredients have changed since the dietary tags were set. */
@@ -113,21 +113,21 @@ export const mealState = createSlice({
     update: createUpdateReducer<MealState>(),
     /** Replaces the meal with the response of a recognition, but keeps a name that the user entered. */
     setMeal: {
-      prepare: (response: EditableMeal, requestText?: string) => ({
-        payload: { response: toMealRecord(response, response.id ?? newId()), requestText },
+      prepare: (response: EditableMeal, lastRequest?: MealState['lastRequest']) => ({
+        payload: { response: toMealRecord(response, response.id ?? newId()), lastRequest },
       }),
       reducer(
         { meal, scanComment: comment = '', responseHistory = [], ...state },
         {
-          payload: { response, requestText },
-        }: PayloadAction<{ response: MealRecord; requestText?: string }>,
+          payload: { response, lastRequest },
+        }: PayloadAction<{ response: MealRecord } & Pick<MealState, 'lastRequest'>>,
       ) {
         const isRenamed = meal && meal.name !== responseHistory.at(-1)?.meal.name;
         return {
           ...state,
           mealScreenState: MealScreenState.result,
           meal: isRenamed ? { ...response, name: meal.name } : response,
-          requestText,
+          lastRequest,
           responseHistory: [...responseHistory, { meal: response, comment }],
           ingredientIdsForDelete: [],
           dietaryTagsNeedUpdate: false,

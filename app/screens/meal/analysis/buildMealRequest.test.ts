@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type MealState } from '@/app/state/meals/mealState';
+import { mealState, type MealState } from '@/app/state/meals/mealState';
 import { type MealRecord } from '@/app/state/meals/types';
 import { buildMealRequest } from './buildMealRequest';
 
@@ -58,11 +58,7 @@ const CASES: [name: string, state: Partial<MealState>, expected: object | undefi
 ];
 
 it.each(CASES)('builds the request for %s', (_, state, expected) => {
-  const request = buildMealRequest({
-    ingredientIdsForDelete: [],
-    dietaryTagsNeedUpdate: false,
-    ...state,
-  });
+  const request = buildMealRequest({ ...mealState.getInitialState(), ...state }, 'en');
   if (expected) expect(request).toMatchObject(expected);
   else expect(request).toBeUndefined();
 });

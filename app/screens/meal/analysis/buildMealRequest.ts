@@ -18,14 +18,14 @@ const hasText = (text: string | undefined): text is string => !!text?.trim();
 
 const joinLines = (...lines: (string | undefined)[]) => lines.filter(hasText).join('\n');
 
-export function buildMealRequest(state: MealState): MealRequest | undefined {
+export function buildMealRequest(state: MealState, languageCode: string): MealRequest | undefined {
   const { photo, barcode, speechUserDescription, userDescription, scanComment } = state;
-  const { responseHistory = [], requestText } = state;
+  const { responseHistory = [], lastRequest } = state;
   const isDictated = hasText(speechUserDescription);
   const description = isDictated ? speechUserDescription : userDescription;
   const previousText =
-    getConfirmedMealText(state) ??
-    requestText ??
+    getConfirmedMealText(state, languageCode) ??
+    lastRequest?.text ??
     joinLines(description, ...responseHistory.map(({ comment }) => comment));
   const text = joinLines(previousText, scanComment);
   const request = { text, hasComment: hasText(scanComment) };

@@ -29,8 +29,10 @@ const plate: EditableMeal = {
   ingredients: [createFood('Rice', 180), createFood('Chicken', 120)],
 };
 
-const respond = (state: MealState, response = plate) =>
-  mealState.reducer(state, setMeal(response, buildMealRequest(state)?.text));
+function respond(state: MealState, response = plate) {
+  const { text = '' } = buildMealRequest(state, 'en') ?? {};
+  return mealState.reducer(state, setMeal(response, { text, languageCode: 'en' }));
+}
 
 const recognize = (response?: EditableMeal) =>
   respond({ ...mealState.getInitialState(), userDescription: 'A plate' }, response);
@@ -39,8 +41,8 @@ const correct = (state: MealState, scanComment: string) =>
   mealState.reducer(state, update({ scanComment }));
 
 /** Splits the text of the next request into the confirmed meal and the user's own words. */
-function readRequest(state: MealState) {
-  const lines = buildMealRequest(state)?.text.split('\n') ?? [];
+function readRequest(state: MealState, languageCode = 'en') {
+  const lines = buildMealRequest(state, languageCode)?.text.split('\n') ?? [];
   const [, json] = /^The user has confirmed this meal.+?(\{.+)/.exec(lines[0] ?? '') ?? [];
   if (!json) return { lines };
   const { name, ingredients } = JSON.parse(json) as {
@@ -106,6 +108,12 @@ it('sends only the user’s words if the food is unchanged', () => {
   const lines = ['A plate', 'only half'];
   expect(readRequest(correct(renamed, 'only half'))).toEqual({ lines });
   // Drafts of older versions don't have the text of the last request.
-  const draft = { ...respond(correct(renamed, 'only half')), requestText: undefined };
+  const draft = { ...respond(correct(renamed, 'only half')), lastRequest: undefined };
   expect(readRequest(correct(draft, 'no salt'))).toEqual({ lines: [...lines, 'no salt'] });
+});
+
+it('replaces words in another language than that of the app', () => {
+  const corrected = correct(recognize(), 'auch eine Cola');
+  const foods = ['Rice 180 g 180 kcal', 'Chicken 120 g 120 kcal'];
+  expect(readRequest(corrected, 'de')).toEqual({ name: 'Plate', foods, lines: ['auch eine Cola'] });
 });

@@ -37,15 +37,18 @@ function getFoods(meal: MealRecord) {
 }
 
 /**
- * If the user has changed the meal since the last response, returns one line that describes the
- * meal to the recognition service.
+ * Returns one line that describes the meal to the recognition service, if the user has changed the
+ * meal since the last response. After a change of the language, it replaces text in the old one.
  */
-export function getConfirmedMealText(state: MealState): string | undefined {
-  const recognized = state.responseHistory?.at(-1)?.meal;
+export function getConfirmedMealText(state: MealState, languageCode: string): string | undefined {
+  const { responseHistory, lastRequest } = state;
+  const recognized = responseHistory?.at(-1)?.meal;
   const meal = omitDeletedIngredients(state);
   if (!recognized || !meal) return undefined;
   const ingredients = getFoods(meal);
-  if (JSON.stringify(ingredients) === JSON.stringify(getFoods(recognized))) return undefined;
+  const isUnchanged = JSON.stringify(ingredients) === JSON.stringify(getFoods(recognized));
+  const isSameLanguage = !lastRequest || lastRequest.languageCode === languageCode;
+  if (isUnchanged && isSameLanguage) return undefined;
   // After a deletion, the name may still contain the ingredient.
   const name = state.ingredientIdsForDelete.length > 0 ? undefined : recognized.name;
   return `${INTRODUCTION} ${JSON.stringify({ name, ingredients })}`;

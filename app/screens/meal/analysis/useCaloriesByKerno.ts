@@ -41,7 +41,7 @@ export function useCaloriesByKerno() {
   }
 
   const trackStart = useEffectEvent(() => {
-    const request = buildMealRequest(getMealState());
+    const request = buildMealRequest(getMealState(), languageCode);
     if (request) AnalyticsEvents.Meal.startAnalyze(request.inputMode);
   });
   useEffect(() => {
@@ -51,11 +51,12 @@ export function useCaloriesByKerno() {
   useForegroundRequest({
     inputs: isAnalyzing ? JSON.stringify([languageCode, uuid]) : undefined,
     async send(signal) {
-      const request = buildMealRequest(getMealState());
-      return { ...(await requestMeal(request, signal)), text: request?.text };
+      const request = buildMealRequest(getMealState(), languageCode);
+      const lastRequest = { text: request?.text ?? '', languageCode };
+      return { ...(await requestMeal(request, signal)), lastRequest };
     },
-    onSuccess({ meal, response, text }) {
-      changeMeal(Actions.MealState.setMeal(toMeal(meal), text));
+    onSuccess({ meal, response, lastRequest }) {
+      changeMeal(Actions.MealState.setMeal(toMeal(meal), lastRequest));
       const { name = '', macrosTotal } = getMealState().meal ?? {};
       announceContentChange(getFoodLabel(name, macrosTotal?.kcal ?? 0));
       AnalyticsEvents.Meal.FirstThreeMeals.track('Result Shown', { response });

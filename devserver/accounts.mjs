@@ -62,7 +62,7 @@ export function createAccounts() {
   const deleted = new Set();
   const profiles = new Map();
   const signInCodes = new Map();
-  const usedInstallTokens = new Set();
+  const openedInstallLinks = new Set();
   let sessions = [];
 
   function find(email) {
@@ -121,9 +121,9 @@ export function createAccounts() {
     },
     verifyCode(email, code) {
       const sentCode = signInCodes.get(email);
-      const isValid = sentCode?.code === code && Date.now() - sentCode.sentAt < CODE_LIFETIME_MS;
-      if (!isValid || !find(email)) return undefined;
-      signInCodes.set(email, { sentAt: sentCode.sentAt });
+      if (!sentCode || sentCode.isUsed || sentCode.code !== code || !find(email)) return undefined;
+      if (Date.now() - sentCode.sentAt > CODE_LIFETIME_MS) return undefined;
+      sentCode.isUsed = true;
       return startSession(email);
     },
     /**
@@ -132,8 +132,8 @@ export function createAccounts() {
      */
     redeemInstallToken(installToken) {
       const email = `${String(installToken).replace('-', '+')}@example.com`;
-      if (usedInstallTokens.has(installToken) || !find(email)) return undefined;
-      usedInstallTokens.add(installToken);
+      if (openedInstallLinks.has(email) || !find(email)) return undefined;
+      openedInstallLinks.add(email);
       return startSession(email);
     },
     refresh(refreshToken) {

@@ -1,4 +1,5 @@
 import { createServer } from 'node:http';
+import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { createDevServer } from './devServer.mjs';
 
@@ -32,7 +33,10 @@ it('signs in with a code, returns only the user’s own answers from the website
   const token = /\d{6}$/.exec(consoleLog.mock.lastCall[0])[0];
 
   const session = (await sendRequest('POST', '/auth/v1/verify', { email, token })).body;
-  expect((await sendRequest('POST', '/auth/v1/verify', { email, token })).status).toBe(403);
+  for (const usedOrMissingCode of [{ token }, {}, { token: null }]) {
+    const body = { email, ...usedOrMissingCode };
+    expect((await sendRequest('POST', '/auth/v1/verify', body)).status).toBe(403);
+  }
   const fetchWeb2appUsers = id =>
     sendRequest('GET', `/rest/v1/web2app_users?id=eq.${id}`, undefined, session.access_token);
   expect((await fetchWeb2appUsers(session.user.id)).body).toMatchObject([
@@ -56,4 +60,21 @@ it('accepts an install token once', async () => {
     status: 400,
     body: { error: expect.stringMatching(/used/) },
   });
+});
+
+it('survives incomplete bodies and broken connections', async () => {
+  for (const body of [undefined, {}, [], 'text', { email: {}, token: {}, data: 1 }]) {
+    for (const path of ['otp', 'verify', 'token', 'logout']) {
+      const { status } = await sendRequest('POST', `/auth/v1/${path}`, body);
+      expect(status, `${path} ${JSON.stringify(body)}`).toBeLessThan(500);
+    }
+  }
+  const { hostname, port } = new URL(address);
+  const socket = connect(port, hostname);
+  const received = new Promise(resolve => server.once('request', resolve));
+  socket.write('POST /auth/v1/verify HTTP/1.1\r\nHost: localhost\r\nContent-Length: 99\r\n\r\n{');
+  const req = await received;
+  socket.destroy();
+  await new Promise(resolve => req.once('close', resolve));
+  expect((await sendRequest('GET', '/auth/v1/user')).status).toBe(403);
 });

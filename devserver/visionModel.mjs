@@ -9,7 +9,6 @@ import {
   createMealResponse,
 } from './recognitionHandlers.mjs';
 import { readText } from './http.mjs';
-import { parseNumber } from './packetNutrients.mjs';
 
 /** The model's diets and their letters in `foods.mjs`. */
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
@@ -17,7 +16,7 @@ const ALLERGEN_LETTERS = Object.fromEntries(
   ALLERGENS.map(({ title, letter }) => [title.toLowerCase(), letter]),
 );
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
-const MAX_CACHED_CONVERSATIONS = 30;
+const MAX_CONVERSATIONS = 30;
 /** In bytes, with room for long reasoning. */
 const MAX_RESPONSE_BYTES = 5e6;
 /** In g or ml per food of a meal. */
@@ -57,12 +56,15 @@ const MEAL = { name: STRING, healthinessFromOneToTen: NUMBER, foods: FOODS, ...T
 const AMOUNT_INSTRUCTIONS =
   'For each food, give the amount that was eaten, in g or for drinks in ml, and what is in this amount: ' +
   'kcal, and grams of protein, fats, carbs, fiber, sugar and water. Without any food, the list is empty.';
+const CORRECTION_INSTRUCTIONS =
+  'If there are several lines, each changes only what it says about the lines before it.';
 const DIET_INSTRUCTIONS =
   'Name the strictest diet that it suits, and all allergens that it may hold. Peanuts count as nuts.';
+const MEAL_INSTRUCTIONS = `${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS} ${CORRECTION_INSTRUCTIONS}`;
 
 /** Accepts numeric strings. Throws if the value is negative or too large. */
 function readNumber(value, label, max = 1e5) {
-  const number = parseNumber(value);
+  const number = parseFloat(value);
   if (number >= 0 && number <= max) return number;
   throw new TypeError(`${label} can't be ${value}`);
 }
@@ -109,12 +111,12 @@ function readMeal(meal, { language }) {
 
 const PROMPTS = {
   'get-calories-by-photo': {
-    question: `What does somebody eat who took this photo? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
+    question: `What does somebody eat who took this photo? ${MEAL_INSTRUCTIONS}`,
     schema: MEAL,
     parse: readMeal,
   },
   'get-calories-by-text': {
-    question: `What does somebody eat who says this? ${AMOUNT_INSTRUCTIONS} ${DIET_INSTRUCTIONS}`,
+    question: `What does somebody eat who says this? ${MEAL_INSTRUCTIONS}`,
     schema: MEAL,
     parse: readMeal,
   },
@@ -177,30 +179,20 @@ function extractJson(content, keys) {
   return undefined;
 }
 
-/** Matches the API key in any text, also with JSON escapes such as "\/" or "\u002f" for "/". */
-function createKeyPattern(key) {
-  const characters = Array.from(key, character => {
-    const code = character.charCodeAt(0).toString(16).padStart(4, '0');
-    // Up to three levels of nested JSON
-    return `\\\\{0,7}(?:\\u${code}|u${code}|u${code.toUpperCase()})`;
-  });
-  return new RegExp(characters.join(''), 'g');
-}
-
 const getLanguageName = language =>
   new Intl.DisplayNames(['en'], { type: 'language' }).of(language.replace('_', '-'));
 
-/** The lines of the user's text, and the photo. Each further line corrects the previous response. */
-function buildPromptInput(endpoint, { promptParams, images }) {
+/** The photo and the user's text. Each further line of the text corrects the previous response. */
+function readInput(endpoint, { promptParams, images }) {
   const { userText, comment, meal, ...others } = promptParams;
-  if (endpoint === 'get-calories-by-text') return { lines: String(userText).split('\n') };
+  if (endpoint === 'get-calories-by-text') return { text: String(userText) };
   if (endpoint !== 'get-calories-by-photo') {
-    return { lines: [JSON.stringify({ ...others, meal: meal?.name })] };
+    return { text: JSON.stringify({ ...others, meal: meal?.name }) };
   }
   const photo = images?.[0]?.base64;
   if (typeof photo !== 'string') throw new RecognitionError('There is no photo in the request.');
   // The first line stands for the photo itself.
-  return { lines: ['', ...(comment ? String(comment).split('\n') : [])], photo };
+  return { photo, text: comment ? `\n${comment}` : '' };
 }
 
 function createPhotoMessage(prompt, photo) {
@@ -213,20 +205,39 @@ function createPhotoMessage(prompt, photo) {
   ];
 }
 
+/** The status, with the server's explanation unless that may quote the rejected key. */
+function describeFailure(status, text) {
+  const reason = `${status} ${http.STATUS_CODES[status]}`;
+  if (status === 401 || status === 403) return reason;
+  try {
+    const { error } = JSON.parse(text);
+    return `${reason}: ${error.message ?? error}`;
+  } catch {
+    return reason;
+  }
+}
+
+function readContent(text) {
+  try {
+    return String(JSON.parse(text).choices[0].message.content);
+  } catch {
+    throw new TypeError('it returns no chat completion');
+  }
+}
+
 /**
  * Client of a vision model with a chat completions API. It handles all endpoints except barcodes.
  * @param {{ url: string, name?: string, key?: string, timeoutMs?: number }} settings `url` ends with `/v1`
  */
-export function createVisionModelClient({ url, name, key: secret, timeoutMs = 600_000 }) {
+export function createVisionModelClient({ url, name, key, timeoutMs = 600_000 }) {
   const address = new URL(`${url.replace(/\/+$/, '')}/chat/completions`);
   const headers = {
     'Content-Type': 'application/json',
-    ...(secret && { Authorization: `Bearer ${secret}` }),
+    ...(key && { Authorization: `Bearer ${key}` }),
   };
-  /** Cached responses and pending requests. */
+  /** The last response about each photo or description, and what led to it. */
   const conversations = new Map();
-
-  const removeKey = text => (secret ? text.replace(createKeyPattern(secret), '…') : text);
+  const pendingResponses = new Map();
 
   function logFailure({ message, code }) {
     console.log(`No answer from the model: ${(message || code).slice(0, 300)}`);
@@ -236,60 +247,58 @@ export function createVisionModelClient({ url, name, key: secret, timeoutMs = 60
     const json_schema = { name: 'answer', strict: true, schema: objectSchema(schema) };
     const response_format = { type: 'json_schema', json_schema };
     const body = { model: name, messages, response_format };
-    const response = await post(address, headers, body, timeoutMs);
-    // Remove the API key before the text is quoted in an error.
-    const text = removeKey(response.text);
-    if (response.status !== 200) throw new Error(`${response.status} ${text}`);
-    const { content } = JSON.parse(text).choices[0].message;
-    const value = extractJson(String(content), Object.keys(schema));
+    const { status, text } = await post(address, headers, body, timeoutMs);
+    if (status !== 200) throw new Error(describeFailure(status, text));
+    const content = readContent(text);
+    const value = extractJson(content, Object.keys(schema));
     if (!value) throw new TypeError(`it only says ${JSON.stringify(content)}`);
     return [[...messages, { role: 'assistant', content }], value];
   }
 
-  async function sendPrompt(endpoint, request, { text, photo, previous }) {
-    const { question, schema, parse } = PROMPTS[endpoint];
-    const prompt =
-      `${question} Write names in ${getLanguageName(request.language)}.\n${text}`.trim();
-    const content = photo ? createPhotoMessage(prompt, photo) : prompt;
-    const messages = previous
-      ? [...(await previous.response).messages, { role: 'user', content: `Correct this: ${text}` }]
-      : [{ role: 'user', content }];
-    const [newMessages, value] = await requestCompletion(messages, schema);
-    return { messages: newMessages, result: parse(value, request) };
+  function createMessages(endpoint, { language }, { text, photo }, conversation) {
+    if (conversation && text.startsWith(`${conversation.text}\n`)) {
+      const correction = text.slice(conversation.text.length).trim();
+      const content = `Change only what this correction says: ${correction}`;
+      return [...conversation.messages, { role: 'user', content }];
+    }
+    const question = `${PROMPTS[endpoint].question} Write names in ${getLanguageName(language)}.`;
+    const prompt = `${question}\n${text}`.trim();
+    return [{ role: 'user', content: photo ? createPhotoMessage(prompt, photo) : prompt }];
   }
 
   /**
-   * Sends a correction together with the response it refers to. Identical requests share one cached
-   * response; while it is pending, a repeated request is sent again and the first response wins.
+   * Sends a correction together with the response that it refers to. Repeated requests share a
+   * response, since the app may give up before a slow model responds.
    */
   async function recognize(endpoint, request) {
-    const { lines, photo } = buildPromptInput(endpoint, request);
-    const getCacheKey = count =>
-      JSON.stringify([endpoint, request.language, photo, lines.slice(0, count)]);
-    const key = getCacheKey(lines.length);
-    const conversation = conversations.get(key) ?? {};
-    if (!conversation.isAnswered) {
-      let cachedLines = lines.length - 1;
-      while (cachedLines > 0 && !conversations.has(getCacheKey(cachedLines))) cachedLines--;
-      const text = lines.slice(cachedLines).join('\n').trim();
-      const previous = conversations.get(getCacheKey(cachedLines));
-      const newResponse = sendPrompt(endpoint, request, { text, photo, previous });
-      const pendingResponse = conversation.response?.catch(() => newResponse);
-      conversation.response = pendingResponse
-        ? Promise.race([pendingResponse, newResponse])
-        : newResponse;
-      conversations.set(key, conversation);
-      if (conversations.size > MAX_CACHED_CONVERSATIONS) {
+    const input = readInput(endpoint, request);
+    const { text, photo = text.split('\n')[0] } = input;
+    const subject = JSON.stringify([endpoint, request.language, photo]);
+    const conversation = conversations.get(subject);
+    if (conversation?.text === text) return conversation.result;
+
+    async function sendPrompt() {
+      const { schema, parse } = PROMPTS[endpoint];
+      const prompt = createMessages(endpoint, request, input, conversation);
+      const [messages, value] = await requestCompletion(prompt, schema);
+      const result = parse(value, request);
+      conversations.set(subject, { text, messages, result });
+      if (conversations.size > MAX_CONVERSATIONS) {
         conversations.delete(conversations.keys().next().value);
       }
-    }
-    const { response } = conversation;
-    try {
-      const { result } = await response;
-      conversation.isAnswered = true;
       return result;
+    }
+
+    const id = subject + text;
+    if (!pendingResponses.has(id)) {
+      pendingResponses.set(
+        id,
+        sendPrompt().finally(() => pendingResponses.delete(id)),
+      );
+    }
+    try {
+      return await pendingResponses.get(id);
     } catch (error) {
-      if (conversation.response === response) conversations.delete(key);
       logFailure(error);
       if (error instanceof RecognitionError) throw error;
       throw new RecognitionError('The model gave no answer.');

@@ -138,6 +138,7 @@ it.each([
   ['quotes the key escaped', res => res.writeHead(401).end('{"error":"secret\\/key\\u002B1"}')],
   ['quotes the key where the error is truncated', res => res.end(`${'.'.repeat(290)}${SECRET}`)],
   ['returns only the key', res => res.end(SECRET)],
+  ['quotes the key in another error', res => res.writeHead(500).end(`key: ${SECRET}`)],
   ['returns a huge response', res => res.end(' '.repeat(6e6) + JSON.stringify(SOUP))],
   ['closes the connection', res => res.socket.destroy()],
 ])('fails when the model %s, without exposing the key', async (name, sendResponse) => {
@@ -153,16 +154,6 @@ it.each([
   expect(await requestJson('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
 });
 
-it('removes the key from names in a response, however it is escaped', async () => {
-  const name = `Soup ${SECRET}`;
-  const content = JSON.stringify({ ...SOUP, name }).replaceAll('/', '\\/');
-  respond = res =>
-    res.end(JSON.stringify({ choices: [{ message: { content } }] }).replaceAll('/', '\\/'));
-  expect(await requestJson('get-calories-by-text', { userText: 'key' })).toMatchObject({
-    foodName: 'Soup …',
-  });
-});
-
 it('accepts numeric strings', async () => {
   respond = respondWith(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
   expect(await requestJson('get-calories-by-text', { userText: 'texts' })).toMatchObject({
@@ -172,27 +163,44 @@ it('accepts numeric strings', async () => {
   });
 });
 
-it('retries in parallel and returns the first response', async () => {
-  const pendingResponses = [];
-  respond = res => void pendingResponses.push(res);
+it('shares one response between repeated requests, since the app gives up before a slow model', async () => {
+  let pendingResponse;
+  respond = res => void (pendingResponse = res);
   const photo = [{ base64: 'slow' }];
-  const answers = [];
-  for (const count of [1, 2]) {
-    answers.push(requestJson('get-calories-by-photo', { comment: '' }, photo));
-    await vi.waitFor(() => expect(pendingResponses).toHaveLength(count));
-  }
-  // The first request is still pending.
-  const [first, second] = pendingResponses;
-  respondWith(JSON.stringify(SOUP))(second);
-  expect(await answers[1]).toMatchObject({ foodName: 'Linsensuppe' });
-  expect(await requestJson('get-calories-by-photo', { comment: '' }, photo)).toEqual(
-    await answers[1],
-  );
-  expect(requests).toHaveLength(2);
+  const send = () => requestJson('get-calories-by-photo', { comment: '' }, photo);
+  const answers = [send()];
+  await vi.waitFor(() => expect(pendingResponse).toBeDefined());
+  answers.push(send());
+  respondWith(JSON.stringify(SOUP))(pendingResponse);
+  answers.push(send());
+  for (const answer of answers) expect(await answer).toMatchObject({ foodName: 'Linsensuppe' });
+  expect(await send()).toMatchObject({ foodName: 'Linsensuppe' });
+  expect(requests).toHaveLength(1);
+});
 
-  // A late response resolves the first request.
-  respondWith(JSON.stringify(SOUP))(first);
-  expect(await answers[0]).toEqual(await answers[1]);
+it.each([
+  ['get-calories-by-photo', 'comment', [{ base64: 'corrected' }]],
+  ['get-calories-by-text', 'userText', undefined],
+])('sends the meal that the user has confirmed to %s', async (endpoint, field, photo) => {
+  const send = (...lines) => requestJson(endpoint, { [field]: lines.join('\n') }, photo);
+  const getLastMessages = () => requests.at(-1).body.messages;
+  await send(field === 'comment' ? '' : 'Linsensuppe mit Brot');
+  const confirmedMeal = 'Only this may change: {"ingredients":[{"name":"Linsen","amount":150}]}';
+  await send(confirmedMeal, 'nur die Hälfte');
+  const { content } = getLastMessages().at(-1);
+  expect(content).toContain(confirmedMeal);
+  expect(content).toContain('nur die Hälfte');
+
+  // After a failed request, the correction still refers to the last response.
+  const count = getLastMessages().length;
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  respond = res => res.socket.destroy();
+  await send(confirmedMeal, 'nur die Hälfte', 'und Brot');
+  log.mockRestore();
+  respond = respondWith(JSON.stringify(SOUP));
+  await send(confirmedMeal, 'nur die Hälfte', 'und Brot');
+  expect(getLastMessages()).toHaveLength(count + 2);
+  expect(getLastMessages().at(-1).content).toMatch(/: und Brot$/);
 });
 
 it('times out when the model never responds', async () => {

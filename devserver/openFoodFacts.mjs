@@ -1,23 +1,28 @@
 import { readFileSync } from 'node:fs';
 import { ALLERGENS } from './allergens.mjs';
 import { readJson } from './http.mjs';
-import { parseNumber, readNutrients } from './packetNutrients.mjs';
-import { choosePortion, findSimilarFood } from './portions.mjs';
-import { detectLanguage } from './phraseMatcher.mjs';
 
 /** Shorter than the app's own timeout for barcodes. */
 const TIMEOUT_MS = 4500;
 const MAX_NAME_LENGTH = 200;
 /** In bytes; the requested fields take a few thousand. */
 const MAX_RESPONSE_BYTES = 1e6;
+const KJ_PER_KCAL = 4.184;
+/** In kcal per g, slightly above pure fat. */
+const MAX_ENERGY = 9.5;
 
 const FIELDS = [
-  ...['product_name', 'brands', 'lang', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
+  ...['product_name', 'brands', 'nutriments', 'nutrition_data_per', 'nutriscore_grade'],
   ...['serving_size', 'serving_quantity', 'serving_quantity_unit'],
   ...['quantity', 'product_quantity', 'product_quantity_unit'],
   ...['allergens_tags', 'traces_tags', 'categories_tags', 'ingredients_analysis_tags'],
 ];
+const NUTRIENTS = {
+  ...{ protein: 'proteins', fats: 'fat', carbs: 'carbohydrates', fiber: 'fiber', sugar: 'sugars' },
+  sodium: 'sodium',
+};
 const HEALTHINESS_BY_NUTRISCORE = { a: 9, b: 7, c: 5, d: 4, e: 2 };
+const CONDIMENTS = ['en:condiments', 'en:spreads', 'en:fats', 'en:sweeteners'];
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
 
@@ -33,7 +38,26 @@ function readName(product, language) {
     .trim();
 }
 
-const UNITS = { g: 1, г: 1, kg: 1000, кг: 1000, ml: 1, мл: 1, cl: 10, dl: 100, l: 1000, л: 1000 };
+/** Nutrients per g or ml. Throws if the energy is missing or a value is impossible. */
+function readNutrients(nutriments, suffix) {
+  const readPerUnit = name => parseFloat(nutriments[name + suffix]) / 100;
+  const amounts = Object.fromEntries(
+    // Labels may omit nutrients with negligible amounts.
+    Object.entries(NUTRIENTS).map(([nutrient, name]) => [nutrient, readPerUnit(name) || 0]),
+  );
+  const { protein, carbs, fats } = amounts;
+  if (Object.values(amounts).some(amount => amount < 0) || protein + carbs + fats > 1.1)
+    throw new TypeError('its nutrients are impossible');
+
+  const energies = [readPerUnit('energy-kcal'), readPerUnit('energy') / KJ_PER_KCAL];
+  if (energies.every(Number.isNaN)) throw new TypeError('its energy is missing');
+  // Some entries have kJ in the field for kcal, or 0 although the food has nutrients.
+  const kcal = [...energies, 4 * (protein + carbs) + 9 * fats].find(
+    energy => energy > 0 && energy <= MAX_ENERGY,
+  );
+  if (!kcal && energies.some(energy => energy > 0)) throw new TypeError('its energy is impossible');
+  return { kcal: kcal ?? 0, ...amounts, water: 0 };
+}
 
 /** Older entries have the unit only in the text of a size, such as "1 cup (200 ml)". */
 function readUnit(unit, size) {
@@ -41,22 +65,46 @@ function readUnit(unit, size) {
   return unit ?? (writtenUnit && (/[lл]$/i.test(writtenUnit) ? 'ml' : 'g'));
 }
 
-/** Sizes of the whole package and of a single item in a multipack such as "6 x 33 cl". */
-function readSize({ quantity, product_quantity: size }) {
-  const [, count, amount, unit] =
-    /(\d+) ?[x×*х] ?(\d+(?:[.,]\d+)?) ?(\p{L}+)/iu.exec(quantity) ?? [];
-  const itemSize = parseFloat(amount?.replace(',', '.')) * UNITS[unit?.toLowerCase()];
-  const packageSize = [parseNumber(size), count * itemSize].find(value => value > 0);
-  return { packageSize, itemSize: itemSize > 0 ? itemSize : packageSize };
+const readTags = value => (Array.isArray(value) ? value : []);
+
+/**
+ * Nutrients, unit and sizes of a packet. A powder with its serving in ml has the values of the
+ * prepared drink or soup, if available.
+ */
+function readContents(product) {
+  const nutriments = Object(product.nutriments);
+  const servingUnit = readUnit(product.serving_quantity_unit, product.serving_size);
+  const packetUnit = readUnit(product.product_quantity_unit, product.quantity);
+  const isPowder = servingUnit === 'ml' && packetUnit === 'g';
+  const suffixes = isPowder ? ['_prepared_100g', '_100g'] : ['_100g', '_prepared_100g'];
+  const suffix =
+    suffixes.find(end => ['energy', 'energy-kcal'].some(name => name + end in nutriments)) ??
+    '_100g';
+  const isPreparedPowder = isPowder && suffix !== '_100g';
+  const unit = isPreparedPowder ? 'ml' : (packetUnit ?? servingUnit);
+  // The number of items in a multipack such as "6 x 33 cl".
+  const [, count = 1] = /(\d+) ?[x×*х] ?\d/iu.exec(product.quantity) ?? [];
+  const packageSize = isPreparedPowder ? 0 : parseFloat(product.product_quantity) || 0;
+  return {
+    perUnit: readNutrients(nutriments, suffix),
+    unit: unit ?? (product.nutrition_data_per === '100ml' ? 'ml' : 'g'),
+    serving: isPowder && !isPreparedPowder ? 0 : parseFloat(product.serving_quantity),
+    packageSize,
+    itemSize: packageSize / count,
+  };
 }
 
-/** For corrections such as "the whole packet", which fail when the size is unknown. */
-const createMeasures = ({ packageSize = 0, itemSize = 0 }) => ({
-  bag: packageSize,
-  ...{ bottle: itemSize, can: itemSize, tub: itemSize, pot: itemSize, bar: itemSize },
-});
-
-const readTags = value => (Array.isArray(value) ? value : []);
+/**
+ * The portion to log: the serving that the packet states, a spoonful of condiments, all of a small
+ * packet, or else 100 g or a glass with at most 250 kcal.
+ */
+function choosePortion({ perUnit, unit, serving, packageSize, itemSize }, categories) {
+  // Many entries have 100 g as the serving, since labels list the nutrients of 100 g.
+  if (serving > 0 && serving !== 100 && serving <= (packageSize || 1000)) return serving;
+  if (categories.some(category => CONDIMENTS.includes(category))) return 15;
+  if (itemSize > 0 && itemSize <= 500 && itemSize * perUnit.kcal <= 500) return itemSize;
+  return Math.round(Math.min(unit === 'ml' ? 250 : 100, 250 / perUnit.kcal));
+}
 
 /** Diet and allergens, with the letters of `foods.mjs`. `isUncertain` if some are unknown. */
 function readDietaryInfo(product) {
@@ -75,88 +123,26 @@ function readDietaryInfo(product) {
   };
 }
 
-/**
- * The language of the product's name. It becomes part of a file path, so only a language code is
- * accepted.
- */
-function readLanguage(product, language) {
-  const { lang, [`product_name_${language}`]: translated } = product;
-  return !translated && /^[a-z]{2}$/.test(lang) ? lang : language;
-}
-
-/**
- * Nutrients, food and sizes of a packet. A powder with its serving in ml has the values of the
- * prepared drink or soup, if available.
- */
-function readContents(product, name, language) {
-  const nutriments = Object(product.nutriments);
-  const servingUnit = readUnit(product.serving_quantity_unit, product.serving_size);
-  const packetUnit = readUnit(product.product_quantity_unit, product.quantity);
-  const categories = readTags(product.categories_tags)
-    .filter(tag => /^en:/.test(tag))
-    .map(tag => tag.slice(3).replaceAll('-', ' '));
-  const isAlcoholic = categories.includes('alcoholic beverages');
-  const isPowder = servingUnit === 'ml' && packetUnit === 'g';
-  const asSold = readNutrients(nutriments, '_100g', isAlcoholic);
-  const asPrepared =
-    isPowder || !asSold.length ? readNutrients(nutriments, '_prepared_100g', isAlcoholic) : [];
-  const isPrepared = asPrepared.length > 0;
-  const unit = isPrepared && isPowder ? servingUnit : (packetUnit ?? servingUnit);
-  const isLiquid = unit === 'ml' || product.nutrition_data_per === '100ml';
-
-  const description = {
-    categories,
-    name,
-    language: detectLanguage(name, readLanguage(product, language)),
-  };
-  const readings = (isPrepared ? asPrepared : asSold).map(reading => ({
-    ...reading,
-    match: findSimilarFood({ ...description, kcal: reading.kcal, isLiquid }),
-  }));
-  const [bestMatch] = readings
-    .filter(({ match }) => match.food)
-    .sort((one, other) => one.match.difference - other.match.difference);
-  const reading = bestMatch ?? readings.find(({ kcal, isGuess }) => !isGuess && (kcal || isLiquid));
-  if (!reading) throw new TypeError('its energy is missing or impossible');
-  const hasServing = isPrepared || !isPowder;
-  return {
-    ...reading,
-    isLiquid: unit ? isLiquid : reading.match.isDrink,
-    serving: hasServing ? parseNumber(product.serving_quantity) : undefined,
-    size: isPrepared ? {} : readSize(product),
-  };
-}
-
-/** Nutrients for an entry that only has its energy, in the proportions of a similar food. */
-function estimateNutrients(kcal, { perUnit } = {}) {
-  const factor = perUnit?.kcal ? kcal / perUnit.kcal : 0;
-  const { protein = 0, fats = 0, carbs = 0, fiber = 0, sugar = 0, sodium = 0 } = perUnit ?? {};
-  const amounts = Object.entries({ protein, fats, carbs, fiber, sugar, sodium });
-  return Object.fromEntries(amounts.map(([nutrient, amount]) => [nutrient, amount * factor]));
-}
-
 /** Converts an entry to an item. Entries are user-generated: any field may be missing or wrong. */
 function readProduct(product, language) {
   const name = readName(product, language);
-  const { kcal, amounts, match, isLiquid, serving, size } = readContents(product, name, language);
+  const contents = readContents(product);
+  const { perUnit, unit, packageSize, itemSize } = contents;
   const { isUncertain, ...dietaryInfo } = readDietaryInfo(product);
-  const perUnit = { kcal, ...(amounts ?? estimateNutrients(kcal, match.food)), water: 0 };
-  const portion = choosePortion({
-    ...perUnit,
-    ...size,
-    serving,
-    defaultPortion: match.portion,
-    isLiquid,
-  });
+  const portion = choosePortion(contents, readTags(product.categories_tags));
   const food = {
     ...dietaryInfo,
     name,
     names: [name.toLowerCase()],
     healthiness: HEALTHINESS_BY_NUTRISCORE[product.nutriscore_grade],
-    unit: isLiquid ? 'ml' : 'g',
+    unit,
     perUnit,
     portion,
-    measures: createMeasures(size),
+    // For corrections such as "the whole packet", which fail if the size is unknown.
+    measures: {
+      bag: packageSize,
+      ...{ bottle: itemSize, can: itemSize, tub: itemSize, pot: itemSize, bar: itemSize },
+    },
   };
   return { food, name, amount: portion, isUncertain };
 }

@@ -33,14 +33,16 @@ config.transformer.getTransformOptions = async (...build) => {
   return { ...options, transform: { ...options.transform, inlineRequires: { blockList } } };
 };
 
-// In development, the bundler serves the local back end. `npm run dev` runs it separately.
-const address = process.env.LOCAL_BACK_END;
-const localBackEnd = import('./devserver/devServer.mjs').then(({ createDevServer, createProxy }) =>
-  address ? createProxy(address) : createDevServer(),
-);
-config.server.enhanceMiddleware = bundler => async (req, res, next) => {
-  const handleRequest = await localBackEnd;
-  if (!(await handleRequest(req, res))) bundler(req, res, next);
+// In development, the bundler also serves the local back end.
+config.server.enhanceMiddleware = bundler => {
+  const localBackEnd = Promise.all([
+    import('./devserver/devServer.mjs'),
+    import('./scripts/lib/serverConfig.mjs'),
+  ]).then(([{ createDevServer }, { readServerConfig }]) => createDevServer(readServerConfig()));
+  return async (req, res, next) => {
+    const handleRequest = await localBackEnd;
+    if (!(await handleRequest(req, res))) bundler(req, res, next);
+  };
 };
 
 module.exports = config;

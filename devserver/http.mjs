@@ -8,6 +8,9 @@ export function send(res, status, type, body) {
 export const sendJson = (res, status, value) =>
   send(res, status, 'application/json', JSON.stringify(value));
 
+export const sendError = (res, status, errorMessage) =>
+  sendJson(res, status, { error: true, errorMessage });
+
 /** Resolves to undefined if the body is larger than `maxBytes`. */
 export async function readText(stream, maxBytes) {
   const parts = [];

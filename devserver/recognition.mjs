@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { HANDLERS, RecognitionError } from './recognitionHandlers.mjs';
 import { createAccounts } from './accounts.mjs';
 import { extractConfirmedMeal } from './confirmedMeal.mjs';
-import { getBearerToken, readJson, send, sendJson } from './http.mjs';
+import { getBearerToken, readJson, send, sendError, sendJson } from './http.mjs';
 import { corruptResponse } from './corruptResponse.mjs';
 import { detectLanguage } from './phraseMatcher.mjs';
 
@@ -29,9 +29,6 @@ const RESPONSE_MODES = {
 };
 
 const DEFAULT_BEHAVIOUR = { answer: 'normal', delayMs: 0, seed: 1, times: null, endpoint: null };
-
-const sendError = (res, status, errorMessage) =>
-  sendJson(res, status, { error: true, errorMessage });
 
 function allowLocalPages(req, res) {
   const { origin } = req.headers;
@@ -164,19 +161,12 @@ export function createRecognitionApi(accounts = createAccounts(), upstreams = {}
   async function handle(req, res, path) {
     const isBehaviour = path === BEHAVIOUR_PATH;
     if (!isBehaviour) allowLocalPages(req, res);
-    try {
-      if (isBehaviour && !isSameOrigin(req)) sendError(res, 403, 'Only for the page served here.');
-      else if (upstreams.model && !isLocalOrigin(req))
-        sendError(res, 403, 'Only for pages on this machine.');
-      else if (req.method === 'OPTIONS') res.writeHead(204).end();
-      else if (isBehaviour) await handleBehaviourRequest(req, res);
-      else await handleApiRequest(req, res, path.slice(API_PATH.length));
-    } catch (error) {
-      // Errors after the client has disconnected are expected, others are bugs.
-      if (res.destroyed) return true;
-      console.error(error);
-      if (!res.headersSent) sendError(res, 500, 'The local back end failed.');
-    }
+    if (isBehaviour && !isSameOrigin(req)) sendError(res, 403, 'Only for the page served here.');
+    else if (upstreams.model && !isLocalOrigin(req))
+      sendError(res, 403, 'Only for pages on this machine.');
+    else if (req.method === 'OPTIONS') res.writeHead(204).end();
+    else if (isBehaviour) await handleBehaviourRequest(req, res);
+    else await handleApiRequest(req, res, path.slice(API_PATH.length));
     return true;
   }
 

@@ -1,28 +1,39 @@
-import { installPackages, ROOT } from './lib/install.mjs';
-import { bundle } from './lib/bundle.mjs';
-import { SIGN_IN_HELP } from '../devserver/accounts.mjs';
-import { exitOnFailure } from './lib/run.mjs';
-import { serve } from './lib/server.mjs';
-import { readServerConfig } from './lib/serverConfig.mjs';
+// Builds the app for the browser and serves it together with the local back end.
+import { exitWithError, installPackages, ROOT } from './lib/install.mjs';
+
+installPackages();
+const { SIGN_IN_HELP } = await import('../devserver/accounts.mjs');
+const { bundle } = await import('./lib/bundle.mjs');
+const { exitOnFailure } = await import('./lib/run.mjs');
+const { createRequestHandler, listen } = await import('./lib/server.mjs');
+const { readServerConfig } = await import('./lib/serverConfig.mjs');
 
 const DEFAULT_PORT = 4173;
 
 const upstreams = readServerConfig();
-installPackages();
-console.log('Building the app …');
-exitOnFailure(await bundle('web'));
 
-const settings = { folder: `${ROOT}dist/web`, upstreams };
+async function build() {
+  console.log('Building the app …');
+  exitOnFailure(await bundle('web', { folder: 'app' }));
+  return createRequestHandler({ folder: `${ROOT}dist/app`, upstreams });
+}
 
 /** Tries the next port, not a random one: browsers keep a separate diary for each origin. */
-const serveAtFreePort = port =>
-  serve({ ...settings, port }).catch(error => {
-    if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
+async function listenAtFreePort(port) {
+  try {
+    // Requests wait for the build.
+    return await listen(async (req, res) => (await requestHandler)(req, res), port);
+  } catch (error) {
+    if (error.code !== 'EADDRINUSE') exitWithError(`The app can’t use port ${port}: ${error.code}`);
+    if (process.env.PORT) exitWithError(`Port ${port} is taken. Choose another one.`);
     console.log(
       `Port ${port} is taken. The next one has a diary of its own; that one's isn't lost.`,
     );
-    return serveAtFreePort(port + 1);
-  });
+    return listenAtFreePort(port + 1);
+  }
+}
 
-const { address } = await serveAtFreePort(Number(process.env.PORT ?? DEFAULT_PORT));
+const { address } = await listenAtFreePort(Number(process.env.PORT || DEFAULT_PORT));
+const requestHandler = build();
+await requestHandler;
 console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SIGN_IN_HELP}`);

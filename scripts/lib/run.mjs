@@ -1,7 +1,5 @@
 import { spawn } from 'node:child_process';
 import { ROOT } from './install.mjs';
-// Removes the keys of the local back end from the environment, before child processes inherit it.
-import './serverConfig.mjs';
 
 export function exitOnFailure({ code, output }) {
   if (code === 0) return;

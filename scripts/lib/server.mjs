@@ -1,27 +1,11 @@
 import { createHash } from 'node:crypto';
-import { readFile, stat } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
-import { extname, join, normalize, sep } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
+import { extname } from 'node:path';
+import { constants } from 'node:zlib';
+import compression from 'compression';
+import serveStatic from 'serve-static';
 import { createDevServer } from '../../devserver/devServer.mjs';
-import { sendVideo } from '../../devserver/videos.mjs';
-
-const CONTENT_TYPES = {
-  '.css': 'text/css; charset=utf-8',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.jpg': 'image/jpeg',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.map': 'application/json',
-  '.png': 'image/png',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-  '.wasm': 'application/wasm',
-  '.webp': 'image/webp',
-  '.woff2': 'font/woff2',
-};
 
 /**
  * Creates the page's content security policy. Allows https, since builds with API keys connect to
@@ -45,80 +29,50 @@ function createSecurityPolicy(page) {
   ].join('; ');
 }
 
-const COMPRESSIBLE_TYPES = new Set([
-  '.css',
-  '.html',
-  '.js',
-  '.json',
-  '.map',
-  '.svg',
-  '.ttf',
-  '.wasm',
-]);
-const encoders = {
-  br: body => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: promisify(gzip),
-};
+function setHeaders(res, path) {
+  res.setHeader('X-Content-Type-Options', 'nosniff');
+  // Names of bundled files contain a hash, except for the page itself.
+  if (extname(path) !== '.html') return;
+  res.setHeader('Cache-Control', 'no-cache');
+  res.setHeader('Content-Security-Policy', createSecurityPolicy(readFileSync(path, 'utf8')));
+}
 
 /**
- * Serves the browser app and the local back end from one origin. `upstreams` are the real services
- * that the back end may call.
+ * Returns a request handler for the browser app and the local back end. `upstreams` are the real
+ * services that the back end may call.
  */
-export async function serve({ folder, port = 0, upstreams }) {
-  const compressedFiles = new Map();
-
-  async function readCompressed(path, encoding) {
-    const { mtimeMs } = await stat(path);
-    const key = `${encoding} ${mtimeMs} ${path}`;
-    if (!compressedFiles.has(key))
-      compressedFiles.set(key, readFile(path).then(encoders[encoding]));
-    return compressedFiles.get(key);
-  }
-
-  async function sendFile(req, res, path) {
-    const extension = extname(path);
-    // Names of bundled files contain a hash, except for the page itself.
-    const cacheControl = extension === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable';
-    if (extension === '.mp4') return sendVideo(req, res, path, cacheControl);
-    const accepted = String(req.headers['accept-encoding'] ?? '');
-    const encoding = COMPRESSIBLE_TYPES.has(extension)
-      ? ['br', 'gzip'].find(name => accepted.includes(name))
-      : undefined;
-    const body = await (encoding ? readCompressed(path, encoding) : readFile(path));
-    res.writeHead(200, {
-      'Content-Type': CONTENT_TYPES[extension] ?? 'application/octet-stream',
-      'Cache-Control': cacheControl,
-      'X-Content-Type-Options': 'nosniff',
-      ...(extension === '.html' && {
-        'Content-Security-Policy': createSecurityPolicy(await readFile(path, 'utf8')),
-      }),
-      ...(encoding && { 'Content-Encoding': encoding, Vary: 'Accept-Encoding' }),
-    });
-    res.end(req.method === 'HEAD' ? undefined : body);
-  }
-
-  async function handleRequest(req, res) {
-    if (await handleApiRequest(req, res)) return;
-    const { pathname } = new URL(req.url, 'http://localhost');
-    const path = normalize(join(folder, decodeURIComponent(pathname)));
-    const isInside = path.startsWith(normalize(folder + sep));
-    const isFile = isInside && (await stat(path).catch(() => undefined))?.isFile();
-    if (isFile) return sendFile(req, res, path);
-    if (extname(pathname)) return res.writeHead(404).end();
-    return sendFile(req, res, join(folder, 'index.html'));
-  }
-
-  const server = createServer((req, res) => {
-    handleRequest(req, res).catch(error => {
-      if (!res.headersSent) res.writeHead(error instanceof URIError ? 400 : 500);
-      res.end();
-    });
+export function createRequestHandler({ folder, upstreams }) {
+  const handleApiRequest = createDevServer(upstreams);
+  const compress = compression({ brotli: { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } } });
+  const sendFile = serveStatic(folder, {
+    immutable: true,
+    maxAge: '1y',
+    redirect: false,
+    setHeaders,
   });
+  const sendNotFound = res => res.writeHead(404).end();
+
+  return async (req, res) => {
+    if (await handleApiRequest(req, res)) return;
+    compress(req, res, () =>
+      sendFile(req, res, () => {
+        if (extname(req.url.split('?')[0])) return sendNotFound(res);
+        // The app's own routes
+        req.url = '/';
+        return sendFile(req, res, () => sendNotFound(res));
+      }),
+    );
+  };
+}
+
+/** Rejects if the port is in use. By default, uses any free port. */
+export async function listen(handleRequest, port = 0) {
+  const server = createServer(handleRequest);
   await new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
-  // Created after the port is bound, because it connects to the vision model immediately.
-  const handleApiRequest = createDevServer(upstreams);
   return { address: `http://localhost:${server.address().port}`, close: () => server.close() };
 }
+
+export const serve = ({ port, ...settings }) => listen(createRequestHandler(settings), port);

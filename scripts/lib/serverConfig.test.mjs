@@ -1,27 +1,16 @@
 import { expect, it, vi } from 'vitest';
+import { readServerConfig } from './serverConfig.mjs';
 
-it('reads the configuration, and hides it from child processes', async () => {
-  vi.stubEnv('MODEL_URL', 'http://localhost:1234/v1');
-  vi.stubEnv('MODEL_KEY', 'secret-key');
-  vi.stubEnv('PRODUCTS_URL', 'off');
-  const { readServerConfig } = await import('./serverConfig.mjs');
-  const { run } = await import('./run.mjs');
-  expect(readServerConfig()).toMatchObject({ model: { key: 'secret-key' }, products: undefined });
+const file = vi.hoisted(() => ({ text: '' }));
+vi.mock('node:fs', () => ({ existsSync: () => true, readFileSync: () => file.text }));
 
-  const { output } = await run('node', ['-p', 'JSON.stringify(process.env)']);
-  // Expo would load missing variables from `.env`.
-  expect(JSON.parse(output)).toMatchObject({ MODEL_URL: '', MODEL_KEY: '', PRODUCTS_URL: '' });
-  expect(output).not.toContain('secret-key');
-});
-
-it('reads an empty setting in `.env` as empty, not as the next line', async () => {
-  vi.resetModules();
-  for (const name of ['MODEL_URL', 'MODEL_KEY', 'PRODUCTS_URL']) vi.stubEnv(name, undefined);
-  vi.doMock('node:fs', () => ({
-    existsSync: () => true,
-    readFileSync: () => 'MODEL_URL=http://localhost:1234/v1\nMODEL_KEY=\nPRODUCTS_URL=off\n',
-  }));
-  vi.doMock('./install.mjs', () => ({ ROOT: '' }));
-  const { readServerConfig } = await import('./serverConfig.mjs');
-  expect(readServerConfig()).toMatchObject({ model: { key: '' }, products: undefined });
+it('reads the environment first, then `.env`', () => {
+  for (const name of ['MODEL_NAME', 'MODEL_KEY', 'PRODUCTS_URL']) vi.stubEnv(name, undefined);
+  vi.stubEnv('MODEL_URL', 'http://localhost:1/v1');
+  file.text =
+    'MODEL_URL=http://localhost:2/v1\nMODEL_NAME="a b" # comment\nMODEL_KEY=\nPRODUCTS_URL=off\n';
+  expect(readServerConfig()).toEqual({
+    model: { url: 'http://localhost:1/v1', name: 'a b', key: '' },
+    products: undefined,
+  });
 });

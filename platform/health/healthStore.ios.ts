@@ -66,7 +66,6 @@ export const healthStore: HealthStore = {
       startsAt: workout.startDate.getTime(),
       endsAt: workout.endDate.getTime(),
       kcal: workout.totalEnergyBurned?.quantity,
-      source: workout.sourceRevision?.source.bundleIdentifier ?? '',
     }));
   },
 

@@ -165,7 +165,6 @@ export const healthStore: HealthStore = {
               startsAt: Date.parse(session.startTime),
               endsAt: Date.parse(session.endTime),
               kcal: await readBurnedKcal(new Date(session.startTime), new Date(session.endTime)),
-              source: session.metadata?.dataOrigin ?? '',
             })),
           );
           pageToken = page.pageToken || undefined;

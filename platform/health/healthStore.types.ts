@@ -17,8 +17,6 @@ export interface Workout {
   startsAt: number;
   endsAt: number;
   kcal?: number;
-  /** Identifier of the app that recorded it. */
-  source: string;
 }
 
 export type HealthPermission = 'granted' | 'denied' | 'notInstalled' | 'updateRequired';

@@ -15,15 +15,18 @@ vi.mock('@/platform/health/healthStore', () => {
     onSupportChange: () => () => {},
     getPermission: async () => 'granted',
     openSettings: async () => {},
-    readSteps: async (from, to) =>
-      Array.from({ length: (to.getTime() - from.getTime()) / HOUR }, (_, index) => {
+    async readSteps(from, to) {
+      // Phones respond in a later task.
+      await new Promise(setImmediate);
+      return Array.from({ length: (to.getTime() - from.getTime()) / HOUR }, (_, index) => {
         const startsAt = from.getTime() + index * HOUR;
         return {
           date: dayjs(startsAt).format(DATE_TIME_STRING_FORMAT),
           startsAt,
           count: 400 + index,
         };
-      }),
+      });
+    },
     readWorkouts: async () => [],
     getCompleteWorkoutsStart: async () => Infinity,
     isResponsive: async () => true,

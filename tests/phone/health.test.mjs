@@ -78,7 +78,6 @@ const createSession = (startTime, exerciseType, title) => ({
   endTime: startTime.replace(':00:', ':30:'),
   exerciseType,
   title,
-  metadata: { dataOrigin: 'com.watch' },
 });
 
 beforeEach(() =>
@@ -130,7 +129,7 @@ test('reads steps in the time zone where they were recorded, and workouts of all
   expect(workouts.map(({ title }) => title)).toEqual([
     ...['Morning run', 'Swimming Open Water', 'Unknown'],
   ]);
-  expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined, source: 'com.watch' });
+  expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined });
 });
 
 test('skips data without permission, and stops reading in the background', async () => {

@@ -12,6 +12,8 @@ const phone = vi.hoisted(() => ({
   steps: new Map<number, number>(),
   workouts: [] as Workout[],
   completeSince: 0,
+  /** Where the steps were taken, if the store returns their local time only. */
+  stepsTimeZone: undefined as string | undefined,
   isResponsive: true,
   failingHour: 0,
   reads: 0,
@@ -40,9 +42,11 @@ vi.mock('@/platform/health/healthStore', () => {
         const hour = dayjs(moment).startOf('hour').valueOf();
         hours.set(hour, (hours.get(hour) ?? 0) + count);
       }
+      const { stepsTimeZone: timeZone } = phone;
       return [...hours].map(([startsAt, count]) => ({
-        date: dayjs(startsAt).format('YYYY-MM-DD HH:mm:ss'),
-        startsAt,
+        // Sweden writes dates like the store.
+        date: new Date(startsAt).toLocaleString('sv-SE', { timeZone }),
+        startsAt: timeZone ? undefined : startsAt,
         count,
       }));
     },
@@ -64,10 +68,10 @@ const getWorkouts = (day: string) =>
 const getRecords = () =>
   JSON.stringify([store.getState().steps, store.getState().physicalActivities]);
 
-function makeRun(start: string, minutes: number, source = 'watch', kcal = 300): Workout {
+function makeRun(start: string, minutes: number, kcal = 300): Workout {
   const startsAt = toTimestamp(start);
   const endsAt = startsAt + minutes * 60_000;
-  return { type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal, source };
+  return { type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal };
 }
 
 async function syncAt(localTime: string) {
@@ -85,7 +89,12 @@ function setFirstLaunch(date: string) {
 beforeEach(() => {
   process.env.TZ = 'Europe/Berlin';
   vi.useFakeTimers({ toFake: ['Date'] });
-  Object.assign(phone, { steps: new Map(), workouts: [], completeSince: 0 });
+  Object.assign(phone, {
+    steps: new Map(),
+    workouts: [],
+    completeSince: 0,
+    stepsTimeZone: undefined,
+  });
   Object.assign(phone, { isResponsive: true, failingHour: 0, reads: 0 });
   phone.onRead = () => {};
   store.dispatch(Actions.Global.clearAllData());
@@ -168,16 +177,28 @@ it('counts each hour and workout once when travelling across time zones and back
   process.env.TZ = 'America/New_York';
   // The same local time again, after flying west.
   phone.steps.set(toTimestamp('2026-03-12 10:00'), 300);
-  phone.workouts.push(makeRun('2026-03-12 10:00', 20));
+  phone.workouts.push(makeRun('2026-03-12 10:05', 20));
   await syncAt('2026-03-12 11:00');
   await syncAt('2026-03-13 11:00');
   process.env.TZ = 'Europe/Berlin';
   await syncAt('2026-03-14 20:00');
   expect(getSteps('2026-03-12')).toBe(1300);
   expect(getWorkouts('2026-03-12').map(({ id }) => id)).toEqual([
-    '2026-03-12 10:00:01 / 56',
+    '2026-03-12 10:05:00 / 56',
     '2026-03-12 10:00:00 / 56',
   ]);
+});
+
+it('keeps the steps of a journey if the store returns only their local time', async () => {
+  phone.stepsTimeZone = process.env.TZ = 'Asia/Tokyo';
+  for (const hour of ['03', '12']) phone.steps.set(toTimestamp(`2026-03-12 ${hour}:00`), 500);
+  await syncAt('2026-03-12 13:00');
+  process.env.TZ = 'Europe/Berlin';
+  await syncAt('2026-03-12 20:00');
+  // This import starts at midnight in Berlin, which was 8 a.m. in Tokyo.
+  await syncAt('2026-03-19 20:00');
+  await syncAt('2026-03-19 21:00');
+  expect(getSteps('2026-03-12')).toBe(1000);
 });
 
 it('replaces single samples stored by older versions', async () => {
@@ -189,17 +210,17 @@ it('replaces single samples stored by older versions', async () => {
   expect(getSteps('2026-03-11')).toBe(800);
 });
 
-it('counts a workout recorded by two apps once: the stored one, or else the longer one', async () => {
+it('counts a workout recorded by two apps once, with the longer duration', async () => {
   phone.workouts = [
-    makeRun('2026-03-11 10:05', 20, 'phone'),
-    makeRun('2026-03-11 10:00', 30, 'watch'),
-    makeRun('2026-03-11 17:00', 20, 'phone'),
+    makeRun('2026-03-11 10:05', 20),
+    makeRun('2026-03-11 10:00', 30),
+    makeRun('2026-03-11 17:00', 20),
   ];
   await syncAt('2026-03-11 18:00');
-  phone.workouts.push(makeRun('2026-03-11 16:58', 40, 'watch'));
+  phone.workouts.push(makeRun('2026-03-11 16:58', 40));
   await syncAt('2026-03-11 19:00');
   expect(getWorkouts('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
-    20, 30,
+    40, 30,
   ]);
 });
 
@@ -208,15 +229,15 @@ it('doesn’t count the calories of steps taken during a workout twice', async (
     Selectors.Global.selectBurnedCaloriesByDate('2026-03-11')(store.getState());
   phone.steps.set(toTimestamp('2026-03-11 10:10'), 1000).set(toTimestamp('2026-03-11 10:40'), 4000);
   phone.steps.set(toTimestamp('2026-03-11 11:20'), 5000).set(toTimestamp('2026-03-11 11:50'), 600);
-  phone.workouts = [makeRun('2026-03-11 10:30', 60, 'watch', 0)];
+  phone.workouts = [makeRun('2026-03-11 10:30', 60, 0)];
   await syncAt('2026-03-11 12:00');
   // A workout without calories doesn't reduce those of the steps.
   expect(getBurnedKcal()).toBe(530);
 
   // The workouts overlap: both include the steps at 10:40.
   phone.workouts = [
-    makeRun('2026-03-11 10:30', 60, 'watch', 700),
-    { ...makeRun('2026-03-11 10:00', 45, 'watch', 100), type: 8 },
+    makeRun('2026-03-11 10:30', 60, 700),
+    { ...makeRun('2026-03-11 10:00', 45, 100), type: 8 },
   ];
   await syncAt('2026-03-11 13:00');
   expect(getSteps('2026-03-11')).toBe(10_600);

@@ -6,9 +6,8 @@ import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { loadLazySlice } from '@/app/state/persistence/lazySlice';
-import { mergeSteps } from './mergeSteps';
-import { mergeWorkouts } from './mergeWorkouts';
-import { readWorkoutSteps } from './readWorkoutSteps';
+import { findDeletedSteps, mergeSteps } from './mergeSteps';
+import { mergeWorkouts, removeDuplicates, splitAtFullHours } from './mergeWorkouts';
 
 const HOUR_MS = 3_600_000;
 /**
@@ -16,106 +15,88 @@ const HOUR_MS = 3_600_000;
  * totals at once, which are 208 days.
  */
 const DAYS_PER_BATCH = 30;
-/** Read again by each import, as watches and some apps deliver their data several days late. */
+/**
+ * Read again by each import: watches and some apps deliver their data several days late, and users
+ * correct or delete records.
+ */
 const OVERLAP_DAYS = 7;
-/** Once a day, a longer period is read again to detect changed and deleted records. */
-const DAILY_OVERLAP_DAYS = 28;
-/** Small enough not to block the UI. */
-const SAVE_BATCH_SIZE = 100;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
-
-interface ReadResult<Item> {
-  items: Item[];
-  /** Some hours couldn't be read. */
-  isPartial: boolean;
-}
 
 /** Skips unreadable hours by bisection. Rejects if the health store doesn't respond. */
 async function readSkippingErrors<Item>(
   read: (from: Date, to: Date) => Promise<Item[]>,
   from: number,
   to: number,
-): Promise<ReadResult<Item>> {
+  onSkip: () => void,
+): Promise<Item[]> {
   try {
-    return { items: await read(new Date(from), new Date(to)), isPartial: false };
+    return await read(new Date(from), new Date(to));
   } catch (error) {
     if (!(await healthStore.isResponsive())) throw error;
     const hours = Math.floor((to - from) / HOUR_MS);
     if (hours <= 1) {
       reportError(error, 'warning');
-      return { items: [], isPartial: true };
+      onSkip();
+      return [];
     }
     const middle = from + Math.floor(hours / 2) * HOUR_MS;
-    const first = await readSkippingErrors(read, from, middle);
-    const second = await readSkippingErrors(read, middle, to);
-    return {
-      items: [...first.items, ...second.items],
-      isPartial: first.isPartial || second.isPartial,
-    };
+    return [
+      ...(await readSkippingErrors(read, from, middle, onSkip)),
+      ...(await readSkippingErrors(read, middle, to, onSkip)),
+    ];
   }
-}
-
-const waitForNextTask = () => new Promise(resolve => setTimeout(resolve));
-
-async function saveInBatches<Item>(
-  items: readonly Item[],
-  shouldContinue: () => boolean,
-  save: (batch: Item[]) => void,
-) {
-  for (let start = 0; start < items.length && shouldContinue(); start += SAVE_BATCH_SIZE) {
-    save(items.slice(start, start + SAVE_BATCH_SIZE));
-    await waitForNextTask();
-  }
-}
-
-/** Stored records of the period, with two more days on both sides for time zone changes. */
-function selectNearby<Entry extends { date: string }>(entries: Entry[], from: Dayjs, to: Dayjs) {
-  const [first, last] = [from.subtract(2, 'days'), to.add(2, 'days')].map(day =>
-    day.format(DATE_TIME_STRING_FORMAT),
-  );
-  return entries.filter(({ date }) => date >= first! && date < last!);
 }
 
 async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean) {
   const [start, end] = [from.valueOf(), to.valueOf()];
-  const steps = await readSkippingErrors(healthStore.readSteps, start, end);
-  const workouts = await readSkippingErrors(healthStore.readWorkouts, start, end);
-  const completeSince = workouts.isPartial
-    ? Infinity
-    : await healthStore.getCompleteWorkoutsStart();
+  let isComplete = true;
+  const read = <Item>(
+    readItems: (from: Date, to: Date) => Promise<Item[]>,
+    periodStart: number,
+    periodEnd: number,
+  ) => readSkippingErrors(readItems, periodStart, periodEnd, () => (isComplete = false));
 
-  const storedWorkouts = Selectors.PhysicalActivities.selectAll(store.getState()).filter(
-    ({ fromHealthApp }) => fromHealthApp,
+  // Workouts that began on the day before can continue after midnight.
+  const workouts = removeDuplicates(
+    await read(healthStore.readWorkouts, from.subtract(1, 'day').valueOf(), end),
   );
-  const { changed, deleted, counted } = mergeWorkouts(
-    selectNearby(storedWorkouts, from, to),
-    workouts.items,
-    moment => moment >= Math.max(start, completeSince) && moment < end,
+  const hours = await read(healthStore.readSteps, start, end);
+  // Steps during workouts are read separately, since hourly totals can't be split.
+  const withCalories = workouts.filter(({ kcal }) => kcal);
+  const workoutHours = await Promise.all(
+    splitAtFullHours(withCalories, start, end).map(part => read(healthStore.readSteps, ...part)),
   );
-  // Workouts without calories don't replace the calories of their steps.
-  const workoutSteps = await readWorkoutSteps(
-    counted.filter(({ caloriesBurned }) => caloriesBurned > 0),
-    { from: start, to: end },
-    async (periodStart, periodEnd) =>
-      (await readSkippingErrors(healthStore.readSteps, periodStart, periodEnd)).items,
-  );
+  const completeSince = await healthStore.getCompleteWorkoutsStart();
   if (!shouldContinue()) return;
 
-  const entries = mergeSteps({
-    stored: selectNearby(Selectors.Steps.selectAll(store.getState()), from, to),
-    hours: steps.items,
-    workoutSteps,
-    completePeriod: steps.isPartial ? undefined : { from: start, to: end },
-  });
-  await saveInBatches(entries, shouldContinue, batch =>
-    store.dispatch(Actions.Steps.upsertMany(batch)),
+  // Without `startsAt`, the time zone is unknown: the first day may only have been read in part.
+  const [firstDate = '', endDate = ''] = [from.add(1, 'day'), to].map(day =>
+    day.format(DATE_TIME_STRING_FORMAT),
   );
-  await saveInBatches(changed, shouldContinue, batch =>
-    store.dispatch(Actions.PhysicalActivities.upsertMany(batch)),
+  const isInPeriod = ({ date, startsAt }: { date: string; startsAt?: number }) =>
+    startsAt === undefined
+      ? date >= firstDate && date < endDate
+      : startsAt >= start && startsAt < end;
+
+  const state = store.getState();
+  const storedSteps = Selectors.Steps.selectAll(state).filter(isInPeriod);
+  const steps = mergeSteps(storedSteps, hours, workoutHours.flat());
+  const deletedSteps = isComplete ? findDeletedSteps(storedSteps, steps) : [];
+  store.dispatch(Actions.Steps.upsertMany([...steps, ...deletedSteps]));
+
+  const storedWorkouts = Selectors.PhysicalActivities.selectAll(state).filter(
+    activity => activity.fromHealthApp && isInPeriod(activity),
   );
-  if (!shouldContinue()) return;
-  for (const { id } of deleted) store.dispatch(Actions.PhysicalActivities.removeOne(id));
+  const activities = mergeWorkouts(
+    storedWorkouts,
+    workouts.filter(({ startsAt }) => startsAt >= start),
+  );
+  store.dispatch(Actions.PhysicalActivities.upsertMany(activities));
+  const ids = new Set(activities.map(({ id }) => id));
+  for (const { id, date, startsAt = dayjs(date).valueOf() } of storedWorkouts)
+    if (isComplete && startsAt >= completeSince && !ids.has(id))
+      store.dispatch(Actions.PhysicalActivities.removeOne(id));
 }
 
 /** First day to import. Never before the first launch. */
@@ -132,9 +113,7 @@ function getFirstDay(now: Dayjs): Dayjs {
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
   // Without records, earlier imports may have lacked access, which Apple Health doesn't report.
   if (!hasRecords || !lastSync.isBefore(now)) return firstDay;
-  const overlapStart = lastSync
-    .startOf('day')
-    .subtract(lastSync.isSame(now, 'day') ? OVERLAP_DAYS : DAILY_OVERLAP_DAYS, 'days');
+  const overlapStart = lastSync.startOf('day').subtract(OVERLAP_DAYS, 'days');
   return overlapStart.isBefore(firstDay) ? firstDay : overlapStart;
 }
 

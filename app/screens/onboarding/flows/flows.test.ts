@@ -216,6 +216,9 @@ test('shows only pages that weren’t answered on the website', () => {
   expect(visitMiniPages({ ...body, addBurnedCalories: true }, never)).toMatch(
     /cheatMeal personalPlan$/,
   );
+  // This plan has no calorie deficit for cheat meals.
+  const plan = { ...body, weight: 52, targetWeight: 51, addBurnedCalories: true };
+  expect(visitMiniPages(plan, saturdays)).toMatch(/cheatMeal notification magic personalPlan$/);
 });
 
 test.each([

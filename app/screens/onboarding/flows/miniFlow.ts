@@ -1,5 +1,6 @@
 import { Images } from '@/app/assets/images';
-import { createPageMap, type FlowGraph } from '@/app/ui/pageEngine';
+import { getCheatMealDays } from '@/app/state/formulas/nutritionFormulas';
+import { createPageMap } from '@/app/ui/pageEngine';
 import { getInitialOnboardingData } from '../answers/defaults';
 import { type OnboardingData } from '../answers/OnboardingData';
 import { type CalorieGoalAnswerKey } from '../answers/toCalorieGoalInput';
@@ -44,11 +45,6 @@ const intro = page({
 const isAnswered = (answer: unknown) =>
   Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
 
-/** Opens the plan directly if cheat meals were the last question. */
-const afterMiniCheatMeal = (answers: OnboardingData): PageName =>
-  afterCheatMeal(answers) ??
-  (isAnswered(answers.addBurnedCalories) ? 'personalPlan' : 'addBurnedCalories');
-
 /** Returns the pages for all questions that weren't answered on the website. */
 export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
   const answeredKeys = Object.entries(webAnswers).flatMap(([key, answer]) =>
@@ -59,7 +55,7 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
     name === 'cheatMeal' ? [name, 'weekdays'] : [name],
   );
   const order: PageName[] = ['intro', ...names, 'notification', 'magic', 'personalPlan'];
-  const linearGraph: FlowGraph<OnboardingData, PageName> = Object.fromEntries(
+  const linearGraph: Partial<Record<PageName, PageName>> = Object.fromEntries(
     order.map((name, index) => [name, order[index + 1]]),
   );
 
@@ -67,7 +63,12 @@ export function getOnboardingMiniConfig(webAnswers: OnboardingData = {}) {
     initialData: { ...getInitialOnboardingData(), ...webAnswers },
     pages: createPageMap({ ...fullPages, intro }, OnboardingPageKey, {
       ...linearGraph,
-      cheatMeal: afterMiniCheatMeal,
+      cheatMeal: answers => {
+        // Without cheat meals, the plan opens directly if this was the last question.
+        const opensPlan =
+          getCheatMealDays(answers.weekends).length === 0 && isAnswered(answers.addBurnedCalories);
+        return afterCheatMeal(answers) ?? (opensPlan ? 'personalPlan' : linearGraph.weekdays);
+      },
     }),
   };
 }

@@ -7,9 +7,10 @@ import {
 import { stepsSelectors, type WithSteps } from './body/steps';
 import { type WithWater } from './body/water';
 import { weightsSelectors, type WithWeights } from './body/weights';
-import { parseDay, toDayKey } from './dates';
+import { parseDay, toDayKey, toDayNumber } from './dates';
 import { type WithFasting } from './fasting/fasting';
 import { FastingStatus } from './fasting/types';
+import { findSaferGoal } from './formulas/findSaferGoal';
 import { isWeightGoalHealthy } from './formulas/weightLossSafety';
 import {
   getCheatMealDays,
@@ -71,6 +72,23 @@ function selectCanPromoteWeightLoss(state: WithUserProperties & WithWeights): bo
   });
 }
 
+/**
+ * Returns a higher calorie goal if the current one is unsafe and the user should be asked about it:
+ * not within a week of the last answer, unless they have lost another kilogram.
+ */
+function selectSaferGoal(state: WithUserProperties & WithWeights, today: string) {
+  const { calorieNorm, saferGoalAnswer, weight: startWeight } = state.userProperties;
+  const weight = weightsSelectors.selectCurrentWeight(state, today)?.value ?? startWeight;
+  const goal = findSaferGoal(toCalorieGoalInput(state.userProperties), weight, calorieNorm);
+  if (!goal || !weight) return undefined;
+  if (saferGoalAnswer && weight > saferGoalAnswer.weight - 1) {
+    // The date is in the future if the device's clock was wrong.
+    const daysSinceAnswer = Math.abs(toDayNumber(today) - toDayNumber(saferGoalAnswer.date));
+    if (daysSinceAnswer < 7) return undefined;
+  }
+  return { goal, weight };
+}
+
 /** Days after today that have records, because the device's clock was ahead. */
 const selectDaysAhead = createSelector(
   [
@@ -89,6 +107,7 @@ export const globalSelectors = {
   selectIsFasting,
   selectPlannedFastEnd,
   selectCanPromoteWeightLoss,
+  selectSaferGoal,
   selectBurnedCaloriesByDate,
   selectIsCheatMealDay,
   selectCheatMealBonus,

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { AnalyticsWaterAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { getNewStartWeight } from './body/getNewStartWeight';
-import { findSafeGoal } from './body/findSafeGoal';
 import { physicalActivities, type WithPhysicalActivities } from './body/physicalActivities';
 import { steps, type WithSteps } from './body/steps';
 import { water, type WithWater } from './body/water';
@@ -168,8 +167,6 @@ export const logicSideMiddleware: Middleware<object, State> =
     for (const change of findPlanChanges(before, after)) dispatch(change);
     const weight = getNewStartWeight(action, before, after);
     if (weight !== undefined) dispatch(userProperties.actions.update({ weight }));
-    const safeGoal = findSafeGoal(action, before, after);
-    if (safeGoal) dispatch(userProperties.actions.update(safeGoal));
     const movedEnd = findMovedEnd(action, before);
     if (movedEnd) dispatch(fasting.actions.moveStart(movedEnd));
     if (changesGoal(action, before)) {

@@ -82,7 +82,7 @@ test('a weight logged after midnight is shown everywhere immediately', async ({ 
   await expect(page.getByText('24.03')).not.toBeInViewport();
 });
 
-test('explains a higher calorie goal that protects users with a low weight, until it is confirmed', async ({
+test('offers a higher calorie goal to users with a low weight or target, and changes it only if they accept', async ({
   page,
 }) => {
   await openWeight(page, [54], {
@@ -93,25 +93,26 @@ test('explains a higher calorie goal that protects users with a low weight, unti
     usageTarget: 'lose weight',
     calorieNorm: 1790,
   });
-  await button(page, 'Log Weight').click();
-  await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
-  await button(page, 'Save without Photo').click();
-  const reason = page.getByRole('dialog').getByText(/your daily goal is now 2.025 kcal/);
-  await expect(reason).toBeVisible();
-  await expect
-    .poll(async () => (await readStore(page)).userProperties)
-    .toMatchObject({ calorieNorm: 2025 });
+  const dialog = page.getByRole('dialog', { name: /^Calorie Goal, With your current daily goal/ });
+  const readGoal = async () =>
+    ((await readStore(page)).userProperties as { calorieNorm: number }).calorieNorm;
 
-  await page.reload();
-  await expect(reason).toBeVisible();
-  await button(page, 'Got It').click();
-  await expect(reason).toBeHidden();
-  await expect
-    .poll(async () => (await readStore(page)).userProperties)
-    .not.toHaveProperty('goalChange.isUnread');
-  await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await expect(reason).toBeHidden();
+  async function logLowerWeight() {
+    await button(page, 'Log Weight').click();
+    await page.getByRole('slider', { name: 'Weight' }).first().press('ArrowDown');
+    await button(page, 'Save without Photo').click();
+  }
+
+  await logLowerWeight();
+  await expect(dialog).toBeFocused();
+  await button(page, 'Keep 1 790 kcal').click();
+  await expect(dialog).toBeHidden();
+  expect(await readGoal()).toBe(1790);
+
+  await logLowerWeight();
+  await button(page, 'Raise to 2 010 kcal').click();
+  await expect(dialog).toBeHidden();
+  await expect.poll(readGoal).toBe(2010);
 });
 
 test('a photo is kept when the weight of its day changes, and isn’t added to other days', async ({

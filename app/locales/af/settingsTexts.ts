@@ -61,9 +61,10 @@ export const settingsTexts = {
           'Om gesondheidsredes moet daaglikse kalorie-doelwitte minstens 1500 kcal vir vroue en 1800 kcal vir mans wees. Kies asseblief ’n hoër doelwit om voort te gaan.',
         gotIt: 'Reg so',
       },
-      raised:
-        'Sodat jy nie ondergewig word nie, is jou daaglikse doelwit nou {{value}}, wat jou gewig handhaaf.',
-      restored: 'Ná jou regstelling is jou daaglikse doelwit weer {{value}}.',
+      unsafe:
+        'Met jou huidige daaglikse doelwit kan jy dalk meer gewig verloor as wat goed is vir jou.',
+      raise: 'Verhoog na {{value}}',
+      keep: 'Hou {{value}}',
     },
     fastingReminders: 'Vas-herinneringe',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Ze zdravotních důvodů musí být denní kalorický cíl alespoň 1500 kcal pro ženy a 1800 kcal pro muže. Zvolte prosím vyšší cíl.',
         gotIt: 'Rozumím',
       },
-      raised:
-        'Aby vám nehrozila podváha, je váš denní cíl nyní {{value}}, se kterým si hmotnost udržíte.',
-      restored: 'Po opravě je váš denní cíl opět {{value}}.',
+      unsafe: 'Se současným denním cílem můžete zhubnout víc, než je pro vás dobré.',
+      raise: 'Zvýšit na {{value}}',
+      keep: 'Ponechat {{value}}',
     },
     fastingReminders: 'Připomínky půstu',
     macrosView: {

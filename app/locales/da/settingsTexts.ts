@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Af hensyn til dit helbred skal det daglige mål være mindst 1500 kcal for kvinder og 1800 kcal for mænd. Vælg et højere mål for at fortsætte.',
         gotIt: 'Forstået',
       },
-      raised:
-        'For at du ikke skal blive undervægtig, er dit daglige mål nu {{value}}, som holder din vægt stabil.',
-      restored: 'Efter din rettelse er dit daglige mål igen {{value}}.',
+      unsafe: 'Med dit nuværende daglige mål kan du tabe dig mere, end hvad der er godt for dig.',
+      raise: 'Hæv til {{value}}',
+      keep: 'Behold {{value}}',
     },
     fastingReminders: 'Påmindelser om faste',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Ihrer Gesundheit zuliebe muss das Tagesziel mindestens 1500 kcal für Frauen und 1800 kcal für Männer betragen. Bitte wählen Sie ein höheres Ziel.',
         gotIt: 'Verstanden',
       },
-      raised:
-        'Damit Sie nicht untergewichtig werden, liegt Ihr Tagesziel jetzt bei {{value}}, womit Sie Ihr Gewicht halten.',
-      restored: 'Nach Ihrer Korrektur liegt Ihr Tagesziel wieder bei {{value}}.',
+      unsafe: 'Mit Ihrem jetzigen Tagesziel könnten Sie mehr abnehmen, als Ihnen guttut.',
+      raise: 'Auf {{value}} erhöhen',
+      keep: 'Bei {{value}} bleiben',
     },
     fastingReminders: 'Fasten-Erinnerungen',
     macrosView: {

@@ -67,10 +67,10 @@ export const settingsTexts = {
           'For health reasons, daily calorie goals must be at least 1500 kcal for women and 1800 kcal for men. Please choose a higher goal to proceed.',
         gotIt: 'Got It',
       },
-      // These explain why the app has changed the goal. {{value}} includes the unit, e.g. 2250 kcal.
-      raised:
-        'To keep you from becoming underweight, your daily goal is now {{value}}, which maintains your weight.',
-      restored: 'After your correction, your daily goal is back to {{value}}.',
+      unsafe: 'With your current daily goal, you might lose more weight than is good for you.',
+      // {{value}} includes the unit, e.g. 2250 kcal.
+      raise: 'Raise to {{value}}',
+      keep: 'Keep {{value}}',
     },
     fastingReminders: 'Fasting Reminders',
     macrosView: {

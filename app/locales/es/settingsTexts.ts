@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Por motivos de salud, el objetivo diario debe ser de al menos 1500 kcal para mujeres y 1800 kcal para hombres. Elija un objetivo más alto para continuar.',
         gotIt: 'Entendido',
       },
-      raised:
-        'Para que no llegue a tener bajo peso, su objetivo diario es ahora de {{value}}, con lo que mantendrá su peso.',
-      restored: 'Tras la corrección, su objetivo diario vuelve a ser de {{value}}.',
+      unsafe: 'Con su objetivo diario actual, podría perder más peso del que le conviene.',
+      raise: 'Subir a {{value}}',
+      keep: 'Mantener {{value}}',
     },
     fastingReminders: 'Recordatorios de ayuno',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Por motivos de salud, el objetivo diario de calorías debe ser de al menos 1500 kcal para mujeres y 1800 kcal para hombres. Elige un objetivo más alto para continuar.',
         gotIt: 'Entendido',
       },
-      raised:
-        'Para que no llegues a tener bajo peso, tu objetivo diario ahora es de {{value}}, con lo que mantendrás tu peso.',
-      restored: 'Tras la corrección, tu objetivo diario vuelve a ser de {{value}}.',
+      unsafe: 'Con tu objetivo diario actual, podrías perder más peso del que te conviene.',
+      raise: 'Subir a {{value}}',
+      keep: 'Mantener {{value}}',
     },
     fastingReminders: 'Recordatorios de ayuno',
     macrosView: {

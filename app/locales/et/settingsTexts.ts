@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Tervise huvides peab päevane kalorieesmärk olema naistel vähemalt 1500 kcal ja meestel vähemalt 1800 kcal. Jätkamiseks vali kõrgem eesmärk.',
         gotIt: 'Sain aru',
       },
-      raised:
-        'Et sul ei tekiks alakaalu, on su päevane eesmärk nüüd {{value}}, mis aitab kaalu hoida.',
-      restored: 'Pärast parandust on su päevane eesmärk taas {{value}}.',
+      unsafe: 'Praeguse päevase eesmärgiga võid kaotada rohkem kaalu, kui sulle hea on.',
+      raise: 'Tõsta {{value}}-ni',
+      keep: 'Jäta {{value}}',
     },
     fastingReminders: 'Paastu meeldetuletused',
     macrosView: {

@@ -62,9 +62,9 @@ export const settingsTexts = {
           'Terveyssyistä päivän kaloritavoitteen on oltava vähintään 1500 kcal naisilla ja 1800 kcal miehillä. Valitse korkeampi tavoite, niin pääset jatkamaan.',
         gotIt: 'Selvä',
       },
-      raised:
-        'Jotta et muutu alipainoiseksi, päivätavoitteesi on nyt {{value}}, jolla painosi pysyy ennallaan.',
-      restored: 'Korjauksesi jälkeen päivätavoitteesi on taas {{value}}.',
+      unsafe: 'Nykyisellä päivätavoitteellasi saatat laihtua enemmän kuin sinulle on hyväksi.',
+      raise: 'Nosta: {{value}}',
+      keep: 'Pidä: {{value}}',
     },
     fastingReminders: 'Paastomuistutukset',
     macrosView: {

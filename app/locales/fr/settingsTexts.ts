@@ -62,9 +62,10 @@ export const settingsTexts = {
           'Pour des raisons de santé, l’objectif calorique quotidien doit être d’au moins 1500 kcal pour les femmes et 1800 kcal pour les hommes. Choisissez un objectif plus élevé pour continuer.',
         gotIt: 'Compris',
       },
-      raised:
-        'Pour vous éviter un poids insuffisant, votre objectif quotidien est maintenant de {{value}}, de quoi maintenir votre poids.',
-      restored: 'Après votre correction, votre objectif quotidien est de nouveau de {{value}}.',
+      unsafe:
+        'Avec votre objectif quotidien actuel, vous pourriez perdre plus de poids qu’il n’est bon pour vous.',
+      raise: 'Passer à {{value}}',
+      keep: 'Garder {{value}}',
     },
     fastingReminders: 'Rappels de jeûne',
     macrosView: {

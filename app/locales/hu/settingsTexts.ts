@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Egészségügyi okokból a napi kalóriacél nőknél legalább 1500 kcal, férfiaknál legalább 1800 kcal. A folytatáshoz válasszon magasabb célt.',
         gotIt: 'Értem',
       },
-      raised:
-        'Hogy ne váljon kórosan sovánnyá, a napi célja mostantól {{value}}, amellyel tartani tudja a súlyát.',
-      restored: 'A javítás után a napi célja ismét {{value}}.',
+      unsafe: 'A jelenlegi napi céljával többet fogyhat, mint amennyi jót tesz Önnek.',
+      raise: 'Emelés erre: {{value}}',
+      keep: 'Marad {{value}}',
     },
     fastingReminders: 'Böjtemlékeztetők',
     macrosView: {

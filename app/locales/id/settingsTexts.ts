@@ -62,9 +62,10 @@ export const settingsTexts = {
           'Demi kesehatan, target kalori harian minimal 1500 kkal untuk wanita dan 1800 kkal untuk pria. Silakan pilih target yang lebih tinggi untuk melanjutkan.',
         gotIt: 'Mengerti',
       },
-      raised:
-        'Agar berat Anda tidak kurang dari normal, target harian Anda kini {{value}}, yang menjaga berat Anda tetap stabil.',
-      restored: 'Setelah koreksi, target harian Anda kembali menjadi {{value}}.',
+      unsafe:
+        'Dengan target harian saat ini, berat Anda bisa turun lebih dari yang baik untuk kesehatan Anda.',
+      raise: 'Naikkan ke {{value}}',
+      keep: 'Pertahankan {{value}}',
     },
     fastingReminders: 'Pengingat Puasa',
     macrosView: {

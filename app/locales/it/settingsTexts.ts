@@ -61,9 +61,10 @@ export const settingsTexts = {
           'Per motivi di salute, l’obiettivo calorico giornaliero deve essere di almeno 1500 kcal per le donne e 1800 kcal per gli uomini. Scegli un obiettivo più alto per continuare.',
         gotIt: 'Ho capito',
       },
-      raised:
-        'Per evitare che tu finisca sottopeso, il tuo obiettivo giornaliero ora è di {{value}}, con cui mantieni il peso.',
-      restored: 'Dopo la correzione, il tuo obiettivo giornaliero è di nuovo di {{value}}.',
+      unsafe:
+        'Con il tuo obiettivo giornaliero attuale potresti perdere più peso di quanto ti faccia bene.',
+      raise: 'Aumenta a {{value}}',
+      keep: 'Mantieni {{value}}',
     },
     fastingReminders: 'Promemoria del digiuno',
     macrosView: {

@@ -60,8 +60,9 @@ export const settingsTexts = {
           '健康のため、1日のカロリー目標は女性は1500kcal以上、男性は1800kcal以上にしてください。続けるには、目標を高くしてください。',
         gotIt: '了解しました',
       },
-      raised: '低体重を防ぐため、1日の目標を、今の体重を維持できる{{value}}に変更しました。',
-      restored: '修正に合わせて、1日の目標を{{value}}に戻しました。',
+      unsafe: '今の1日の目標では、体重が減りすぎてしまうかもしれません。',
+      raise: '{{value}}に上げる',
+      keep: '{{value}}のままにする',
     },
     fastingReminders: '断食リマインダー',
     macrosView: {

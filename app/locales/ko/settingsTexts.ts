@@ -61,8 +61,9 @@ export const settingsTexts = {
           '건강을 위해 하루 칼로리 목표는 여성 1500kcal, 남성 1800kcal 이상이어야 합니다. 더 높은 목표를 선택해 주세요.',
         gotIt: '확인',
       },
-      raised: '저체중이 되지 않도록 하루 목표를 지금 체중이 유지되는 {{value}}로 바꿨어요.',
-      restored: '수정한 내용에 맞춰 하루 목표를 {{value}}로 되돌렸어요.',
+      unsafe: '지금의 하루 목표로는 체중이 필요 이상으로 줄 수 있어요.',
+      raise: '{{value}}로 올리기',
+      keep: '{{value}} 유지하기',
     },
     fastingReminders: '단식 리마인더',
     macrosView: {

@@ -62,9 +62,9 @@ export const settingsTexts = {
           'Dėl sveikatos dienos kalorijų tikslas turi būti bent 1500 kcal moterims ir 1800 kcal vyrams. Norėdami tęsti, pasirinkite didesnį tikslą.',
         gotIt: 'Supratau',
       },
-      raised:
-        'Kad jūsų svoris netaptų per mažas, dienos tikslas dabar yra {{value}}, o tiek ir reikia svoriui išlaikyti.',
-      restored: 'Po pataisymo jūsų dienos tikslas vėl yra {{value}}.',
+      unsafe: 'Su dabartiniu dienos tikslu galite numesti daugiau svorio, nei jums sveika.',
+      raise: 'Padidinti iki {{value}}',
+      keep: 'Palikti {{value}}',
     },
     fastingReminders: 'Pasninko priminimai',
     macrosView: {

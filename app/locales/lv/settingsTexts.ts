@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Veselības dēļ dienas kaloriju mērķim sievietēm jābūt vismaz 1500 kcal, vīriešiem — 1800 kcal. Lai turpinātu, izvēlieties augstāku mērķi.',
         gotIt: 'Skaidrs',
       },
-      raised:
-        'Lai jūsu svars nekļūtu par mazu, dienas mērķis tagad ir {{value}}, kas palīdz svaru saglabāt.',
-      restored: 'Pēc labojuma jūsu dienas mērķis atkal ir {{value}}.',
+      unsafe: 'Ar pašreizējo dienas mērķi jūs varat zaudēt vairāk svara, nekā jums nāk par labu.',
+      raise: 'Palielināt līdz {{value}}',
+      keep: 'Atstāt {{value}}',
     },
     fastingReminders: 'Gavēņa atgādinājumi',
     macrosView: {

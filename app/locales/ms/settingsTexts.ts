@@ -62,9 +62,10 @@ export const settingsTexts = {
           'Atas sebab kesihatan, sasaran kalori harian mestilah sekurang-kurangnya 1500 kcal untuk wanita dan 1800 kcal untuk lelaki. Sila pilih sasaran yang lebih tinggi untuk meneruskan.',
         gotIt: 'Faham',
       },
-      raised:
-        'Supaya anda tidak kekurangan berat badan, sasaran harian anda kini {{value}}, yang mengekalkan berat badan anda.',
-      restored: 'Selepas pembetulan, sasaran harian anda kembali kepada {{value}}.',
+      unsafe:
+        'Dengan sasaran harian semasa, berat anda mungkin turun lebih daripada yang baik untuk kesihatan anda.',
+      raise: 'Naikkan kepada {{value}}',
+      keep: 'Kekalkan {{value}}',
     },
     fastingReminders: 'Peringatan Puasa',
     macrosView: {

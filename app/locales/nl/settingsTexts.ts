@@ -62,9 +62,9 @@ export const settingsTexts = {
           'Om gezondheidsredenen geldt voor het dagelijkse caloriedoel een minimum van 1500 kcal (vrouwen) en 1800 kcal (mannen). Kies een hoger doel om door te gaan.',
         gotIt: 'Begrepen',
       },
-      raised:
-        'Om te voorkomen dat u ondergewicht krijgt, is uw dagdoel nu {{value}}, waarmee u op gewicht blijft.',
-      restored: 'Na uw correctie is uw dagdoel weer {{value}}.',
+      unsafe: 'Met uw huidige dagdoel kunt u meer afvallen dan goed voor u is.',
+      raise: 'Verhogen naar {{value}}',
+      keep: '{{value}} behouden',
     },
     fastingReminders: 'Vastenherinneringen',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Av helsemessige årsaker må dagsmålet være minst 1500 kcal for kvinner og 1800 kcal for menn. Velg et høyere mål for å fortsette.',
         gotIt: 'Skjønner',
       },
-      raised:
-        'For at du ikke skal bli undervektig, er dagsmålet nå {{value}}, som holder vekten stabil.',
-      restored: 'Etter rettelsen er dagsmålet igjen {{value}}.',
+      unsafe: 'Med det nåværende dagsmålet kan du gå ned mer i vekt enn det som er bra for deg.',
+      raise: 'Øk til {{value}}',
+      keep: 'Behold {{value}}',
     },
     fastingReminders: 'Fastepåminnelser',
     macrosView: {

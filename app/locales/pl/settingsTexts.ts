@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Ze względów zdrowotnych dzienny cel musi wynosić co najmniej 1500 kcal dla kobiet i 1800 kcal dla mężczyzn. Aby kontynuować, wybierz wyższy cel.',
         gotIt: 'Rozumiem',
       },
-      raised:
-        'Aby zapobiec niedowadze, dzienny cel wynosi teraz {{value}}, co pozwala utrzymać wagę.',
-      restored: 'Po poprawce dzienny cel znów wynosi {{value}}.',
+      unsafe: 'Przy obecnym celu dziennym możesz schudnąć bardziej, niż jest to dla Ciebie dobre.',
+      raise: 'Zwiększ do {{value}}',
+      keep: 'Zostaw {{value}}',
     },
     fastingReminders: 'Przypomnienia o poście',
     macrosView: {

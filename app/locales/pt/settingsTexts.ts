@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Por motivos de saúde, a meta diária de calorias deve ser de pelo menos 1500 kcal para mulheres e 1800 kcal para homens. Escolha uma meta maior para continuar.',
         gotIt: 'Entendi',
       },
-      raised:
-        'Para você não ficar abaixo do peso, sua meta diária agora é de {{value}}, o que mantém seu peso.',
-      restored: 'Após a correção, sua meta diária voltou a ser de {{value}}.',
+      unsafe: 'Com sua meta diária atual, você pode perder mais peso do que é saudável.',
+      raise: 'Aumentar para {{value}}',
+      keep: 'Manter {{value}}',
     },
     fastingReminders: 'Lembretes de jejum',
     macrosView: {

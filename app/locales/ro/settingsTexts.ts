@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Din motive de sănătate, obiectivul caloric zilnic trebuie să fie de cel puțin 1500 kcal pentru femei și 1800 kcal pentru bărbați. Te rugăm să alegi un obiectiv mai mare ca să continui.',
         gotIt: 'Am înțeles',
       },
-      raised:
-        'Ca să nu ajungi sub greutatea sănătoasă, obiectivul tău zilnic este acum de {{value}}, cu care îți menții greutatea.',
-      restored: 'După corectură, obiectivul tău zilnic este din nou de {{value}}.',
+      unsafe: 'Cu obiectivul tău zilnic actual, ai putea slăbi mai mult decât îți face bine.',
+      raise: 'Crește la {{value}}',
+      keep: 'Păstrează {{value}}',
     },
     fastingReminders: 'Mementouri pentru post',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Zo zdravotných dôvodov musí byť denný kalorický cieľ aspoň 1500 kcal pre ženy a 1800 kcal pre mužov. Zvoľte si, prosím, vyšší cieľ.',
         gotIt: 'Rozumiem',
       },
-      raised:
-        'Aby vám nehrozila podváha, je váš denný cieľ teraz {{value}}, s ktorým si váhu udržíte.',
-      restored: 'Po oprave je váš denný cieľ opäť {{value}}.',
+      unsafe: 'So súčasným denným cieľom môžete schudnúť viac, než je pre vás dobré.',
+      raise: 'Zvýšiť na {{value}}',
+      keep: 'Ponechať {{value}}',
     },
     fastingReminders: 'Pripomienky pôstu',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Zaradi zdravja morajo biti dnevni cilji kalorij vsaj 1500 kcal za ženske in 1800 kcal za moške. Za nadaljevanje izberite višji cilj.',
         gotIt: 'Razumem',
       },
-      raised:
-        'Da vaša teža ne bi postala prenizka, je vaš dnevni cilj zdaj {{value}}, s katerim jo ohranite.',
-      restored: 'Po popravku je vaš dnevni cilj spet {{value}}.',
+      unsafe: 'S trenutnim dnevnim ciljem lahko shujšate bolj, kot je dobro za vas.',
+      raise: 'Povečaj na {{value}}',
+      keep: 'Obdrži {{value}}',
     },
     fastingReminders: 'Opomniki za postenje',
     macrosView: {

@@ -61,9 +61,9 @@ export const settingsTexts = {
           'Av hälsoskäl måste det dagliga kalorimålet vara minst 1500 kcal för kvinnor och 1800 kcal för män. Välj ett högre mål för att fortsätta.',
         gotIt: 'Okej',
       },
-      raised:
-        'För att du inte ska bli underviktig är ditt dagliga mål nu {{value}}, som håller vikten stabil.',
-      restored: 'Efter rättelsen är ditt dagliga mål {{value}} igen.',
+      unsafe: 'Med ditt nuvarande dagliga mål kan du gå ner mer i vikt än vad som är bra för dig.',
+      raise: 'Höj till {{value}}',
+      keep: 'Behåll {{value}}',
     },
     fastingReminders: 'Fastpåminnelser',
     macrosView: {

@@ -61,9 +61,10 @@ export const settingsTexts = {
           'Sağlık nedeniyle günlük kalori hedefi kadınlar için en az 1500 kcal, erkekler için en az 1800 kcal olmalıdır. Devam etmek için lütfen daha yüksek bir hedef seçin.',
         gotIt: 'Anladım',
       },
-      raised:
-        'Kilonuz sağlıklı sınırın altına düşmesin diye günlük hedefiniz artık kilonuzu koruyan {{value}}.',
-      restored: 'Düzeltmenizden sonra günlük hedefiniz yeniden {{value}}.',
+      unsafe:
+        'Şu anki günlük hedefinizle sağlığınız için iyi olandan daha fazla kilo verebilirsiniz.',
+      raise: '{{value}} Değerine Yükselt',
+      keep: '{{value}} Olarak Bırak',
     },
     fastingReminders: 'Oruç Hatırlatmaları',
     macrosView: {

@@ -62,9 +62,9 @@ export const settingsTexts = {
           'Vì lý do sức khỏe, mục tiêu calo mỗi ngày phải từ 1500 kcal trở lên với nữ và 1800 kcal trở lên với nam. Vui lòng chọn mục tiêu cao hơn để tiếp tục.',
         gotIt: 'Đã hiểu',
       },
-      raised:
-        'Để bạn không bị thiếu cân, mục tiêu mỗi ngày của bạn giờ là {{value}}, giúp giữ nguyên cân nặng.',
-      restored: 'Sau khi bạn sửa, mục tiêu mỗi ngày của bạn trở lại {{value}}.',
+      unsafe: 'Với mục tiêu mỗi ngày hiện tại, bạn có thể giảm cân nhiều hơn mức tốt cho sức khỏe.',
+      raise: 'Tăng lên {{value}}',
+      keep: 'Giữ {{value}}',
     },
     fastingReminders: 'Nhắc nhở nhịn ăn',
     macrosView: {

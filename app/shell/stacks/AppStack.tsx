@@ -5,6 +5,7 @@ import {
 import { type ComponentType } from 'react';
 import { testHooks } from '@/platform/testHooks';
 import { Streak, StreakCompleted, StreakInfo, StreaksDescription } from '@/app/screens/streak';
+import { SaferGoalDialog } from '@/app/ui/alerts/SaferGoalDialog';
 import { PBScreens } from '@/app/ui/developer/screens';
 import { lazyScreen } from '@/app/ui/navigation/lazyScreen';
 import { type RouteParams, type ScreenName } from '@/app/ui/navigation/routeParams';
@@ -81,21 +82,24 @@ const Gallery =
 
 export function AppStack() {
   return (
-    <Stack.Navigator
-      screenLayout={screenLayout}
-      screenOptions={{ ...baseScreenOptions, headerShown: false, orientation: 'portrait' }}
-    >
-      <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
-      {Gallery && <Stack.Screen name={NavigatorScreens.DevGallery} component={Gallery} />}
-      {Object.entries(SCREENS).map(([name, [component, options]]) => (
-        <Stack.Screen
-          key={name}
-          name={name as ScreenName}
-          // Each screen accepts the params of its own route, which this table can't express.
-          component={component as ComponentType<object>}
-          options={options}
-        />
-      ))}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{ ...baseScreenOptions, headerShown: false, orientation: 'portrait' }}
+      >
+        <Stack.Screen name={HOME_TABBAR} component={TabBarNavigator} />
+        {Gallery && <Stack.Screen name={NavigatorScreens.DevGallery} component={Gallery} />}
+        {Object.entries(SCREENS).map(([name, [component, options]]) => (
+          <Stack.Screen
+            key={name}
+            name={name as ScreenName}
+            // Each screen accepts the params of its own route, which this table can't express.
+            component={component as ComponentType<object>}
+            options={options}
+          />
+        ))}
+      </Stack.Navigator>
+      <SaferGoalDialog />
+    </>
   );
 }

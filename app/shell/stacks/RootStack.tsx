@@ -12,7 +12,6 @@ import { AppStack } from './AppStack';
 import { lazyAppScreen, OnboardingStack } from './lazyAppScreen';
 import { presentations, screenLayout } from './presentations';
 import { useAttributionReport } from './useAttributionReport';
-import { useGoalNotice } from './useGoalNotice';
 import { usePortraitLock } from './usePortraitLock';
 import { useSessionTracking } from './useSessionTracking';
 
@@ -24,7 +23,6 @@ export function RootStack() {
   const root = useAppSelector(Selectors.Root.getState);
   AppTracking.useAppTrackingRequest();
   useAttributionReport();
-  useGoalNotice();
   useSessionTracking();
   usePortraitLock();
   useUpdateCheck();

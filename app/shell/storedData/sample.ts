@@ -203,7 +203,7 @@ export const slices: Full<SavedState> = {
     weight: 81,
     targetWeight: 71,
     formerAim: { targetWeight: 75, weight: 85, replacedBy: 71 },
-    goalChange: { from: 1500, to: 1800, weight: 81, day: DAY, isUnread: true },
+    saferGoalAnswer: { date: DAY, weight: 81, acceptedGoal: 1800 },
     activityLevel: OnboardingActivityLevel.active,
     workouts: OnboardingWorkouts.sometimes,
     speed: 0.4,

@@ -22,9 +22,13 @@ export interface WeightGoal extends Person {
   height?: number;
 }
 
+/** In kilograms, for a height in centimetres. */
+export const getLowestHealthyWeight = (height: number): number =>
+  MIN_HEALTHY_BMI * (height / 100) ** 2;
+
 /** A missing weight or height counts as healthy. */
 export const isHealthyWeight = (kilograms?: number, height?: number): boolean =>
-  !kilograms || !height || kilograms / (height / 100) ** 2 >= MIN_HEALTHY_BMI;
+  !kilograms || !height || kilograms >= getLowestHealthyWeight(height);
 
 /** Whether the app may encourage the goal and predict when it is reached. */
 export function isWeightGoalHealthy({

@@ -4,6 +4,7 @@ import { migration3 } from './migration3';
 import { migration4 } from './migration4';
 import { migration5 } from './migration5';
 import { migration6 } from './migration6';
+import { migration7 } from './migration7';
 
 /** Migrations by version. The last version is the current one. */
 export const migrations: Migrations = {
@@ -13,4 +14,5 @@ export const migrations: Migrations = {
   4: migration4,
   5: migration5,
   6: migration6,
+  7: migration7,
 };

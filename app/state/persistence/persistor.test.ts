@@ -343,7 +343,7 @@ describe('data of another version', () => {
   });
 
   it('isn’t changed if a newer app version has written it', async () => {
-    write(7, { root: Root.app });
+    write(99, { root: Root.app });
     const before = readStoreFile();
     const { store, persistor } = await start();
     expect(persistor.getStatus()).toBe('outdated');

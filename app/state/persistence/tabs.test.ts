@@ -191,7 +191,7 @@ it('doesn’t overwrite data that a newer app version has written in another tab
   const tab = await openTab();
   const other = openStorage('persistStore', 'persist-trivelon');
   await other.read();
-  const newer = [...serializeStore(7, { root: 'app', news: 1 }).lines];
+  const newer = [...serializeStore(99, { root: 'app', news: 1 }).lines];
   expect(await other.replace(newer)).toBe(true);
   tab.log('tea');
   await tab.persistor.flush();

@@ -8,17 +8,18 @@ const GENDERS: Record<Gender, OnboardingGender> = {
   [Gender.female]: OnboardingGender.female,
 };
 
-/** The weight that an automatically raised goal maintains, until the user sets another goal. */
-export const getMaintainedWeight = ({ calorieNorm, goalChange }: Partial<UserProperties>) =>
-  goalChange?.to === calorieNorm ? goalChange?.weight : undefined;
-
 /** Converts the profile to the values of the questionnaires, which the formulas use. */
 export const toCalorieGoalInput = ({
   gender,
+  saferGoalAnswer,
   ...profile
 }: Partial<UserProperties>): CalorieGoalInput => ({
   ...profile,
-  weight: getMaintainedWeight(profile) ?? profile.weight,
+  // An accepted goal has no deficit at that weight, so cheat meals add nothing to it.
+  weight:
+    saferGoalAnswer && saferGoalAnswer.acceptedGoal === profile.calorieNorm
+      ? saferGoalAnswer.weight
+      : profile.weight,
   gender: gender && GENDERS[gender],
   eatingDisorder: profile.onboardingData?.eatingDisorder,
 });

@@ -18,18 +18,6 @@ export interface DietShares {
   f: number;
 }
 
-/** The last automatic goal change: raised when losing weight became unsafe, or restored later. */
-export interface GoalChange {
-  from: number;
-  /** Equals `from` if the goal was checked, but already high enough. */
-  to: number;
-  /** The weight that a raised goal maintains, in kilograms. */
-  weight?: number;
-  /** Date of the weight that was too low; undefined if it was the target. */
-  day?: string;
-  isUnread?: boolean;
-}
-
 /** Profile, goals, settings, and which hints the user has seen. */
 export interface UserProperties {
   /** The install ID, which is kept when all data is cleared. */
@@ -94,7 +82,14 @@ export interface UserProperties {
     /** The start weight that replaced `weight`. */
     replacedBy: number;
   };
-  goalChange?: GoalChange;
+  /** The user's last answer when the app offered a higher calorie goal that maintains the weight. */
+  saferGoalAnswer?: {
+    date: string;
+    /** The weight on that day, in kilograms. */
+    weight: number;
+    /** Undefined if the user kept the lower goal. */
+    acceptedGoal?: number;
+  };
   activityLevel?: string;
   workouts?: string;
   /** Kilograms per week. */

@@ -27,8 +27,10 @@ export interface BaseModalData extends ModalContent {
 }
 
 interface BaseModalConfirmation extends ModalContent {
-  /** Title of the confirming button. The other one is "Cancel". */
+  /** Title of the confirming button. */
   confirmTitle: string;
+  /** Title of the other button, by default "Cancel". */
+  cancelTitle?: string;
 }
 
 export interface BaseModalHandle {
@@ -67,7 +69,11 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
 
   const close = () => sheet.current?.close();
 
-  const confirm = ({ confirmTitle, ...content }: BaseModalConfirmation) =>
+  const confirm = ({
+    confirmTitle,
+    cancelTitle = t('cancel'),
+    ...content
+  }: BaseModalConfirmation) =>
     // Later calls of `resolve` have no effect.
     new Promise<boolean>((resolve, reject) => {
       function answer(isConfirmed: boolean) {
@@ -76,7 +82,7 @@ export function BaseModal({ ref, closeOnBackdropPress = false }: BaseModalProps)
       }
       const confirmationButtons = [
         { title: confirmTitle, onPress: () => answer(true) },
-        { title: t('cancel'), variant: ActionButtonVariant.gray, onPress: () => answer(false) },
+        { title: cancelTitle, variant: ActionButtonVariant.gray, onPress: () => answer(false) },
       ];
       open({ ...content, buttons: confirmationButtons }).then(() => resolve(false), reject);
     });

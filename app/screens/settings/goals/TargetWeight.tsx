@@ -6,6 +6,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { offerSaferGoal } from '@/app/ui/alerts/SaferGoalDialog';
 import { PageTitle } from '@/app/ui/bars';
 import { ActionButton } from '@/app/ui/buttons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
@@ -49,6 +50,7 @@ export function TargetWeight({
       Actions.UserProperties.update(getTargetWeightUpdate(store.getState(), selectedWeight)),
     );
     navigation.goBack();
+    offerSaferGoal();
   }
 
   return (

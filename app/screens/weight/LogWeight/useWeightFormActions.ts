@@ -6,6 +6,7 @@ import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { showAlert } from '@/platform/alerts/alert';
 import { Actions } from '@/app/state/redux';
 import { store } from '@/app/state/store';
+import { offerSaferGoal } from '@/app/ui/alerts/SaferGoalDialog';
 import { ToastMode, useToast } from '@/app/ui/toasts';
 import { useDeleteWeight } from '../useDeleteWeight';
 import { storePhoto } from './storePhoto';
@@ -49,6 +50,7 @@ export function useWeightFormActions(
       Actions.Weights.upsertOne({ date: day, value: kilograms, imgPath, imgThumbPath }),
     );
     goBack();
+    offerSaferGoal();
   }
 
   function remove() {

@@ -36,10 +36,13 @@ function findKnownItem(name, perUnit, recognizedItems, language) {
   );
   if (recognizedItem) return recognizedItem;
   const { items } = parseMeal(name, { language });
-  if (items.length === 1) return items[0];
-  const food = [...FOODS, ...DISHES].find(other => hasNutrients(other, perUnit));
-  // The user may also have renamed the food.
-  return food && { food, isUncertain: true };
+  const namedItem = items.length === 1 ? items[0] : undefined;
+  if (namedItem && !namedItem.isUncertain) return namedItem;
+  // Users may have entered other calories.
+  const { kcal: _, ...nutrients } = perUnit;
+  const food = [...FOODS, ...DISHES].find(other => hasNutrients(other, nutrients));
+  // It may also be another food with a new name.
+  return food ? { food, isUncertain: true } : namedItem;
 }
 
 /**

@@ -25,7 +25,7 @@ import { type WithUserProperties } from './userProperties/userProperties';
 type WithBurnedCalories = WithSteps & WithPhysicalActivities;
 
 const selectBurnedCaloriesByDate =
-  (date: string = toDayKey()) =>
+  (date: string) =>
   (state: WithBurnedCalories): number =>
     stepsSelectors.selectStepsByDate(state, date).caloriesBurned +
     physicalActivitiesSelectors.selectActivitiesByDate(state, date).totalCaloriesBurned;
@@ -45,9 +45,9 @@ function selectCheatMealBonus(state: WithUserProperties, date: string): number {
   return selectIsCheatMealDay(state, date) ? bonus : 0 - reduction;
 }
 
-/** The day's calorie goal; today's if the date is missing or invalid. */
-function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date?: string): number {
-  const day = parseDay(date) ?? toDayKey();
+/** The calorie goal of a day, for its day key or a date-time. */
+function selectDCIForDate(state: WithUserProperties & WithBurnedCalories, date: string): number {
+  const day = toDayKey(date);
   const { calorieNorm, addBurnedCalories } = state.userProperties;
   const burned = addBurnedCalories ? selectBurnedCaloriesByDate(day)(state) : 0;
   return calorieNorm + burned + selectCheatMealBonus(state, day);
@@ -61,9 +61,12 @@ const selectPlannedFastEnd = (state: WithUserProperties & WithFasting): number =
   selectIsFasting(state) ? state.fasting.plannedEndDate : 0;
 
 /** Whether the app may prompt the user to lose weight, fast or weigh in. */
-function selectCanPromoteWeightLoss(state: WithUserProperties & WithWeights): boolean {
+function selectCanPromoteWeightLoss(
+  state: WithUserProperties & WithWeights,
+  today: string,
+): boolean {
   const profile = toCalorieGoalInput(state.userProperties);
-  const weight = weightsSelectors.selectCurrentWeight(state)?.value ?? profile.weight;
+  const weight = weightsSelectors.selectCurrentWeight(state, today)?.value ?? profile.weight;
   return isWeightGoalHealthy({
     ...profile,
     usageTarget: UsageTarget.loseWeight,

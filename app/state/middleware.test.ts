@@ -145,10 +145,10 @@ describe('the daily goal', () => {
     const sample = { date: '2026-03-30 07:00:00', count: 5000, caloriesBurned: 250 };
     store.dispatch(Actions.Steps.upsertMany([sample]));
     expect(getGoals()).toEqual([['2026-03-30', 1750]]);
-    const goalOn = (date?: string) => Selectors.Global.selectDCIForDate(store.getState(), date);
-    expect(
-      ['2026-03-27', '2026-03-29', '2026-03-27 23:00:00', '2026-13-27', undefined].map(goalOn),
-    ).toEqual([2400, 1500, 2400, 1750, 1750]);
+    const goalOn = (date: string) => Selectors.Global.selectDCIForDate(store.getState(), date);
+    expect(['2026-03-27', '2026-03-29', '2026-03-27 23:00:00'].map(goalOn)).toEqual([
+      2400, 1500, 2400,
+    ]);
   });
 });
 

@@ -170,7 +170,8 @@ export const logicSideMiddleware: Middleware<object, State> =
     const movedEnd = findMovedEnd(action, before);
     if (movedEnd) dispatch(fasting.actions.moveStart(movedEnd));
     if (changesGoal(action, before)) {
-      updateGoal(toDayKey(), { kcalNorm: globalSelectors.selectDCIForDate(after) });
+      const today = toDayKey();
+      updateGoal(today, { kcalNorm: globalSelectors.selectDCIForDate(after, today) });
     }
     if (after.userProperties.addBurnedCalories) {
       for (const date of toDays(findChangedDates(action, before))) {

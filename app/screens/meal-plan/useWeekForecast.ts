@@ -5,14 +5,20 @@ import { type ResolvedPlanDay } from '@/app/state/mealPlan/MealPlanGenerator';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { WeightForecast, WeightForecastUtils } from './WeightForecastUtils';
 
 /** Formats the expected weekly weight change. Undefined if there is none to show. */
 export function useWeekForecast(days: readonly ResolvedPlanDay[]): string | undefined {
   const { t } = useTranslation();
+  const today = useTodayDate();
   const profile = useAppSelector(Selectors.UserProperties.getState);
-  const isWeightLossAllowed = useAppSelector(Selectors.Global.selectCanPromoteWeightLoss);
-  const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const isWeightLossAllowed = useAppSelector(state =>
+    Selectors.Global.selectCanPromoteWeightLoss(state, today),
+  );
+  const current = useAppSelector(state =>
+    Selectors.Weights.selectCurrentWeight(state, today),
+  )?.value;
   const { usageTarget, targetWeight, speed, isMetric, calorieNorm } = profile;
   const answers = toCalorieGoalInput(profile);
   const weight = current ?? profile.weight;

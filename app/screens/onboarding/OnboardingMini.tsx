@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
+import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { store, useAppDispatch } from '@/app/state/store';
@@ -20,7 +21,7 @@ function getConfig(webAnswers: unknown) {
     (webAnswers ?? onboardingData) as OnboardingData | undefined,
   );
   // Only prefills the answer: the last logged weight may be outdated.
-  const weight = Selectors.Weights.selectCurrentWeight(state)?.value;
+  const weight = Selectors.Weights.selectCurrentWeight(state, toDayKey())?.value;
   return { pages, initialData: { weight, ...initialData } };
 }
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { announce } from '@/platform/alerts/announce';
 import { usePunctuation } from '@/app/locales/usePunctuation';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
+import { toDayKey } from '@/app/state/dates';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 
@@ -11,7 +12,7 @@ export function useDeleteWeight() {
 
   return (date: string) => {
     store.dispatch(Actions.Weights.removeOne(date));
-    const current = Selectors.Weights.selectCurrentWeight(store.getState());
+    const current = Selectors.Weights.selectCurrentWeight(store.getState(), toDayKey());
     const { isMetric } = Selectors.UserProperties.getState(store.getState());
     if (!current) return;
     announce(t('currentWeight') + colon + WeightUtils.formatWeight(t, current.value, isMetric));

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { physicalActivities, physicalActivitiesSelectors } from './physicalActivities';
 import { steps, stepsSelectors } from './steps';
 import { type PhysicalActivity } from './types';
@@ -115,21 +115,18 @@ it('keeps one weight per day, and calculates the average of each month', () => {
 });
 
 describe('the current weight', () => {
-  afterEach(() => void vi.useRealTimers());
-
   it.each([
     ['today’s, even if there is one for tomorrow', ['04-01', '04-02'], '04-01'],
     ['tomorrow’s after a flight east over the date line', ['03-31', '04-02'], '04-02'],
     ['the latest', ['02-01', '03-01'], '03-01'],
     ['not one that a wrong clock dated two days ahead', ['03-01', '04-03'], '03-01'],
   ])('is %s', (_, days, current) => {
-    vi.useFakeTimers({ now: new Date('2026-04-01T12:00:00') });
     const state = {
       weights: days
         .map(day => weights.actions.upsertOne({ date: `2026-${day}`, value: 70 }))
         .reduce(weights.reducer, weights.getInitialState()),
     };
-    expect(weightsSelectors.selectCurrentWeight(state)?.date).toBe(`2026-${current}`);
+    expect(weightsSelectors.selectCurrentWeight(state, '2026-04-01')?.date).toBe(`2026-${current}`);
   });
 });
 

@@ -48,7 +48,7 @@ export const weightsSelectors = {
    * Today's entry, or else the latest one. Tomorrow's counts, too: the user may have flown east
    * over the date line. Later ones were logged while the device's clock was wrong.
    */
-  selectCurrentWeight(state: WithWeights, today = toDayKey()): WeightEntry | undefined {
+  selectCurrentWeight(state: WithWeights, today: string): WeightEntry | undefined {
     const tomorrow = toDayKey(dayjs(today).add(1, 'day'));
     return (
       selectors.selectById(state, today) ??

@@ -1,3 +1,4 @@
+import { parseDay, toDayKey } from '@/app/state/dates';
 import { globalSelectors } from '@/app/state/globalSelectors';
 import { store } from '@/app/state/store';
 import {
@@ -20,8 +21,9 @@ export const NutritionCalculator = {
   getCalculatedMacros,
   getMacronutrients,
   getCheatMealBonus,
+  /** Returns today's goal if the date is missing or invalid. */
   getDCIForDate: (date?: string): number =>
-    globalSelectors.selectDCIForDate(store.getState(), date),
+    globalSelectors.selectDCIForDate(store.getState(), parseDay(date) ?? toDayKey()),
   getIsCheatMealDay: (date: string): boolean =>
     globalSelectors.selectIsCheatMealDay(store.getState(), date),
   /** For the given day, not the current one. */

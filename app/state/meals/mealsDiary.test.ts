@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { afterEach, describe, expect, it, test, vi } from 'vitest';
 import { mealsDiary, type MealsDiaryState } from './mealsDiary';
 import { mealsDiarySelectors as select } from './mealsDiarySelectors';
 import { MealDisplayMode, MealUnits, type EditableMeal, type MealsDiaryDay } from './types';
@@ -127,7 +127,6 @@ describe('an updated meal', () => {
 });
 
 describe('streaks', () => {
-  beforeEach(() => vi.useFakeTimers());
   const days = ['2026-02-01', '2026-03-27', '2026-03-28', '2026-03-29', '2026-03-30'];
   // The last day has a goal but no meals.
   const state = stateAfter(
@@ -136,12 +135,11 @@ describe('streaks', () => {
   );
 
   test.each([
-    ['2026-03-29 23:59:00', days.slice(1, 4)],
-    ['2026-03-30 23:59:00', days.slice(1, 4)],
-    ['2026-03-31 00:00:00', []],
-  ])('at %s, the streak is %o', (now, streakDates) => {
-    vi.setSystemTime(new Date(now.replace(' ', 'T')));
-    expect(select.selectStreaks(state)).toEqual({
+    ['2026-03-29', days.slice(1, 4)],
+    ['2026-03-30', days.slice(1, 4)],
+    ['2026-03-31', []],
+  ])('on %s, the streak is %o', (today, streakDates) => {
+    expect(select.selectStreaks(state, today)).toEqual({
       currentStreak: streakDates.length,
       longestStreak: 3,
       streakDates,
@@ -150,9 +148,11 @@ describe('streaks', () => {
   });
 
   it('are the same object until a day gets its first meal', () => {
-    vi.setSystemTime(new Date(2026, 2, 29));
+    const today = '2026-03-29';
     const withSecondMeal = mealsDiary.reducer(state.mealsDiary, add('2026-03-29 13:00:00'));
-    expect(select.selectStreaks({ mealsDiary: withSecondMeal })).toBe(select.selectStreaks(state));
+    expect(select.selectStreaks({ mealsDiary: withSecondMeal }, today)).toBe(
+      select.selectStreaks(state, today),
+    );
   });
 });
 

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { toDayKey } from '@/app/state/dates';
 import { isLazy } from '@/app/state/persistence/lazy';
 import { type MealsDiaryState } from './mealsDiary';
 import { sanitizeDay } from './sanitizeDay';
@@ -77,7 +76,8 @@ const selectDatesWithMeals = createSelector(
   { memoizeOptions: { resultEqualityCheck: hasSameItems } },
 );
 
-const selectStreaksAsOf = createSelector(
+/** Memoized with the date, so that a broken streak ends at midnight, not with the next meal. */
+const selectStreaks = createSelector(
   [selectDatesWithMeals, (_: WithMealsDiary, today: string) => today],
   findStreaks,
 );
@@ -101,8 +101,7 @@ export const mealsDiarySelectors = {
       meal => meal.id === mealId,
     ),
   selectLastMeals,
-  // Memoized with the date, so that a broken streak ends at midnight, not with the next meal.
-  selectStreaks: (state: WithMealsDiary, today = toDayKey()) => selectStreaksAsOf(state, today),
+  selectStreaks,
   getCompletedDaysCount: createSelector([selectAll], days => days.filter(reachesGoal).length),
   getSuccessfullyCompletedDaysCount: createSelector(
     [selectAll],

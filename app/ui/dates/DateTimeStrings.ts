@@ -6,8 +6,8 @@ const getTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'hh
 
 const getShortTimeFormat = () => (getDeviceSettings().uses24hourClock ? 'HH:mm' : 'h:mm A');
 
-const getNearTimeFormat = (date: ConfigType) =>
-  dayjs(date).isSame(dayjs(), 'day') ? getTimeFormat() : `ddd ${getTimeFormat()}`;
+const getNearTimeFormat = (date: ConfigType, today?: ConfigType) =>
+  dayjs(date).isSame(today, 'day') ? getTimeFormat() : `ddd ${getTimeFormat()}`;
 
 const getDateFormat = (date: ConfigType, today?: ConfigType) =>
   `${dayjs(date).isSame(today, 'year') ? 'D MMM,' : 'D MMM, YYYY'} ${getTimeFormat()}`;
@@ -25,7 +25,7 @@ export const DateTimeStrings = {
   getTimeFormat,
   /** Without a leading zero on 12-hour clocks, where space is limited. */
   getShortTimeFormat,
-  /** Adds the weekday if the date isn't today. */
+  /** Adds the weekday if the date isn't today. In components, pass `today`. */
   getNearTimeFormat,
   getTimeString: (date: ConfigType): string => dayjs(date).format(getNearTimeFormat(date)),
   /** Omits the current year. In components, pass `today`, so that it updates at New Year. */

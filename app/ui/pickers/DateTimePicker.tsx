@@ -8,6 +8,7 @@ import { toDayKey } from '@/app/state/dates';
 import { leftToRight, Typography } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { dateWheelStyles, createNumberItems } from './dateWheels';
 import { SelectionIndicator } from './SelectionIndicator';
@@ -47,7 +48,7 @@ export function DateTimePicker({
 
   const firstDay = dayjs(minDate).startOf('day');
   const daysCount = dayjs(maxDate).startOf('day').diff(firstDay, 'day', true);
-  const today = toDayKey();
+  const today = useTodayDate();
   const days: WheelItem<string>[] = Array.from(
     { length: Math.round(daysCount) + 1 },
     (_, index) => {
@@ -57,7 +58,7 @@ export function DateTimePicker({
   );
   // Uses 9:00 and 15:00, since some languages have separate names for noon and midnight.
   const dayPeriods = [0, HALF_DAY_HOURS].map(hour => ({
-    title: formatDate(dayjs().hour(hour ? 15 : 9), 'A'),
+    title: formatDate(date.hour(hour ? 15 : 9), 'A'),
     value: hour,
   }));
 

@@ -50,7 +50,8 @@ function getFirstMealStart(time: Dayjs): Dayjs {
 const hasWeighedOn = (day: Dayjs): boolean =>
   !!Selectors.Weights.selectById(store.getState(), toDayKey(day));
 
-const isWeightLossAllowed = () => Selectors.Global.selectCanPromoteWeightLoss(store.getState());
+const isWeightLossAllowed = () =>
+  Selectors.Global.selectCanPromoteWeightLoss(store.getState(), toDayKey());
 const hasTriedFasting = () => getProfile().isFastingOnboardingCompleted;
 
 const RELEVANCE_CHECKS: Record<ReminderPurpose, RelevanceCheck> = {

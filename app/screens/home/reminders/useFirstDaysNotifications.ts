@@ -9,6 +9,7 @@ import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { useAppSelector } from '@/app/state/store';
 import { toCalorieGoalInput } from '@/app/state/userProperties/toCalorieGoalInput';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { isInTestGroup } from './isInTestGroup';
 import {
   ExperimentalFeaturesPushPrefix,
@@ -25,14 +26,14 @@ const EXPERIMENTS = [
   [ExperimentId.pushesInsights1373, PushesInsights1373ExperimentGroups.test, insights],
 ] as const;
 
-function selectFirstDaysReminders(state: RootState) {
+function selectFirstDaysReminders(state: RootState, today: string) {
   const [, , activePrefix] =
     EXPERIMENTS.find(([id, group]) => isInTestGroup(state, id, group)) ?? [];
   const goalInput = toCalorieGoalInput(Selectors.UserProperties.getState(state));
   const canMentionWeight =
     !!goalInput.targetWeight &&
     isWeightGoalReachable(goalInput) &&
-    Selectors.Global.selectCanPromoteWeightLoss(state);
+    Selectors.Global.selectCanPromoteWeightLoss(state, today);
   // Each text of the weight loss series mentions the target weight.
   const usesDefaultSeries = !activePrefix || (activePrefix === weightLoss && !canMentionWeight);
   return usesDefaultSeries
@@ -41,4 +42,7 @@ function selectFirstDaysReminders(state: RootState) {
 }
 
 /** Reminders of the first days: the default series, or the one of an active experiment. */
-export const useFirstDaysNotifications = () => useAppSelector(selectFirstDaysReminders);
+export function useFirstDaysNotifications() {
+  const today = useTodayDate();
+  return useAppSelector(state => selectFirstDaysReminders(state, today));
+}

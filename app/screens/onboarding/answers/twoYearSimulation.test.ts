@@ -89,7 +89,7 @@ function simulateUser(random: Random) {
   let { weight } = answers;
   let lowestWeight = weight;
   for (let day = 1; day <= 7 * SIMULATED_WEEKS; day++) {
-    const goal = Selectors.Global.selectDCIForDate(store.getState());
+    const goal = Selectors.Global.selectDCIForDate(store.getState(), toDayKey());
     weight += (goal - getTDEE({ ...goalInput, weight })) / KCAL_PER_KG;
     lowestWeight = Math.min(lowestWeight, weight);
     vi.setSystemTime(new Date(2026, 0, 5 + day, 8));

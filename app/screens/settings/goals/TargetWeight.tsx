@@ -9,6 +9,7 @@ import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { offerSaferGoal } from '@/app/ui/alerts/SaferGoalDialog';
 import { PageTitle } from '@/app/ui/bars';
 import { ActionButton } from '@/app/ui/buttons';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
@@ -26,8 +27,11 @@ export function TargetWeight({
   const { t } = useTranslation();
   const colors = useTheme();
   const dispatch = useAppDispatch();
+  const today = useTodayDate();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
-  const latestWeight = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const latestWeight = useAppSelector(state =>
+    Selectors.Weights.selectCurrentWeight(state, today),
+  )?.value;
   const toDisplayWeight = (kilograms: number) => WeightUtils.toDisplayWeight(kilograms, isMetric);
   const toKilograms = (displayWeight: number) => WeightUtils.toKilograms(displayWeight, isMetric);
   // Rounded like the picker's values, except for an existing target.

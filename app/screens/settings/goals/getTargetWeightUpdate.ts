@@ -1,3 +1,4 @@
+import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { type RootState } from '@/app/state/rootReducer';
 import { UsageTarget } from '@/app/state/userProperties/enums';
@@ -11,7 +12,7 @@ const GAIN_GOALS = [UsageTarget.gainWeight, UsageTarget.buildMuscle];
  */
 function getStartWeightForTarget(state: RootState, targetWeight: number): number | undefined {
   const { usageTarget, weight } = Selectors.UserProperties.getState(state);
-  const current = Selectors.Weights.selectCurrentWeight(state)?.value;
+  const current = Selectors.Weights.selectCurrentWeight(state, toDayKey())?.value;
   // Without a start weight, progress is counted from the oldest entry.
   const start = weight ?? Selectors.Weights.selectAll(state).at(-1)?.value;
   if (current === undefined || start === undefined) return undefined;

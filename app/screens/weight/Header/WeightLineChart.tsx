@@ -13,6 +13,7 @@ import {
   LegendDot,
   LineChart,
 } from '@/app/ui/charts';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { FitText } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -35,8 +36,11 @@ interface WeightLineChartProps {
 export function WeightLineChart({ points, caption, ...chartProps }: WeightLineChartProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  const today = useTodayDate();
   const { isMetric, targetWeight, weight } = useAppSelector(Selectors.UserProperties.getState);
-  const current = useAppSelector(Selectors.Weights.selectCurrentWeight)?.value;
+  const current = useAppSelector(state =>
+    Selectors.Weights.selectCurrentWeight(state, today),
+  )?.value;
   const isEmpty = useAppSelector(Selectors.Weights.selectTotal) === 0;
 
   // A weight of 0 counts as missing.

@@ -24,7 +24,9 @@ export function useWeightForm({ weightId, resumed }: LogWeightParams) {
   // `null` if the photo was removed, undefined if it is unchanged.
   const [photo, setPhoto] = useState(resumed?.photo);
   const [pendingPhoto, setPendingPhoto] = useState<PendingPhoto>();
-  const [latestEntry] = useState(() => Selectors.Weights.selectCurrentWeight(store.getState()));
+  const [latestEntry] = useState(() =>
+    Selectors.Weights.selectCurrentWeight(store.getState(), toDayKey()),
+  );
 
   function getFormValues(today: string) {
     const day = selectedDay ?? today;

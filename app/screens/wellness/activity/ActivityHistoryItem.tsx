@@ -4,6 +4,7 @@ import { isIOS } from '@/platform/os';
 import { type PhysicalActivity } from '@/app/state/body/types';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { Icons } from '@/app/ui/icons';
 import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
@@ -25,6 +26,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
+  const today = useTodayDate();
   const { Icon, titleKey, name } = describeActivity(item);
 
   const row = (
@@ -39,7 +41,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       }
       title={titleKey ? t(titleKey) : name}
       description={t('minKcal', { min: item.durationInMinutes, kcal: item.caloriesBurned })}
-      time={formatDate(item.date, DateTimeStrings.getNearTimeFormat(item.date))}
+      time={formatDate(item.date, DateTimeStrings.getNearTimeFormat(item.date, today))}
     />
   );
 

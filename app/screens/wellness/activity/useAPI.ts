@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppState } from '@/framework/utils/useAppState';
 import { reportError } from '@/platform/errors/errors';
 import { requestRecognition } from '@/app/screens/recognition';
+import { toDayKey } from '@/app/state/dates';
 import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 
@@ -53,7 +54,7 @@ export function useAPI() {
     request.current?.abort();
     const { signal } = (request.current = new AbortController());
     const { height, gender } = Selectors.UserProperties.getState(store.getState());
-    const weight = Selectors.Weights.selectCurrentWeight(store.getState())?.value;
+    const weight = Selectors.Weights.selectCurrentWeight(store.getState(), toDayKey())?.value;
     setState({ ...INITIAL_STATE, loading: true });
 
     let data: ActivityRecognitionResponse | undefined;

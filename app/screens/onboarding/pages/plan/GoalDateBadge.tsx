@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { branch, SceneAnimation } from '@/app/ui/animations';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 
 export function LaurelWreath({ children }: { children: ReactNode }) {
   return (
@@ -27,7 +28,7 @@ export function GoalDateBadge({ weight, weeks }: GoalDateBadgeProps) {
   const { t } = useTranslation();
   const colors = useTheme();
   const formatDate = useFormatDate();
-  const date = dayjs().add(weeks, 'week');
+  const date = dayjs(useTodayDate()).add(weeks, 'week');
 
   return (
     <LaurelWreath>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Images } from '@/app/assets/images';
 import { type FastingRecord } from '@/app/state/fasting/types';
 import { keepUnitsTogether } from '@/app/ui/text/keepUnitsTogether';
-import { RichText } from '@/app/ui/text';
+import { RichText, TextGroup } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import {
   getDurationWithoutSeconds,
@@ -23,7 +23,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
   const dates = useFastingDateRange(item);
 
   return (
-    <View style={styles.row}>
+    <TextGroup style={styles.row}>
       <View style={styles.texts}>
         <RichText
           text={keepUnitsTogether(t('fasting.hrsMin', { hrs: hours, min: minutes }))}
@@ -42,7 +42,7 @@ export function FastingHistoryItem({ item, isLast }: { item: FastingRecord; isLa
         </View>
       )}
       {!isLast && <View style={[styles.divider, { backgroundColor: colors.border }]} />}
-    </View>
+    </TextGroup>
   );
 }
 

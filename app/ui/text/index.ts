@@ -4,6 +4,7 @@ export { HyphenatedText } from './HyphenatedText';
 export { ReanimatedText } from './ReanimatedText/ReanimatedText';
 export { RichText } from './RichText/RichText';
 export { stripTags } from './RichText/parseTags';
+export { TextGroup } from './TextGroup';
 export { AutoSizeText } from './AutoSizeText';
 export { UnscaledTextContext, useIsLargeText, useFontScale } from './useFontScale';
 export { useAutoSizeStyle } from './useAutoSizeStyle';

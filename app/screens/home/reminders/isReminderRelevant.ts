@@ -6,8 +6,6 @@ import { Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
 import { atTime, getFirstMealTime } from './newUserSchedule';
 
-const HOURS_BEFORE_FIRST_MEAL = 4;
-
 /** What a reminder is about. Decides when it is skipped. */
 export type ReminderPurpose =
   | 'logging'
@@ -42,9 +40,12 @@ function hasEatenSince(start: Dayjs, time: Dayjs): boolean {
 
 /** Earlier meals are a late supper or part of a night shift, and don't count as the first meal. */
 function getFirstMealStart(time: Dayjs): Dayjs {
-  const usualTime = atTime(time.startOf('day'), getFirstMealTime(getProfile().firstMealTime, 10));
-  // Meal plans have breakfast reminders also for users who usually eat later.
-  return (usualTime.isBefore(time) ? usualTime : time).subtract(HOURS_BEFORE_FIRST_MEAL, 'hours');
+  const day = time.startOf('day');
+  const morning = day.hour(5);
+  const usualTime = atTime(day, getFirstMealTime(getProfile().firstMealTime, 10));
+  // Some users eat their first meal at night.
+  const beforeUsualTime = usualTime.subtract(4, 'hours');
+  return beforeUsualTime.isBefore(morning) ? beforeUsualTime : morning;
 }
 
 const hasWeighedOn = (day: Dayjs): boolean =>

@@ -260,12 +260,12 @@ test('skips reminders for what was already done that day', async () => {
   joinExperiment(ExperimentId.weeklyWeightPushes1310, 'Test1_Weekly_Weight_Pushes');
   updateProfile({
     completeOnboardingDate: '2026-03-24 12:00:00',
-    firstMealTime: '2026-03-24 08:00:00',
+    firstMealTime: '2026-03-24 13:00:00',
     usageTarget: UsageTarget.loseWeight,
   });
   const today = async () => (await schedule()).filter(reminder => reminder.startsWith('Fri 27'));
   const [toEat, ...toWeighIn] = await today();
-  expect(toEat).toBe('Fri 27 08:00 features_push_7');
+  expect(toEat).toBe('Fri 27 13:00 features_push_7');
   expect(toWeighIn).toEqual([
     'Fri 27 15:30 weekly_weight_push_friday',
     'Fri 27 18:00 features_push_8',

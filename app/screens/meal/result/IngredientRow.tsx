@@ -46,23 +46,29 @@ export function IngredientRow({
     ),
   );
 
+  const contentStyle = [styles.content, { paddingStart: inset, paddingEnd }];
   const buttonStyle = [styles.button, { end: inset, backgroundColor: colors.background }];
 
   return (
     <View style={[styles.row, style]}>
-      <PressableScale
+      {onPress ? (
+        <PressableScale
+          accessibilityLabel={label}
+          disabled={isDeleted}
+          withHaptic
+          onPress={onPress}
+          style={contentStyle}
+        >
+          <View aria-hidden>
+            <IngredientTexts {...texts} />
+          </View>
+        </PressableScale>
+      ) : (
         // Browsers ignore labels of elements without a role.
-        accessibilityRole={onPress ? 'button' : 'image'}
-        accessibilityLabel={label}
-        disabled={isDeleted || !onPress}
-        withHaptic
-        onPress={() => onPress?.()}
-        style={[styles.content, { paddingStart: inset, paddingEnd }]}
-      >
-        <View aria-hidden>
+        <View accessible accessibilityRole="image" accessibilityLabel={label} style={contentStyle}>
           <IngredientTexts {...texts} />
         </View>
-      </PressableScale>
+      )}
       {button?.onPress && (
         <IconButton
           Icon={button.Icon}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { FitText } from '@/app/ui/text';
+import { FitText, TextGroup } from '@/app/ui/text';
 import { type IconComponent } from '@/app/ui/icons';
 import { Typography, useTheme } from '@/app/ui/theme';
 
@@ -29,12 +29,12 @@ export function MacroSummaryItem({ label, value, Icon, iconFill }: MacroSummaryI
   const styles = useMacroSummaryItemStyles();
 
   return (
-    <View style={styles.column}>
+    <TextGroup style={styles.column}>
       <FitText style={styles.label}>{label}</FitText>
       <View style={styles.line}>
         <Icon width={24} height={24} fill={iconFill} />
         <FitText style={styles.value}>{`${value} ${t('meal.metricGram')}`}</FitText>
       </View>
-    </View>
+    </TextGroup>
   );
 }

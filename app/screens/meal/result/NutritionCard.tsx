@@ -5,7 +5,7 @@ import { usePunctuation } from '@/app/locales/usePunctuation';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
-import { useIsLargeText } from '@/app/ui/text';
+import { TextGroup, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { getCardStyles } from './getCardStyles';
 import { MacroSummaryItem } from './MacroSummaryItem';
@@ -76,10 +76,10 @@ export function NutritionCard({ onEdit }: { onEdit?: () => void }) {
           </PressableScale>
         )}
       </View>
-      <View style={styles.calories}>
+      <TextGroup style={styles.calories}>
         <Text style={styles.number}>{numberToStringWithSpaces(roundMacros(kcal))}</Text>
         <Text style={styles.unit}>{t('kCalories')}</Text>
-      </View>
+      </TextGroup>
       <View style={styles.line} />
       <View style={styles.macros}>
         {macros.map(({ value, ...macro }) => (

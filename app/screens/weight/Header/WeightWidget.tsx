@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { WeightUtils } from '@/app/state/body/WeightUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
-import { FitText, useIsLargeText } from '@/app/ui/text';
+import { FitText, TextGroup, useIsLargeText } from '@/app/ui/text';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useBidiIsolate } from '@/app/ui/text/useBidiIsolate';
@@ -21,10 +21,10 @@ function WeightStat({ title, value, color }: WeightStatProps) {
   const isLargeText = useIsLargeText();
 
   return (
-    <View style={[styles.stat, isLargeText && styles.fullWidth]}>
+    <TextGroup style={[styles.stat, isLargeText && styles.fullWidth]}>
       <Text style={[styles.title, { color: colors.textSecondary }]}>{title}</Text>
       <FitText style={[styles.value, { color: color ?? colors.text }]}>{value}</FitText>
-    </View>
+    </TextGroup>
   );
 }
 
@@ -71,7 +71,7 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
           )}
         </View>
       ) : (
-        <View>
+        <TextGroup>
           <Text style={[styles.title, { color: colors.textSecondary }]}>
             {t('goalReachedPercent', { value: percent })}
           </Text>
@@ -87,7 +87,7 @@ export function WeightWidget({ isMetric, currentWeight, initialWeight }: WeightW
               )}
             </View>
           )}
-        </View>
+        </TextGroup>
       )}
     </View>
   );

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type StepsEntry } from '@/app/state/body/types';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { Icons } from '@/app/ui/icons';
+import { TextGroup } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { ActivityRow } from './ActivityRow';
 
@@ -12,7 +13,7 @@ export function StepsItem({ steps, dateLabel }: { steps: StepsEntry; dateLabel: 
   const colors = useTheme();
 
   return (
-    <View style={[styles.item, { borderColor: colors.border }]}>
+    <TextGroup style={[styles.item, { borderColor: colors.border }]}>
       <ActivityRow
         Icon={Icons.px32.ShoeprintsFill}
         title={t('activityHistory.steps')}
@@ -22,7 +23,7 @@ export function StepsItem({ steps, dateLabel }: { steps: StepsEntry; dateLabel: 
         })}
         time={dateLabel}
       />
-    </View>
+    </TextGroup>
   );
 }
 

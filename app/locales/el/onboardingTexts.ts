@@ -218,7 +218,7 @@ export const onboardingTexts = {
         lactoseFree: 'Χωρίς λακτόζη',
         sugarFree: 'Χωρίς ζάχαρη',
         glutenFree: 'Χωρίς γλουτένη',
-        nutFree: 'Χωρίς καρπούς με κέλυφος και αράπικα φιστίκια',
+        nutFree: 'Χωρίς ξηρούς καρπούς',
         none: 'Κανέναν',
       },
       clock: {

@@ -14,7 +14,7 @@ export const signInTexts = {
     validEmail: 'Introduce un correo electrónico válido',
     accountNotFound: 'No se encontró el usuario',
     genericError: 'Algo salió mal. Inténtelo de nuevo más tarde.',
-    connectionError: 'Sin conexión a internet. Inténtelo de nuevo.',
+    connectionError: 'Sin conexión a internet. Inténtalo de nuevo.',
     invalidCode: 'Código incorrecto',
     codeTitle: 'Introduce el código',
     codeDescription: 'Hemos enviado un código de inicio de sesión a',

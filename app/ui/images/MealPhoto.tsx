@@ -7,6 +7,8 @@ import { usePhotoUri } from '@/platform/photos/photoUri';
 interface MealPhotoProps {
   /** `imgPath` or `imgThumbPath` of a meal. */
   path?: string;
+  /** Smaller version, shown until the image has loaded. Dishes of the meal plan don't need it. */
+  thumbPath?: string;
   /** URI of the original photo, shown until the stored image has loaded. */
   preview?: string;
   /** Loads a larger image, for photos as wide as the screen. */
@@ -22,9 +24,10 @@ export function useMealImage(path?: string, isLarge = false) {
 }
 
 /** Image of a stored meal, with a placeholder if it is missing. */
-export function MealPhoto({ path, preview, isLarge, style }: MealPhotoProps) {
+export function MealPhoto({ path, thumbPath = path, preview, isLarge, style }: MealPhotoProps) {
   const image = useMealImage(path, isLarge);
-  const placeholder = preview ? { uri: preview } : Images.meal.apple;
+  const thumbnail = useMealImage(thumbPath);
+  const placeholder = preview ? { uri: preview } : (thumbnail ?? Images.meal.apple);
   return (
     <Image
       accessibilityLabel=""

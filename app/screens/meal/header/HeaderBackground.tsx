@@ -26,7 +26,7 @@ interface HeaderBackgroundProps {
 }
 
 export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps) {
-  const { photo } = useMealState();
+  const { photo, photoThumb } = useMealState();
   const hasPhoto = !!(photo ?? preview);
   // Deferred: removing a view is slow in browsers, so the result comes first.
   const isAnimationVisible = useDeferredValue(isAnalyzing);
@@ -36,7 +36,13 @@ export function HeaderBackground({ isAnalyzing, preview }: HeaderBackgroundProps
       <MealPhotoPlaceholder withApple={!isAnimationVisible && !hasPhoto} />
       {hasPhoto && (
         <>
-          <MealPhoto isLarge path={photo} preview={preview} style={StyleSheet.absoluteFill} />
+          <MealPhoto
+            isLarge
+            path={photo}
+            thumbPath={photoThumb}
+            preview={preview}
+            style={StyleSheet.absoluteFill}
+          />
           <LinearGradient colors={TOP_SHADE} style={styles.topShade} />
         </>
       )}

@@ -4,10 +4,11 @@ import { StatusBar } from 'expo-status-bar';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getDishImage } from '@/app/state/mealPlan/dishImages';
+import { getDishImagePath } from '@/app/state/mealPlan/dishImages';
 import { type ResolvedPlanMeal } from '@/app/state/mealPlan/MealPlanGenerator';
 import { MealSessionProvider } from '@/app/state/meals/MealSession';
 import { PressableScale } from '@/app/ui/buttons';
+import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { DishName } from '@/app/ui/text';
 import { Icons } from '@/app/ui/icons';
 import { PlanPreviewSource } from '@/app/ui/navigation/routeParams';
@@ -128,7 +129,7 @@ function Hero({ dish, name }: DishProps) {
 
   return (
     <View style={[styles.hero, { minHeight: top + 320, paddingTop: top + 56 }]}>
-      <Image source={getDishImage(dish.dishId, true)} style={StyleSheet.absoluteFill} />
+      <MealPhoto isLarge path={getDishImagePath(dish.dishId)} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.64)']}
         locations={[0, 0.42, 1]}

@@ -1,21 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const SHADOW_RADIUS = 12;
-/** Smaller than the radius: more padding would reveal the next line of a truncated name. */
-const SHADOW_PADDING_BOTTOM = 4;
-
 export function useHeaderStyles() {
   const colors = useTheme();
 
   return StyleSheet.create({
-    shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 253 },
     texts: {
       position: 'absolute',
       left: 0,
       right: 0,
+      bottom: 0,
+      paddingTop: 120,
       // The meal screen's sheet covers the lowest 55 points.
-      bottom: 79,
+      paddingBottom: 79,
       alignItems: 'center',
       gap: 8,
     },
@@ -33,15 +30,7 @@ export function useHeaderStyles() {
       ...Typography.Title28Bold,
       color: colors.onDark,
       textAlign: 'center',
-      // Long names extend above the gradient.
-      textShadowColor: 'rgba(0, 0, 0, 0.48)',
-      textShadowRadius: SHADOW_RADIUS,
-      // Space for the shadow, which is clipped at the text's bounds.
       paddingHorizontal: 16,
-      paddingTop: SHADOW_RADIUS,
-      marginTop: -SHADOW_RADIUS,
-      paddingBottom: SHADOW_PADDING_BOTTOM,
-      marginBottom: -SHADOW_PADDING_BOTTOM,
     },
   });
 }

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useMealState } from '@/app/state/meals/MealSession';
@@ -12,9 +12,10 @@ import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { useHealthinessText } from '../useHealthinessText';
 import { useHeaderStyles } from './Header.styles';
 
+/** Dark enough for white text on white food from the first line of the name. */
 const SHADE = {
-  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)'],
-  locations: [0, 0.9, 1],
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.44)', 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 1)'],
+  locations: [0, 0.4, 0.9, 1],
 } as const;
 /** For the orange background that replaces a missing photo. */
 const WARM_SHADE = {
@@ -39,39 +40,36 @@ export function MealHeading({ meal, hasPhoto, onHealthinessPress }: MealHeadingP
   if (useIsCardLayout()) return null;
 
   return (
-    <>
-      <LinearGradient
-        {...(hasPhoto ? SHADE : WARM_SHADE)}
-        pointerEvents="none"
-        style={styles.shade}
-      />
-      <View pointerEvents="box-none" style={styles.texts}>
-        {meal.usefulness !== undefined && (
-          <Pressable
-            // Only for analytics: not focusable, and screen readers read the text inside.
-            accessible={false}
-            tabIndex={-1}
-            disabled={!onHealthinessPress}
-            onPress={onHealthinessPress}
-            style={styles.healthiness}
-          >
-            <Icons.px28.Wellness width={16} height={16} fill={colors.error} />
-            <AutoSizeText style={styles.healthinessText}>
-              {getHealthinessText(meal.usefulness)}
-            </AutoSizeText>
-          </Pressable>
-        )}
-        <DishName
-          accessibilityRole="header"
-          accessibilityLabel={meal.macrosTotal && getFoodLabel(meal.name, meal.macrosTotal.kcal)}
-          numberOfLines={5}
-          maxFontScale={1.4}
-          style={styles.name}
+    <LinearGradient
+      {...(hasPhoto ? SHADE : WARM_SHADE)}
+      pointerEvents="box-none"
+      style={styles.texts}
+    >
+      {meal.usefulness !== undefined && (
+        <Pressable
+          // Only for analytics: not focusable, and screen readers read the text inside.
+          accessible={false}
+          tabIndex={-1}
+          disabled={!onHealthinessPress}
+          onPress={onHealthinessPress}
+          style={styles.healthiness}
         >
-          {meal.name}
-        </DishName>
-      </View>
-    </>
+          <Icons.px28.Wellness width={16} height={16} fill={colors.error} />
+          <AutoSizeText style={styles.healthinessText}>
+            {getHealthinessText(meal.usefulness)}
+          </AutoSizeText>
+        </Pressable>
+      )}
+      <DishName
+        accessibilityRole="header"
+        accessibilityLabel={meal.macrosTotal && getFoodLabel(meal.name, meal.macrosTotal.kcal)}
+        numberOfLines={5}
+        maxFontScale={1.4}
+        style={styles.name}
+      >
+        {meal.name}
+      </DishName>
+    </LinearGradient>
   );
 }
 

@@ -123,26 +123,29 @@ interface DishProps {
   name: string;
 }
 
+/** Dark enough for white text on white food from the first line of the name. */
+const SHADE = {
+  colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.36)', 'rgba(0, 0, 0, 0.64)'],
+  locations: [0, 0.4, 1],
+} as const;
+
 function Hero({ dish, name }: DishProps) {
   const colors = useTheme();
   const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.hero, { minHeight: top + 320, paddingTop: top + 56 }]}>
+    <View style={[styles.hero, { minHeight: top + 320, paddingTop: top }]}>
       <MealPhoto isLarge path={getDishImagePath(dish.dishId)} style={StyleSheet.absoluteFill} />
-      <LinearGradient
-        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.64)']}
-        locations={[0, 0.42, 1]}
-        style={StyleSheet.absoluteFill}
-      />
-      <PrepTimeBadge minutes={dish.prepMinutes} />
-      <DishName
-        accessibilityRole="header"
-        maxFontScale={1.4}
-        style={[styles.name, { color: colors.onDark }]}
-      >
-        {name}
-      </DishName>
+      <LinearGradient {...SHADE} style={styles.heroTexts}>
+        <PrepTimeBadge minutes={dish.prepMinutes} />
+        <DishName
+          accessibilityRole="header"
+          maxFontScale={1.4}
+          style={[styles.name, { color: colors.onDark }]}
+        >
+          {name}
+        </DishName>
+      </LinearGradient>
     </View>
   );
 }
@@ -176,10 +179,11 @@ function Summary({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  hero: {
+  hero: { justifyContent: 'flex-end' },
+  heroTexts: {
     alignItems: 'center',
-    justifyContent: 'flex-end',
     gap: 8,
+    paddingTop: 120,
     paddingHorizontal: 24,
     paddingBottom: 56,
   },

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsFastingAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
-import { SCREEN_WIDTH } from '@/framework/utils/screen';
 import { fastingModeTable } from '@/app/state/fasting/fastingModeTable';
 import { FastingStatus } from '@/app/state/fasting/types';
 import { Actions, Selectors } from '@/app/state/redux';
@@ -12,7 +11,7 @@ import { PageTitle } from '@/app/ui/bars';
 import { PressableScale } from '@/app/ui/buttons';
 import { SwitchIndicator } from '@/app/ui/fields';
 import { Page } from '@/app/ui/page/Page';
-import { useIsLargeText } from '@/app/ui/text';
+import { useAutoSizeStyle, useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -41,6 +40,10 @@ function FastingModeItem({ item }: { item: FastingMode }) {
   const { modeKey, startDate, status } = useAppSelector(Selectors.Fasting.getState);
   const isSelected = modeKey === item.key;
   const isLargeText = useIsLargeText();
+  const { width } = useWindowDimensions();
+  const tileWidth = isLargeText ? width - 2 * MARGIN : (width - 2 * MARGIN - GAP) / 2;
+  const autoSize = useAutoSizeStyle({ availableWidth: tileWidth - 2 * PADDING, charWidth: 0.6 });
+  const titleStyle = autoSize(styles.title, WIDEST_TITLE);
   const description = t(item.descriptionKey);
 
   function choose() {
@@ -61,8 +64,8 @@ function FastingModeItem({ item }: { item: FastingMode }) {
       style={[styles.tile, { backgroundColor: colors.background }]}
     >
       <View style={styles.top}>
-        <Text style={[styles.title, { color: colors.text }]}>{item.title}</Text>
-        <Text style={styles.title}>{item.emoji}</Text>
+        <Text style={[titleStyle, { color: colors.text }]}>{item.title}</Text>
+        <Text style={titleStyle}>{item.emoji}</Text>
       </View>
       <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
       <View style={styles.switch}>
@@ -72,14 +75,21 @@ function FastingModeItem({ item }: { item: FastingMode }) {
   );
 }
 
+/** Determines the size of all titles. */
+const WIDEST_TITLE = '14:10🍏';
+/** Margin of the page. */
+const MARGIN = 16;
+const GAP = 8;
+const PADDING = 16;
+
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingTop: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingTop: 16 },
   // Two tiles per row, with equal heights.
   container: { flexGrow: 1, flexBasis: '45%' },
   fullWidth: { flexBasis: '100%' },
-  tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: 16 },
-  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  title: SCREEN_WIDTH < 360 ? Typography.Rounded22Semibold : Typography.Rounded34Semibold,
+  tile: { flexGrow: 1, minHeight: 220, borderRadius: 24, padding: PADDING },
+  top: { flexDirection: 'row', justifyContent: 'space-between' },
+  title: Typography.Rounded34Semibold,
   description: { ...Typography.Footnote13Regular, marginTop: 8, marginBottom: 12 },
   switch: { marginTop: 'auto', alignSelf: 'flex-end' },
 });

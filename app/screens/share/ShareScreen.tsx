@@ -103,7 +103,6 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           Icon={Icons.px24.Share}
           variant={ActionButtonVariant.darkGray}
           isLoading={pendingAction === 'share'}
-          disabled={pendingAction === 'save'}
           onPress={share}
         />
         <ActionButton
@@ -111,7 +110,6 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
           Icon={Icons.px24.Download}
           variant={ActionButtonVariant.darkGray}
           isLoading={pendingAction === 'save'}
-          disabled={pendingAction === 'share'}
           onPress={save}
         />
       </View>

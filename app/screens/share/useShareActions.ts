@@ -37,6 +37,7 @@ export function useShareActions(
   }
 
   async function share() {
+    if (pendingAction) return;
     AnalyticsEvents.Share.send(from, params.trigger);
     const uri = await capture('share');
     if (!uri) return;
@@ -60,6 +61,7 @@ export function useShareActions(
   }
 
   async function save() {
+    if (pendingAction) return;
     AnalyticsEvents.Share.save(from, params.trigger);
     const uri = await capture('save');
     if (!uri) return;

@@ -10,7 +10,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { type IconComponent } from '@/app/ui/icons';
-import { FitText, useIsLargeText } from '@/app/ui/text';
+import { FitText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { useActionButtonStyles } from './ActionButton.styles';
 import { ActionButtonVariant, getActionButtonColors } from './ActionButtonVariant';
@@ -33,9 +33,6 @@ interface ActionButtonProps {
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-/** Titles of up to this length fit on the narrowest phones. */
-const SHORT_TITLE_LENGTH = 20;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -66,8 +63,7 @@ export function ActionButton({
     isTextAnimated,
   });
   const isInert = disabled || isLoading;
-  const mayBeTooLong = useIsLargeText() || title.length > SHORT_TITLE_LENGTH;
-  const Title = mayBeTooLong && numberOfLines === 1 ? FitText : Text;
+  const Title = numberOfLines === 1 ? FitText : Text;
 
   function handlePress() {
     Haptics.tap();

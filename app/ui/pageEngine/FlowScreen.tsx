@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { Activity, type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, LayoutAnimationConfig } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton, ActionButtonVariant, HitArea, IconButton } from '@/app/ui/buttons';
@@ -95,17 +95,17 @@ export function FlowScreen<Answers extends object>({
           </View>
           {end && <View style={styles.end}>{end}</View>}
           {!end && currentPage?.canSkip && (
-            <Animated.View entering={FadeIn} style={styles.end}>
+            <Animated.View entering={FadeIn} style={[styles.end, styles.besideProgress]}>
               <Pressable accessibilityRole="button" hitSlop={16} onPress={engine.skipPage}>
                 <HitArea hitSlop={16} />
-                <Text
+                <FitText
                   style={[
                     styles.skip,
                     { color: isDarkPage ? colors.onDark : colors.textSecondary },
                   ]}
                 >
                   {t(currentPage.skipTextKey ?? 'onboarding.skip')}
-                </Text>
+                </FitText>
               </Pressable>
             </Animated.View>
           )}
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   end: { marginStart: 'auto' },
+  besideProgress: { maxWidth: '26%' },
   middle: { position: 'absolute', start: 54, end: 54, alignItems: 'center' },
   title: Typography.Body17Semibold,
   skip: Typography.Footnote13CapsSemibold,

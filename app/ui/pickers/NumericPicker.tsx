@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AutoSizeText } from '@/app/ui/text';
 import { leftToRight, Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 import { SelectionIndicator } from './SelectionIndicator';
 import { WheelPicker } from './WheelPicker';
+import { MAX_FONT_SCALE } from './WheelPickerItem';
 
 interface NumericPickerProps {
   /** Label of the number, for screen readers. */
@@ -84,7 +86,12 @@ export function NumericPicker({
       {isFractional && (
         <>
           <View aria-hidden>
-            <Text style={[styles.point, { color: colors.text }]}>.</Text>
+            <AutoSizeText
+              maxFontScale={MAX_FONT_SCALE}
+              style={[styles.point, { color: colors.text }]}
+            >
+              .
+            </AutoSizeText>
           </View>
           <WheelPicker
             accessibilityLabel={joinLabel(t('accessibility.wheels.tenths'), accessibilityLabel)}

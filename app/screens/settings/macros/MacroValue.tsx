@@ -1,4 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { MAX_FONT_SCALE } from '@/app/ui/pickers';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 /** Shows the unit next to the wheel's number, positioned by an invisible copy of the number. */
@@ -8,10 +10,16 @@ export function MacroValue({ value, unit = '%' }: { value: number; unit?: string
   return (
     <View aria-hidden style={styles.cell}>
       <View>
-        <Text style={styles.number}>{value}</Text>
-        <Text numberOfLines={1} style={[styles.unit, { color: colors.text }]}>
+        <AutoSizeText maxFontScale={MAX_FONT_SCALE} style={styles.number}>
+          {value}
+        </AutoSizeText>
+        <AutoSizeText
+          numberOfLines={1}
+          maxFontScale={MAX_FONT_SCALE}
+          style={[styles.unit, { color: colors.text }]}
+        >
           {unit}
-        </Text>
+        </AutoSizeText>
       </View>
     </View>
   );

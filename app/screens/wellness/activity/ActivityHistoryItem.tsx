@@ -7,6 +7,7 @@ import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { Icons } from '@/app/ui/icons';
 import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
+import { TextGroup } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { ActivityRow, TEXT_OFFSET } from './ActivityRow';
 import { describeActivity } from './describeActivity';
@@ -48,7 +49,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
   return (
     <View>
       {item.fromHealthApp ? (
-        row
+        <TextGroup>{row}</TextGroup>
       ) : (
         <SwipeToDeleteRow record={item} height="auto" onDelete={onDelete}>
           {row}

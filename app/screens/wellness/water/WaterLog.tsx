@@ -18,6 +18,7 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { BaseModal } from '@/app/ui/sheets';
 import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
+import { TextGroup } from '@/app/ui/text';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
@@ -94,14 +95,14 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
     <View style={styles.header}>
       <View style={[styles.card, { backgroundColor: colors.background }]}>
         <View style={styles.cardTop}>
-          <View style={styles.goalTexts}>
+          <TextGroup style={styles.goalTexts}>
             <Text style={[styles.caption, { color: colors.textSecondary }]}>
               {t('wellness.waterIntake.yourDailyGoal')}
             </Text>
             <Text style={[styles.goal, { color: colors.textWater }]}>
               {VolumeUtils.getVolume(t, volumeGoal, isMetric)}
             </Text>
-          </View>
+          </TextGroup>
           <View style={[styles.badge, { backgroundColor: withAlpha(colors.water, 0.12) }]}>
             <Icons.px24.Drop fill={colors.water} />
           </View>

@@ -1,6 +1,5 @@
-import { NUMBERS } from './foodWords.mjs';
 import { capitalize, formatList } from './names.mjs';
-import { parseWrittenNumber } from './quantities.mjs';
+import { NUMBERS, combineNumbers, parseNumber } from './numbers.mjs';
 import { createPhraseMatcher } from './phraseMatcher.mjs';
 
 /**
@@ -100,244 +99,179 @@ sex; 3
 tai chi; 3
 `;
 
-const VERBS = {
-  walking: 'walked, walk, went for a walk',
-  'walking the dog': 'walked the dog, walked my dog, walk the dog',
-  hiking: 'hiked, hike',
-  jogging: 'jogged, jog',
-  running: 'ran, run',
-  cycling: 'cycled, cycle, biked, rode my bike, rode a bike, rode the bike',
-  swimming: 'swam, swim',
-  dancing: 'danced, dance',
-  'jumping rope': 'jumped rope, jump rope',
-  'strength training': 'lifted weights, lifted, worked out, workout, training, trained',
-  skiing: 'skied, ski',
-  climbing: 'climbed',
-  'chopping wood': 'chopped wood, split wood',
-  'washing the car': 'washed the car, washed my car',
-  painting: 'painted',
-  rowing: 'rowed',
-  gardening: 'gardened, worked in the garden',
-  cleaning:
-    'tidied, tidied up, ironing, did the dishes, cleaned, cleaned the house, hoovered, vacuumed',
-  cooking: 'cooked',
-  'mowing the lawn': 'mowed the lawn, mowed',
-  'shoveling snow':
-    'shoveled snow, shovelled snow, shovelling snow, shoveled the snow, cleared snow',
-  'playing with kids': 'played with my kids, played with the kids, playing with my kids',
-  stretching: 'stretched, stretch',
+/** Units in minutes or km. Some imply an activity, if the text has none. */
+const UNITS = {
+  hour: { minutes: 60 },
+  minute: { minutes: 1 },
+  second: { minutes: 1 / 60 },
+  'half an hour': { minutes: 30 },
+  'quarter of an hour': { minutes: 15 },
+  'three quarters of an hour': { minutes: 45 },
+  'couple of hours': { minutes: 120 },
+  'all morning': { minutes: 180 },
+  'all night': { minutes: 240 },
+  'all day': { minutes: 300 },
+  set: { minutes: 2 },
+  hole: { minutes: 13 },
+  step: { minutes: 0.01, activity: 'walking' },
+  'thousand steps': { minutes: 10, activity: 'walking' },
+  floor: { minutes: 1 / 3, activity: 'stairs' },
+  km: { km: 1 },
+  mile: { km: 1.609 },
+  metre: { km: 0.001 },
+  length: { km: 0.025 },
 };
 
-const KM_PER_MILE = 1.609;
-const MINUTES_OR_METRES = { minutes: 1 };
-const SET_UNIT = { minutes: 2 };
-const UNITS = [
-  ['hour, hr, hrs, h', { minutes: 60 }],
-  ['minute, min', { minutes: 1 }],
-  ['m', MINUTES_OR_METRES],
-  ['set', SET_UNIT],
-  // Holes of golf, and lengths of a swimming pool
-  ['hole', { minutes: 13 }],
-  ['length', { km: 0.025 }],
-  ['all day', { minutes: 300 }],
-  ['all night', { minutes: 240 }],
-  ['couple of hours', { minutes: 120 }],
-  ['all morning, all afternoon, all evening', { minutes: 180 }],
-  ['second, sec', { minutes: 1 / 60 }],
-  ['half an hour, half hour, half an hr', { minutes: 30 }],
-  ['quarter of an hour, quarter hour', { minutes: 15 }],
-  ['three quarters of an hour', { minutes: 45 }],
-  ['km, k, kilometer, kilometre', { km: 1 }],
-  ['mile, mi', { km: KM_PER_MILE }],
-  ['meter, metre', { km: 0.001 }],
-  ['step', { steps: 1 }],
-  ['floor, flight, storey, story, flight of stairs, floor of stairs', { floors: 1 }],
-];
-const FLOORS_PER_MINUTE = 3;
-
+/** "400 m" are metres, "40 m" minutes. */
+const MIN_METRES = 200;
 const DEFAULT_MINUTES = 30;
-const SPRINT_MINUTES = 2;
+const DEFAULT_WEIGHT_KG = 70;
+const MAX_MINUTES = 24 * 60;
+/** In hours. "25:30" are minutes and seconds. */
+const MAX_CLOCK_HOURS = 5;
 
 const activities = TABLE.trim()
   .split('\n')
   .map(line => line.split('; '))
-  .flatMap(([names, met, speed = 0, minutes = DEFAULT_MINUTES, repetitions = 0]) => {
-    const activity = {
-      met: Number(met),
-      speed: Number(speed),
-      defaultMinutes: Number(minutes),
-      repetitionsPerMinute: Number(repetitions),
-    };
-    // Each name has its own object, since `findPhrases` returns one displayed name per object.
-    return names.split(', ').map(name => [name, { ...activity }]);
+  .flatMap(([names, ...values]) => {
+    const [met, speed = 0, defaultMinutes = DEFAULT_MINUTES, repetitionsPerMinute = 0] =
+      values.map(Number);
+    const activity = { met, speed, defaultMinutes, repetitionsPerMinute };
+    return names.split(', ').map(name => [name, { activity }]);
   });
-const activitiesByName = new Map(activities);
-const STAIRS = activitiesByName.get('stairs');
 
-const findPhrases = createPhraseMatcher([
+const MEANINGS = new Map([
+  ...Object.entries(UNITS).map(([name, unit]) => [name, { unit }]),
+  ...NUMBERS.map(([word, number]) => [word, { number }]),
+  ...['a', 'half'].map((word, index) => [word, { number: 1 / (index + 1) }]),
   ...activities,
-  ...Object.entries(VERBS).flatMap(([name, verbs]) =>
-    verbs.split(', ').map(verb => [verb, activitiesByName.get(name)]),
-  ),
-  ...UNITS.flatMap(([names, unit]) => names.split(', ').map(name => [name, { unit }])),
-  ...Object.entries(NUMBERS).map(([word, number]) => [word, { number }]),
-  ...['a', 'an', 'one'].map(word => [word, { number: 1 }]),
-  ...['half', 'and a half'].map(word => [word, { fraction: 0.5 }]),
-  ['and a quarter', { fraction: 0.25 }],
   // A speed is neither a duration nor a distance.
-  ...['km/h', 'kph', 'km per hour', 'mph', 'miles per hour', 'min/km', 'min per km'].map(word => [
-    word,
-    { isSpeed: true },
-  ]),
-  ['thousand', { isThousand: true }],
-  ...['x', '×', 'times'].map(word => [word, { isMultiplication: true }]),
-  ...['bus', 'train', 'tram', 'metro'].map(word => [word, { isVehicle: true }]),
-  ...['and', 'then', 'plus', ',', '+', '&'].map(word => [word, { isConjunction: true }]),
+  ...['km/h', 'kph', 'mph', 'min/km'].map(word => [word, { isSpeed: true }]),
+  ...['and', 'the', 'with'].map(word => [word, { role: word }]),
 ]);
 
-/** In km/h. "Ran for the bus" is a short sprint, "walked to the bus" isn't. */
-const MIN_SPRINT_SPEED = 8;
-const EMPTY_EFFORT = { minutes: 0, km: 0, steps: 0, floors: 0 };
-const MAX_MINUTES = 24 * 60;
-const STEPS_PER_MINUTE = 100;
-const MAX_MINUTES_PER_KM = 20;
-const DEFAULT_WEIGHT_KG = 70;
+const { findPhrases, getName } = createPhraseMatcher(MEANINGS);
 
-/** Parses "10 km in 1:05" as hours and minutes, "a mile in 7:30" as minutes and seconds. */
-function parseClockTime(clock, km = 10) {
+/** Parses "1:30" in hours, or in minutes if it is too long. */
+function parseClockTime(clock) {
   const [first, second, third = 0] = clock.split(':').map(Number);
-  const [asHours, asMinutes] = [first * 60 + second + third / 60, first + second / 60];
-  return clock.split(':').length > 2 || asHours < km * MAX_MINUTES_PER_KM ? asHours : asMinutes;
+  return first < MAX_CLOCK_HOURS ? first * 60 + second + third / 60 : first + second / 60;
 }
 
-/** Parses "1:30" as 1.5. */
-function parseCount(number) {
-  const [whole, sixtieths = 0] = number.split(':');
-  return parseWrittenNumber(whole) + Number(sixtieths) / 60;
-}
+/**
+ * @typedef {{ met: number, speed: number, defaultMinutes: number, repetitionsPerMinute: number }} Activity
+ * @typedef {{ minutes?: number, km?: number, count?: number }} Amount `count` has no unit
+ */
 
-/** Returns the activities and their durations or distances in the order of the sentence. */
-function parseSentence(text, language) {
-  const found = [];
-  const addEffort = (kind, amount) => {
-    const lastEffort = found.at(-1)?.effort;
-    // "Cycled 10 miles, then 15 min of weights"
-    const isNextActivity =
-      isAfterConjunction && kind === 'minutes' && lastEffort && !lastEffort.minutes;
-    if (!lastEffort || isNextActivity) found.push({ effort: { ...EMPTY_EFFORT } });
-    found.at(-1).effort[kind] += amount;
-  };
-  const words = findPhrases(text, language);
-  const mentionsVehicle = words.some(({ meaning }) => meaning?.isVehicle);
-  let isAfterConjunction = false;
-  let isInSets = false;
-  let factor = 1;
+/**
+ * Splits a text into activities, amounts, unknown words, and separators such as "then".
+ * @returns {{ type: string, activity?: Activity, name?: string, amount?: Amount, implied?: string }[]}
+ */
+function findParts(text, language) {
+  const parts = [];
   let count;
-  /** "25 push ups", "push ups 25", or the sets of "3 x 10 bench press" */
-  const addRepetitions = (isCountInMinutes = false) => {
-    const repetitionsPerMinute = found.at(-1)?.activity?.repetitionsPerMinute;
-    if (!repetitionsPerMinute && factor > 1) addEffort('minutes', factor * SET_UNIT.minutes);
-    else if (count && isCountInMinutes) addEffort('minutes', count);
-    else if (count && repetitionsPerMinute && !isInSets) {
-      addEffort('minutes', Math.max((count * factor) / repetitionsPerMinute, 1));
-    }
-    if (repetitionsPerMinute || factor > 1) [factor, count] = [1, undefined];
-  };
-  const addActivity = (activity, name) => {
-    // "10 flights of stairs" is one activity.
-    if (found.at(-1)?.effort?.floors && !isAfterConjunction) return;
-    // "Ran a marathon" is one activity.
-    if (found.at(-1)?.activity && !isAfterConjunction) found.pop();
-    const defaultMinutes =
-      mentionsVehicle && activity.speed >= MIN_SPRINT_SPEED
-        ? SPRINT_MINUTES
-        : activity.defaultMinutes;
-    found.push({ activity: { ...activity, defaultMinutes }, name });
-  };
   let lastUnit;
-  for (const [index, { word, number, meaning = {}, name }] of words.entries()) {
-    // "10k steps"
-    const isThousand =
-      meaning.isThousand || (/^k$/i.test(word) && words[index + 1]?.meaning?.unit?.steps);
-    const isAfterMinutes = !!lastUnit?.minutes;
-    lastUnit = meaning.unit;
-    if (meaning.met) {
-      addActivity(meaning, name);
-      // "20 min of cycling and 15 of push ups"
-      const isCountSeparate = !words[index - 1]?.number && !words[index - 1]?.meaning?.number;
-      addRepetitions(isCountSeparate && found.some(({ effort }) => effort?.minutes));
-      isAfterConjunction = false;
-    } else if (meaning.isConjunction) {
-      if (factor > 1 && count) addRepetitions();
-      isAfterConjunction = true;
-    } else if (isThousand) count = (count ?? 1) * 1000;
-    else if (meaning.isMultiplication) [factor, count] = [count ?? 1, undefined];
-    else if (meaning.unit) {
-      const [[kind, size]] = Object.entries(meaning.unit);
-      // "90 m" are minutes, "400 m" metres.
-      const isDistance = meaning.unit === MINUTES_OR_METRES && count >= 200;
-      if (kind === 'floors') addActivity(STAIRS, findPhrases('stairs', language)[0].name);
-      if (isDistance) addEffort('km', (count * factor) / 1000);
-      else addEffort(kind, (count ?? 1) * factor * size);
-      isInSets = meaning.unit === SET_UNIT;
-      [factor, count] = [1, undefined];
-    } else if (meaning.isSpeed) count = undefined;
-    else if (isAfterMinutes && meaning.fraction) addEffort('minutes', 60 * meaning.fraction);
-    // "1h30"
-    else if (isAfterMinutes && number && !words[index + 1]?.meaning?.unit)
-      addEffort('minutes', Number(number));
-    else if (number?.includes(':') && !words[index + 1]?.meaning?.unit) {
-      addEffort('minutes', parseClockTime(number, found.at(-1)?.effort?.km));
-    } else if (meaning.fraction) count = (count ?? 0) + meaning.fraction;
-    else if (number?.includes('/')) count = (count ?? 0) + parseWrittenNumber(number);
-    else count = meaning.number ?? (number ? parseCount(number) : count);
+
+  function addAmount(key, value) {
+    if (parts.at(-1)?.type !== 'amount') parts.push({ type: 'amount', amount: {} });
+    const { amount } = parts.at(-1);
+    amount[key] = (amount[key] ?? 0) + value;
   }
-  addRepetitions();
-  // "Ran for 20 minutes, then stretched for 10"
-  const isCountInMinutes = found.length > 1 && found.at(-2).effort?.minutes && !found.at(-1).effort;
-  if (count && isCountInMinutes) addEffort('minutes', count);
-  return found;
+  function endCount() {
+    // "1h30"
+    if (count) addAmount(lastUnit === UNITS.hour ? 'minutes' : 'count', count);
+    count = undefined;
+    lastUnit = undefined;
+  }
+
+  for (const { word, number, meaning = {}, name } of findPhrases(text, language)) {
+    const { activity, unit, role } = meaning;
+    if (number?.includes(':')) {
+      addAmount('minutes', parseClockTime(number));
+      // The unit of "1:30 h" adds nothing.
+      count = 0;
+    } else if (number || meaning.number) {
+      const value = number ? parseNumber(number) : meaning.number;
+      // "An hour and a half"
+      if (lastUnit?.minutes && value < 1) addAmount('minutes', value * lastUnit.minutes);
+      else count = combineNumbers(count, value);
+    } else if (unit) {
+      const { minutes, km } = unit === UNITS.minute && count >= MIN_METRES ? UNITS.metre : unit;
+      addAmount(minutes ? 'minutes' : 'km', (count ?? 1) * (minutes ?? km));
+      parts.at(-1).implied = unit.activity;
+      count = undefined;
+      lastUnit = unit;
+    } else if (meaning.isSpeed) count = undefined;
+    else {
+      endCount();
+      if (activity)
+        parts.push({ type: 'activity', activity, name: getName(meaning, language) ?? name });
+      else if (role === 'and' || /^\p{P}$/u.test(word)) parts.push({ type: 'separator' });
+      else if (!role) parts.push({ type: 'unknown' });
+    }
+  }
+  endCount();
+  return parts;
 }
 
-const getMinutes = ({ minutes, km, steps, floors }, { speed }) =>
-  minutes || (speed && (km / speed) * 60) || steps / STEPS_PER_MINUTE || floors / FLOORS_PER_MINUTE;
+/**
+ * Finds activities with their amounts. An amount belongs to the activity before it, or else to the
+ * next one. Returns none if it may belong to an unknown activity.
+ * @returns {{ activity: Activity, name: string, amount?: Amount }[]}
+ */
+function parseActivities(text, language) {
+  const found = [];
+  /** The amount of the next activity. */
+  let next;
+  let isSeparate = false;
+  let hasUnknownWord = false;
+  for (const { type, activity, name, amount, implied } of findParts(text, language)) {
+    const previous = isSeparate ? undefined : found.at(-1);
+    if (type === 'activity') {
+      // "Ran a marathon" is one activity, and so is "gym 1 h weights".
+      if (previous && !next && !previous.amount) Object.assign(previous, { activity, name });
+      else if (next || previous?.activity.met !== activity.met)
+        found.push({ activity, name, amount: next });
+      next = undefined;
+      isSeparate = false;
+    } else if (type === 'separator') {
+      isSeparate = true;
+      hasUnknownWord = false;
+    } else if (type === 'unknown') hasUnknownWord = true;
+    else if (previous && !previous.amount?.minutes)
+      previous.amount = { ...previous.amount, ...amount };
+    else next = { ...next, ...amount, implied };
+  }
+  if (!next) return found;
+  // "Danced all night, like three hours"
+  if (found.length) return hasUnknownWord ? [] : found.with(-1, { ...found.at(-1), amount: next });
+  const [implied] = next.implied ? findPhrases(next.implied, language) : [];
+  return implied ? [{ ...implied.meaning, name: implied.name, amount: next }] : [];
+}
+
+function getMinutes({ activity, amount = {} }) {
+  const { minutes, km = 0, count = 0 } = amount;
+  const { speed, repetitionsPerMinute, defaultMinutes } = activity;
+  if (minutes) return minutes;
+  if (km && speed) return (km / speed) * 60;
+  // "Stretched for 10" are minutes, "20 push-ups" aren't.
+  return (repetitionsPerMinute ? Math.ceil(count / repetitionsPerMinute) : count) || defaultMinutes;
+}
 
 /**
  * Estimates duration and energy of a sentence such as "45 min cycling and an hour of yoga".
  * @param {{ text?: string, language?: string, weight?: number }} options `weight` in kilograms
  */
 export function estimateActivity({ text = '', language = 'en', weight = DEFAULT_WEIGHT_KG }) {
-  const found = parseSentence(text, language);
-  const efforts = found.filter(({ effort }) => effort).map(({ effort }) => effort);
-  const mentionedActivities = found.filter(({ activity }) => activity);
-  if (!mentionedActivities.length && efforts.some(({ steps }) => steps)) {
-    const [{ meaning, name }] = findPhrases('walking', language);
-    mentionedActivities.push({ activity: meaning, name });
-  }
-  const [first, second] = efforts;
-  // "5 km in 28 minutes" describes one activity.
-  if (mentionedActivities.length === 1 && second && !(first.minutes && second.minutes)) {
-    efforts.splice(0, 2, { ...first, minutes: first.minutes + second.minutes });
-  }
-  // A surplus duration belongs to an unknown activity.
-  if (!mentionedActivities.length || efforts.length > mentionedActivities.length) return undefined;
-
-  const estimates = mentionedActivities.map(({ activity }, index) => {
-    const isShared = efforts.length === 1;
-    const effort = efforts[isShared ? 0 : index] ?? EMPTY_EFFORT;
-    const minutes =
-      getMinutes(effort, activity) / (isShared ? mentionedActivities.length : 1) ||
-      activity.defaultMinutes;
-    return { minutes, kcal: (activity.met * weight * minutes) / 60 };
-  });
-  const getTotal = key => estimates.reduce((sum, estimate) => sum + estimate[key], 0);
-  if (getTotal('minutes') < 0.5 || getTotal('minutes') > MAX_MINUTES) return undefined;
+  const found = parseActivities(text, language);
+  const durations = found.map(getMinutes);
+  const sum = values => values.reduce((total, value) => total + value, 0);
+  const minutes = sum(durations);
+  if (minutes < 0.5 || minutes > MAX_MINUTES) return undefined;
+  const kcal = sum(found.map(({ activity }, i) => (activity.met * weight * durations[i]) / 60));
   return {
-    activityName: formatList(
-      [...new Set(mentionedActivities.map(({ name }) => capitalize(name)))],
-      language,
-    ),
-    durationInMinutes: Math.round(getTotal('minutes')),
-    kcal: Math.round(getTotal('kcal') * 10) / 10,
+    activityName: formatList([...new Set(found.map(({ name }) => capitalize(name)))], language),
+    durationInMinutes: Math.round(minutes),
+    kcal: Math.round(kcal * 10) / 10,
   };
 }

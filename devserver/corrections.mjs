@@ -1,232 +1,141 @@
-import { isSameFood } from './dishes.mjs';
-import { CHANGES } from './foodWords.mjs';
-import {
-  canHaveFilling,
-  isInterchangeable,
-  areVarietiesOfSameFood,
-  isSubtypeOf,
-  isPreparedDish,
-  canReferTo,
-} from './kinds.mjs';
-import {
-  findMostSimilar,
-  replaceFood,
-  findByNoun,
-  resolveFood,
-  combineInBothOrders,
-  isInName,
-  isSingleName,
-  replaceInName,
-  changeVariety,
-  withIngredients,
-  applyMealQuantity,
-  applyQuantity,
-  removeFood,
-  removeMainItem,
-} from './meals.mjs';
-import { getCountUnit, getDefaultAmount } from './quantities.mjs';
-import { parseLine } from './sentences.mjs';
+import { canContain } from './fillings.mjs';
+import { isKindOf } from './foods.mjs';
+import { MEASURES, getAmount, getExactAmount, translateFoodName } from './foodWords.mjs';
 
 /**
  * @typedef {import('./dishes.mjs').Item} Item
- * @typedef {import('./sentences.mjs').MentionedFood} MentionedFood
+ * @typedef {import('./sentences.mjs').Mention} Mention
  */
+
+const sum = (items, getValue) => items.reduce((total, item) => total + getValue(item), 0);
+const scale = (items, factor) => items.map(item => ({ ...item, amount: item.amount * factor }));
+
+const getWords = text => text.toLowerCase().split(/[^\p{L}\p{M}]+/u);
 
 /**
- * Replaces the food that was mistaken for another one. Returns undefined if there is none.
- * @param {Item[]} items
- * @param {MentionedFood} mention
- * @param {Item} replacement the corrected item
- * @param {{ wrongFood?: MentionedFood, isStatement: boolean, isNameOnly: boolean, language: string }} phrasing
- *   `isStatement` as in "it was rice", `isNameOnly` as in "rice"
+ * Finds what a food of the correction refers to: "the rice" may be brown rice, "the fish" salmon.
+ * Foods that the table lacks have no diet, and are found by a word of their name.
  */
-function replaceMistakenFood(items, { food, name, quantity }, replacement, phrasing) {
-  const { wrongFood, isStatement, isNameOnly, language } = phrasing;
-  const getCombinedNames = dish => (quantity ? [] : combineInBothOrders(name, dish.name, language));
-  const getNewNames = dish =>
-    getCombinedNames(dish).filter(phrase => isSingleName(phrase, language));
-  const wrongItem = wrongFood && resolveFood(items, wrongFood, language);
-  // "The soup was lentil"
-  const [correctedItem] = (wrongItem && changeVariety([wrongItem], getNewNames, language)) ?? [];
-  if (correctedItem) return items.map(item => (item === wrongItem ? correctedItem : item));
-  // "Apple", after a juice
-  const getNewDishNames = dish => (isPreparedDish(dish.food) ? getNewNames(dish) : []);
-  const renamedItems = isNameOnly && changeVariety(items, getNewDishNames, language, true);
-  if (renamedItems) return renamedItems;
+const findItem = (items, { food, name }) =>
+  items.find(item => item.food.name === food.name) ??
+  items.find(item => isKindOf(item.food, food)) ??
+  items.find(item => ['Fish', 'Meat'].includes(food.name) && item.food.diet === food.diet) ??
+  items.find(item => !item.food.diet && getWords(item.name).includes(name.toLowerCase()));
 
-  const allItems = withIngredients(items);
-  const mistakenItem =
-    wrongItem ??
-    // "Oat milk" corrects the kind of milk, "scrambled" that of eggs, "almonds" that of nuts.
-    allItems.find(item => isSubtypeOf(food, item.food) || canReferTo(item.food, food)) ??
-    (isNameOnly || isStatement
-      ? items.find(item => areVarietiesOfSameFood(food, item.food))
-      : undefined) ??
-    (isStatement ? findMostSimilar(items, food) : undefined);
-  if (mistakenItem) return replaceFood(items, mistakenItem.food, replacement, language);
-  const getNamesWithFilling = dish =>
-    canHaveFilling(dish.food, food) ? getCombinedNames(dish) : [];
-  if (isNameOnly) return changeVariety(items, getNamesWithFilling, language, true);
-  if (!isStatement) return undefined;
-
-  const isMistaken = (dish, other) =>
-    isInterchangeable(other, food) ||
-    (wrongFood && isSameFood(other, wrongFood.food)) ||
-    [other, food].every(filling => canHaveFilling(dish.food, filling));
-  const getCorrectedName = dish =>
-    replaceInName(dish.name, other => isMistaken(dish, other), name, language);
-  const similarItem = findMostSimilar(allItems, food);
-  return (
-    changeVariety(items, dish => [getCorrectedName(dish)].filter(Boolean), language, true) ??
-    changeVariety(items, getNewNames, language) ??
-    (similarItem && replaceFood(items, similarItem.food, replacement, language)) ??
-    changeVariety(items, getNamesWithFilling, language, true)
-  );
+/** Splits the dish that contains a food, such as the fries of "fish and chips", to change only that. */
+function splitDish(items, { food }, language) {
+  const isPart = part => part.food.name === food.name || isKindOf(food, part.food);
+  const dish = items.find(item => item.food.recipe?.some(isPart));
+  if (!dish || items.some(item => item.food.name === food.name)) return items;
+  const parts = scale(dish.food.recipe, dish.amount / dish.food.portion).map(part => ({
+    ...part,
+    name: translateFoodName(language, part.name),
+    dishName: dish.name,
+    isUncertain: dish.isUncertain,
+  }));
+  return items.flatMap(item => (item === dish ? parts : item));
 }
 
-/** Applies a correction with unknown words: "it was diet", "the rice was brown", "8 wings". */
-function applyUnknownWords(items, parsed, language) {
-  const { unknown, roles, looseQuantity } = parsed;
-  const [mention] = parsed.items;
-  const unknownText = unknown.join(' ');
-  if (mention) {
-    const target = resolveFood(items, mention, language);
-    const newNames = combineInBothOrders(unknownText, mention.name, language);
-    return changeVariety(items, item => (item === target ? newNames : []), language);
-  }
-  const [referencedItem] = findByNoun(items, unknown, language);
-  if (referencedItem && looseQuantity) {
-    return applyQuantity(
-      items,
-      referencedItem,
-      { ...referencedItem, quantity: looseQuantity },
-      roles.has('only'),
+/** Finds what was mistaken for a food: milk for oat milk, or after "it was", the most similar food. */
+function findMistaken(items, { food }, isStatement) {
+  const getDifference = other =>
+    sum(['protein', 'fats', 'carbs'], key =>
+      Math.abs(food.perUnit[key] - (other.food.perUnit[key] ?? 0)),
     );
-  }
-  return changeVariety(
-    items,
-    ({ name }) => combineInBothOrders(unknownText, name, language),
-    language,
+  const candidates = items.filter(
+    item => isStatement && item.food.unit === food.unit && !canContain(item.food, food),
+  );
+  return (
+    items.find(item => isKindOf(food, item.food)) ??
+    candidates.sort((one, other) => getDifference(one) - getDifference(other))[0]
   );
 }
 
-/**
- * Applies one food of a correction to the meal.
- * @param {Item[]} meal
- * @param {MentionedFood} mention
- * @param {{ items: Item[], mentions: MentionedFood[], wrongFood?: MentionedFood, isStatement: boolean,
- *   isAddition: boolean, isOnly: boolean, addsOrRemoves: boolean, language: string }} context
- *   the meal before the correction, all foods of the correction, and how it is phrased
- * @returns {{ meal: Item[], hasReplacedWrongFood?: boolean }}
- */
-function applyMentionedFood(meal, mention, context) {
-  const { items, mentions, isAddition, isOnly, addsOrRemoves, language } = context;
-  const { food, name, isUncertain, isAfterWith } = mention;
-  const quantity = isAddition ? { change: CHANGES.more, ...mention.quantity } : mention.quantity;
-  const target = resolveFood(meal, mention, language);
-  const isDifferentFood = target && !isSameFood(target.food, food);
-  // In Italian, "100 g di pasta" is weighed uncooked, and replaces cooked pasta.
-  // "It was potatoes" replaces mash, but "it was only one taco" may be about a shrimp taco.
-  const isMistake =
-    isDifferentFood && (mention.isUncooked || (context.isStatement && !quantity && !isOnly));
-  // "Also rice", after a curry with rice
-  const isSeparate = isDifferentFood && isAddition && !mention.quantity;
-  if (target && !isMistake && !isSeparate) {
-    // "It was haddock"
-    const isSpecific = mention.isSpecific || (context.isStatement && !quantity);
-    return { meal: applyQuantity(meal, target, { ...mention, quantity, isSpecific }, isOnly) };
-  }
-  // "On white bread" describes the bread of a sandwich instead of adding some.
-  const isPlainBread = food.names[0].endsWith('bread') && !mention.quantity && !isAddition;
-  if (isPlainBread && meal.some(item => item.food.names[0].endsWith('sandwich'))) return { meal };
-  const amount = getDefaultAmount(mention, [...meal, ...mentions]);
-  if (!amount || (!target && !quantity && isInName(meal, mention, language))) return { meal };
-
-  // "Less salt" adds no salt to a pizza.
-  if (!target && quantity?.change < 1) return { meal };
-
-  const hasStatedAmount = !!mention.quantity;
-  const unit = getCountUnit(mention.quantity);
-  const replacement = { food, name, amount, isUncertain, unit, hasStatedAmount };
-  if (isAddition) return { meal: [...meal, replacement] };
-  const wrongFood = isMistake ? target : context.wrongFood;
-  const isStatement =
-    !!wrongFood || ((context.isStatement || isOnly) && !addsOrRemoves && !isAfterWith);
-  const isNameOnly = !isStatement && !addsOrRemoves && !quantity && !isAfterWith;
-  // Foods that this correction has added can't be mistakes.
-  const [previousItems, addedItems] = [true, false].map(isPrevious =>
-    meal.filter(item => items.includes(item) === isPrevious),
-  );
-  const corrected = replaceMistakenFood(previousItems, mention, replacement, {
-    wrongFood,
-    isStatement,
-    isNameOnly,
-    language,
-  });
-  if (corrected) return { meal: [...corrected, ...addedItems], hasReplacedWrongFood: !isMistake };
-  // In "it was a burger and fries", only the burger replaces the main item.
-  const replacesMainItem = isStatement && !wrongFood && meal === items;
-  return { meal: [...(replacesMainItem ? removeMainItem(items, food) : meal), replacement] };
-}
-
-/**
- * Applies a correction to the meal. Returns undefined if the line isn't understood.
- * @param {Item[]} items
- * @param {string} line
- * @param {{ language: string, isSample: boolean }} options `isSample` if the meal is only a placeholder
- * @returns {Item[] | undefined}
- */
-export function applyCorrection(items, line, { language, isSample }) {
-  const parsed = parseLine(line, language);
-  const { roles, looseQuantity, firstRole } = parsed;
-  const isOnly = roles.has('only');
-  if (parsed.unknown.length) return applyUnknownWords(items, parsed, language);
-  const negatedItems = findByNoun(items, parsed.unknownNegated, language);
-  if (!parsed.items.length && !negatedItems.length)
-    return looseQuantity && applyMealQuantity(items, looseQuantity, isOnly);
-
-  const mentions = parsed.items.filter(item => !item.isNegated && !item.isWrong);
-  // "One slice of pizza, not two slices of pizza" removes nothing.
-  const isMentioned = ({ food }) => mentions.some(item => isSameFood(item.food, food));
-  const unwanted = [
-    ...parsed.items.filter(item => !mentions.includes(item) && !isMentioned(item)),
-    ...negatedItems,
-  ];
-  const isAddition = roles.has('add') || roles.has('also') || firstRole === 'and';
-  const addsOrRemoves = unwanted.length > 0 || isAddition || firstRole === 'with';
-  const targets = mentions.map(mention => resolveFood(items, mention, language)).filter(Boolean);
-  const hasNewFood = targets.length < mentions.length;
-  if (isOnly && !hasNewFood && !addsOrRemoves && !mentions.some(({ quantity }) => quantity)) {
-    return items.filter(item => targets.includes(item));
-  }
-
-  // "Only a salad" replaces a burger, but "only five almonds" corrects mixed nuts.
-  const isDifferentMeal =
-    isOnly && !targets.length && !mentions.some(({ food }) => findMostSimilar(items, food));
-  let meal = hasNewFood && !addsOrRemoves && (isSample || isDifferentMeal) ? [] : items;
-  // "30 g with 150 ml of milk"
-  if (looseQuantity && mentions.length && mentions.every(({ isAfterWith }) => isAfterWith)) {
-    meal = applyMealQuantity(items, looseQuantity, isOnly) ?? items;
-  }
-  const context = {
-    items: meal,
-    mentions,
-    isStatement: roles.has('is'),
-    isAddition,
-    isOnly,
-    addsOrRemoves,
-    language,
+/** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
+function applyLooseQuantity(items, quantity) {
+  const { count = 1, factor = 1, unit, isNegated } = quantity;
+  const getFactor = () => {
+    if (getExactAmount(quantity))
+      return getExactAmount(quantity) / sum(items, ({ amount }) => amount);
+    if (unit === 'kcal')
+      return count / sum(items, ({ food, amount }) => food.perUnit.kcal * amount);
+    if (unit === '%') return count / 100;
+    // "The whole packet", whose size isn't known
+    if (unit && !['portion', 'piece'].includes(unit)) return 0;
+    // "Two" after "four slices" is half.
+    return (count * factor) / (factor === 1 ? (items[0].quantity?.count ?? 1) : 1);
   };
-  for (const mention of mentions) {
-    const result = applyMentionedFood(meal, mention, { ...context, wrongFood: unwanted[0] });
-    if (result.hasReplacedWrongFood) unwanted.shift();
-    meal = result.meal;
+  const counted = items.find(({ food }) => food.measures[unit]) ?? items[0];
+  const isMeasure = !!unit && (counted.food.measures[unit] || MEASURES.has(unit));
+  const newFactor = isMeasure ? getAmount(counted.food, quantity) / counted.amount : getFactor();
+  const change = isNegated ? 1 - newFactor : newFactor;
+  if (change <= 0) return [];
+  const counts = isNegated ? undefined : quantity;
+  return items.map(item => {
+    const isChanged = !isMeasure || item === counted;
+    return isChanged ? { ...item, amount: item.amount * change, quantity: counts } : item;
+  });
+}
+
+/** "Half the rice" is half of the previous amount, "half a cup of rice" isn't. */
+function getNewAmount({ amount }, { food, quantity }, isAddition) {
+  const { count, factor, unit, isArticle } = quantity ?? {};
+  if (factor && !unit && (!count || isArticle)) return amount * factor;
+  if (!quantity) return isAddition ? 1.5 * amount : amount;
+  return getAmount(food, quantity) + (isAddition ? amount : 0);
+}
+
+/**
+ * Applies a line such as "no rice", "only half", "it was chicken, not beef" or "and a cola". Keeps
+ * what the line doesn't mention.
+ * @param {Item[]} previousItems
+ * @param {ReturnType<typeof import('./sentences.mjs').parseLine>} line
+ * @param {{ language: string, isSample: boolean }} options `isSample` if the foods are placeholders,
+ *   which the first food replaces
+ * @returns {Item[]} none if the line isn't understood
+ */
+export function applyCorrection(previousItems, line, { language, isSample }) {
+  const { mentions, roles, looseQuantity, hasUnknownWords } = line;
+  const wrongFoods = mentions.filter(mention => mention.isNegated);
+  const foods = mentions.filter(mention => !mention.isNegated);
+  const isAddition = roles.has('add');
+  const isOnly = roles.has('only') && foods.length > 0 && !wrongFoods.length;
+
+  // "It was a qwerty"
+  const isAmount = looseQuantity && !(looseQuantity.isArticle && hasUnknownWords);
+  let items = isAmount ? applyLooseQuantity(previousItems, looseQuantity) : previousItems;
+  for (const mention of mentions) items = splitDish(items, mention, language);
+  const isNew = mention => !findItem(items, mention);
+  const replacesAll =
+    isOnly || (isSample && !isAddition && !roles.has('with') && !wrongFoods.length);
+  if (replacesAll && foods.length && foods.every(isNew)) return foods;
+  if (isOnly && !foods.some(mention => mention.quantity))
+    items = items.filter(item => foods.some(mention => findItem([item], mention)));
+
+  const update = (item, ...replacements) =>
+    (items = items.flatMap(other => (other === item ? replacements : other)));
+  const newFoods = isAddition ? [] : foods.filter(isNew);
+  // With chicken instead of tuna, it is no longer a tuna salad.
+  if (newFoods.length) items = items.map(item => ({ ...item, dishName: undefined }));
+  for (const mention of wrongFoods) {
+    const item = findItem(items, mention);
+    const rest = item && mention.quantity ? item.amount - getNewAmount(item, mention) : 0;
+    if (item && !mention.quantity && newFoods.length) update(item, newFoods.shift());
+    else if (item) update(item, ...(rest > 0 ? [{ ...item, amount: rest }] : []));
   }
-  const corrected = unwanted.reduce(
-    (remaining, food) => remaining && removeFood(remaining, food, language),
-    meal,
-  );
-  // A line with unknown words and no effect wasn't understood: "I picked at the beans".
-  const isUncertain = parsed.unknownNegated.length > 0 || mentions.some(item => item.isUncertain);
-  return corrected === items && isUncertain ? undefined : corrected;
+  for (const mention of foods.filter(food => !items.includes(food))) {
+    const known = items.filter(item => !foods.includes(item));
+    const item = findItem(known, mention);
+    const mistaken =
+      item || isAddition ? undefined : findMistaken(known, mention, roles.has('this is'));
+    if (item) update(item, { ...item, amount: getNewAmount(item, mention, isAddition) });
+    else if (mistaken) {
+      const isKind = isKindOf(mention.food, mistaken.food) && !mention.quantity;
+      update(mistaken, isKind ? { ...mention, amount: mistaken.amount } : mention);
+    } else if (!mention.quantity?.isLess) items = [...items, mention];
+  }
+  const getTotal = meal => sum(meal, ({ amount }) => amount);
+  const hasChanged =
+    items.length !== previousItems.length || getTotal(items) !== getTotal(previousItems);
+  return hasChanged || (mentions.length && !hasUnknownWords) || isAmount ? items : [];
 }

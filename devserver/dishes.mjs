@@ -45,9 +45,9 @@ Lentil salad; 9; 180 lentils, 80 tomato, 60 cucumber, 40 feta, 10 olive oil
 const DIET_PRIORITY = ['m', 'f', 'v', 'n'];
 
 /**
- * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number, unit?: string,
+ * @typedef {{ food: import('./foods.mjs').Food, name: string, amount: number, dishName?: string,
  *   isUncertain?: boolean }} Item a food of a meal, with its amount in g or ml.
- *   `unit` is the one in which the user counted it
+ *   `dishName` is the dish that it was an ingredient of
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 

@@ -1,74 +1,50 @@
-import { foodsByName } from './foods.mjs';
-import { isFilling, isInterchangeable, isPreparedDish } from './kinds.mjs';
-import { getExactAmount, getDefaultAmount } from './quantities.mjs';
+/** @typedef {import('./sentences.mjs').Mention} Mention */
 
-/** @typedef {import('./sentences.mjs').MentionedFood} MentionedFood */
+const DISHES_WITH_FILLING =
+  /soup|broth|borscht|ramen|sandwich|pizza|taco|burrito|wrap|dumpling|turnover|borek|pie|kebab|curry|stew|sushi|pancake|crepe|quesadilla|spring roll|pilaf/;
+const EGG_DISHES = /omelette|scrambled eggs|fried egg|shakshuka/;
+const HOT_DRINKS = /coffee|tea$|cappuccino|latte/;
+/** In g or ml. A sandwich, soup or coffee contains less of a food than a portion. */
+export const MAX_FILLING = 30;
+/** Rice and pasta can be in a soup, but are served beside other dishes, as bread always is. */
+const MAX_CARBS = { soup: 0.35, other: 0.25 };
 
-const [CHICKEN, MILK, BANANA] = ['chicken', 'milk', 'banana'].map(name => foodsByName.get(name));
+export const isEggOf = (food, dish) => food.name === 'Egg' && EGG_DISHES.test(dish.names[0]);
 
-const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
-/** A bread with one of these has a few slices on it, not a portion. */
-const SLICED_TOPPINGS = new Set(
-  'chicken breast, turkey breast, beef, meat, pork chop, salmon, tuna'.split(', '),
-);
-/** Foods after "with" are the filling of these dishes, unless they are toppings. */
-const FILLED_DISHES = new Set(
-  'dumplings, pelmeni, turnover, borek, spring roll, meat pie, croquette, steamed bun'.split(', '),
-);
-const TOPPING =
-  /butter|cream|sauce|dressing|oil|mayo|ketchup|mustard|yogurt|onion|sugar|honey|jam|vinegar|bacon|lard/;
-/** Meat after "with" is an ingredient of these dishes. */
-const DISHES_WITH_MEAT = new Set(
-  `kebab, burrito, taco, quesadilla, enchilada, fajita, curry, goulash, chicken wrap, pilaf, risotto, paella, pad thai, \
-fried rice, fried noodles, stir fry, rice bowl with meat, kimbap, tamale, piadina, pizza`.split(
-    ', ',
-  ),
-);
-/** Fruit and milk after "with" are ingredients of these drinks. */
-const MIXED_DRINKS = new Set(['protein shake', 'smoothie', 'milkshake', 'hot chocolate']);
-/** An amount above this multiple of the default portion can't belong to a side dish. */
-const MAX_SIDE_DISH_RATIO = 4;
-
-/** Whether a food after "with" is part of the dish: "dumplings with potatoes", "pilaf with chicken". */
-export function isIngredientOf(food, dish) {
-  const name = dish?.food.names[0];
-  if (isPreparedDish(food)) return false;
-  if (DISHES_WITH_MEAT.has(name)) return isInterchangeable(food, CHICKEN);
-  if (MIXED_DRINKS.has(name))
-    return isInterchangeable(food, MILK) || isInterchangeable(food, BANANA);
-  return (
-    FILLED_DISHES.has(name) && food.unit === 'g' && isFilling(food) && !TOPPING.test(food.names[0])
-  );
+/** Whether one food can be in another one: ham in a sandwich, or milk in coffee. */
+export function canContain(dish, food) {
+  const [name, foodName] = [dish, food].map(({ names }) => names[0]);
+  if (food.recipe || DISHES_WITH_FILLING.test(foodName) || HOT_DRINKS.test(foodName)) return false;
+  if (HOT_DRINKS.test(name)) return food.unit === 'ml' || food.portion <= MAX_FILLING;
+  const maxCarbs = /soup|broth/.test(name) ? MAX_CARBS.soup : MAX_CARBS.other;
+  const hasFilling = DISHES_WITH_FILLING.test(name) || EGG_DISHES.test(name);
+  return hasFilling && food.unit === 'g' && food.perUnit.carbs < maxCarbs;
 }
 
 /**
- * Moves an amount after two foods to the first one if it doesn't fit the side dish: "crackers with
- * hummus, 6 pieces", "buckwheat with butter 200 g".
- * @param {MentionedFood[]} items modified in place
+ * Marks the foods that are in a dish, as in "ham pizza" and "pizza with ham and mushrooms".
+ * @param {{ role?: string, foods: Mention[] }[]} parts of a sentence
+ * @param {import('./dishes.mjs').Item} [correctedItem] the dish that the sentence is about
+ * @returns {Mention[]}
  */
-export function moveAmountToMainFood(items) {
-  const last = items.at(-1);
-  const main = items.findLast(item => !item.isSideDish);
-  if (!last?.isSideDish || !last.hasAmountAfter || !main || main.quantity) return;
-  const { quantity } = last;
-  const isCounted = (quantity.unit ?? 'piece') === 'piece' && quantity.count;
-  const isServed = last.hasSeparateAmount && ['plate', 'bowl', 'portion'].includes(quantity.unit);
-  const isTooMuch =
-    getExactAmount(quantity) >
-    MAX_SIDE_DISH_RATIO * getDefaultAmount({ ...last, quantity: undefined }, items);
-  const isOfMain = isCounted ? main.food.measures.piece : isServed || isTooMuch;
-  if (!isOfMain) return;
-  main.quantity = quantity;
-  last.quantity = undefined;
+export function findFillings(parts, correctedItem) {
+  const mentions = [];
+  for (const { role, foods } of parts) {
+    const continuesFilling = role === 'and' && mentions.at(-1)?.isFilling;
+    for (const [index, mention] of foods.entries()) {
+      const next = foods[index + 1];
+      const dish = mentions.findLast(({ isFilling }) => !isFilling) ?? correctedItem;
+      const isInside = index > 0 || role === 'with' || continuesFilling;
+      const isBeforeDish = !!next && canContain(next.food, mention.food);
+      // "Three chicken tacos"
+      if (isBeforeDish && !next.quantity) [next.quantity, mention.quantity] = [mention.quantity];
+      const isDescription = mention.isModifier && !foods.some(({ food }) => food.name === 'Salad');
+      mention.isFilling =
+        isBeforeDish ||
+        isDescription ||
+        (isInside && !!dish && canContain(dish.food, mention.food));
+      mentions.push(mention);
+    }
+  }
+  return mentions;
 }
-
-/** A shake "made with 300 ml of milk and a scoop of whey" consists of these ingredients only. */
-export function removeMixedDrink(items) {
-  const drink = items.find(({ food, quantity }) => MIXED_DRINKS.has(food.names[0]) && !quantity);
-  const isMeasured = items.some(({ isAfterWith, quantity }) => isAfterWith && quantity?.unit);
-  return drink && isMeasured ? items.filter(item => item !== drink) : items;
-}
-
-/** Whether a food is on a bread in slices: "bread with turkey breast". */
-export const isSlicedOn = (food, dish) =>
-  BREADS.test(dish?.food.names[0]) && SLICED_TOPPINGS.has(food.names[0]);

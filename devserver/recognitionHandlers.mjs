@@ -4,7 +4,7 @@ import { createConfirmedItems } from './confirmedMeal.mjs';
 import { parseMeal } from './parseMeal.mjs';
 import { DISHES } from './dishes.mjs';
 import { translateFoodName } from './foodWords.mjs';
-import { formatList } from './names.mjs';
+import { capitalize, formatList } from './names.mjs';
 import { totalPerUnit } from './nutrients.mjs';
 import { PRODUCTS, isValidBarcode, expandUpcE } from './products.mjs';
 
@@ -45,11 +45,19 @@ export function createDietaryTags(foods, isComplete = true) {
   ];
 }
 
-/** @param {import('./dishes.mjs').Item[]} items */
-export function createMealResponse(items, language, name) {
+/**
+ * @param {import('./dishes.mjs').Item[]} items
+ * @param {string} language
+ * @param {string} [name] lists the foods by default
+ * @param {string[]} [unknown] words that may be foods, which the default name mentions
+ */
+export function createMealResponse(items, language, name, unknown = []) {
   const amount = items.reduce((sum, item) => sum + item.amount, 0);
   const [firstItem] = items;
-  const names = items.map(item => item.name);
+  const names = new Set([
+    ...items.map(item => item.dishName ?? item.name),
+    ...unknown.map(word => `${capitalize(word)}?`),
+  ]);
   const ingredients =
     items.length === 1 && firstItem.food.recipe
       ? firstItem.food.recipe.map(part => ({
@@ -60,7 +68,7 @@ export function createMealResponse(items, language, name) {
       : items;
   const healthiness = items.reduce((sum, item) => sum + item.food.healthiness * item.amount, 0);
   return {
-    foodName: name ?? formatList(names, language),
+    foodName: name ?? formatList([...names], language),
     healthinessFromOneToTen: Math.round(healthiness / amount),
     amountInUnits: roundNumber(amount),
     servingAmountInUnits: roundNumber(
@@ -87,7 +95,7 @@ function parseMealOrThrow(text, language, options) {
   const { items, unknown } = parseMeal(text, { language, ...options });
   logUnrecognized(unknown, language);
   if (!items.length) throw new RecognitionError(`No food that is known here: ${text}`);
-  return items;
+  return { items, unknown };
 }
 
 /** Applies the user's text to the recognised foods, or to the meal that the user has confirmed. */
@@ -100,14 +108,14 @@ function createCorrectedResponse(recognizedItems, comment, recognizedName, optio
     : recognizedItems;
   if (!text.trim() && previousItems.length)
     return createMealResponse(previousItems, language, name);
-  const items = parseMealOrThrow(text, language, {
+  const { items, unknown } = parseMealOrThrow(text, language, {
     previousItems,
     isSample: isSample && !confirmedMeal,
   });
   const hasSameNames =
     items.length === previousItems.length &&
     items.every((item, index) => item.name === previousItems[index].name);
-  return createMealResponse(items, language, hasSameNames ? name : undefined);
+  return createMealResponse(items, language, hasSameNames ? name : undefined, unknown);
 }
 
 function recognizePhoto({ comment }, { images, language, confirmedMeal }) {
@@ -160,7 +168,7 @@ export function createIngredientResponse(items, enteredValues) {
 
 function analyzeIngredient({ ingredient }, { language }) {
   const enteredValues = Object(ingredient);
-  const items = parseMealOrThrow(toText(enteredValues.name), language);
+  const { items } = parseMealOrThrow(toText(enteredValues.name), language);
   return createIngredientResponse(items, enteredValues);
 }
 

@@ -1,21 +1,77 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { runInNewContext } from 'node:vm';
 
 /**
- * Loads words that the app's translations lack: the word, its English translation, and the form to
- * show. Lines of `vocabulary/` start with the English word; inflected forms follow a slash, as in
- * "ryż/ryżu/ryżem". "the" lists the words to ignore.
- * @param {string} language
- * @returns {string[][]}
+ * @typedef {{ phrase: string, english: string, name: string, isTranslation: boolean }} Entry
+ *   `name` is the base form of the phrase, which isn't a translation if it means something similar
  */
-export function loadVocabulary(language) {
+
+/** Reads an object of the app's translations, which are TypeScript modules without types. */
+function readTranslations(language, name) {
+  const file = new URL(`../app/locales/${language}/${name}.ts`, import.meta.url);
+  const exports = {};
+  runInNewContext(readFileSync(file, 'utf8').replace('export const ', 'exports.'), { exports });
+  return exports[name];
+}
+
+/** Splits "beans (red, cooked) 5%" into three names. */
+const splitIngredients = text =>
+  text
+    .replace(/\d+ ?%/g, '')
+    .split(/[,،、()（）]/)
+    .map(part => part.trim())
+    .filter(Boolean);
+
+/** @returns {Entry[]} dishes, ingredients and activities that the app translates */
+function loadTranslations(language) {
+  if (language === 'en' || !existsSync(new URL(`../app/locales/${language}`, import.meta.url)))
+    return [];
+  const [translated, english] = [language, 'en'].map(code => ({
+    dishes: readTranslations(code, 'mealPlanCatalog'),
+    activities: readTranslations(code, 'homeTexts').physicalActivities,
+  }));
+  const pairs = Object.entries(translated.activities).map(([key, text]) => [
+    text,
+    english.activities[key],
+  ]);
+  for (const [key, dish] of Object.entries(translated.dishes)) {
+    const englishDish = english.dishes[key];
+    pairs.push([dish.name, englishDish.name]);
+    for (const [index, ingredient] of Object.entries(dish.ingredients)) {
+      const [names, englishNames] = [ingredient, englishDish.ingredients[index]].map(
+        splitIngredients,
+      );
+      if (names.length === englishNames.length)
+        names.forEach((name, i) => pairs.push([name, englishNames[i]]));
+    }
+  }
+  return pairs.map(([phrase, text]) => ({
+    phrase,
+    english: text,
+    name: phrase,
+    isTranslation: true,
+  }));
+}
+
+/** The app has two codes for Norwegian. */
+const ALIASES = { nb: 'no' };
+
+/**
+ * Loads the words of a language. A line of `vocabulary/` starts with an English word and its
+ * translation, which similar words can follow. Inflected forms follow a slash: "ryż/ryżu/ryżem".
+ * @param {string} code
+ * @returns {Entry[]}
+ */
+export function loadVocabulary(code) {
+  const language = ALIASES[code] ?? code;
   const file = new URL(`vocabulary/${language}.txt`, import.meta.url);
-  if (!existsSync(file)) return [];
-  const lines = readFileSync(file, 'utf8').trim().split('\n');
-  return lines.flatMap(line => {
-    const [english, words] = line.split(': ');
-    return words.split(', ').flatMap(group => {
+  const lines = existsSync(file) ? readFileSync(file, 'utf8').trim().split('\n') : [];
+  const words = lines.flatMap(line => {
+    const [english, phrases] = line.split(': ');
+    return phrases.split(', ').flatMap((group, index) => {
       const forms = group.split('/');
-      return forms.map(form => [form, english, forms[0]]);
+      return forms.map(phrase => ({ phrase, english, name: forms[0], isTranslation: !index }));
     });
   });
+  return [...loadTranslations(language), ...words];
 }

@@ -1,0 +1,150 @@
+import { expect, it } from 'vitest';
+import { foodsByName } from './foods.mjs';
+import { parseMeal } from './parseMeal.mjs';
+import { createDietaryTags } from './recognitionHandlers.mjs';
+
+const describeItems = items =>
+  items.map(({ name, amount, food }) => `${name} ${amount}${food.unit}`).join(', ') || 'none';
+
+it.each([
+  // Amounts
+  ['en', 'two eggs burger fries coke', 'Eggs 100g, Burger 205g, Fries 120g, Coke 330ml'],
+  ['en', 'chicken 200 g rice 100 g', 'Chicken 200g, Rice 100g'],
+  ['en', '1 1/2 cups of milk and half an avocado', 'Milk 360ml, Avocado 75g'],
+  ['en', 'a hundred grams of cheddar, sushi, 8 pieces', 'Cheddar 100g, Sushi 200g'],
+  ['en', 'chilli for 4, ate 1 portion', 'Chilli 300g'],
+  ['en', '12 inch pizza, pizza slices 3, 3 cheese cubes', 'Pizza 300g, Pizza 321g, Cheese 30g'],
+  ['en', '150 rice and 500 kcal of pizza', 'Rice 150g, Pizza 188g'],
+  ['de', 'Bier 0,5 und anderthalb Liter Wasser', 'Bier 500ml, Wasser 1500ml'],
+  ['it', 'un etto e mezzo di pane', 'Pane 150g'],
+  ['pl', 'kromka chleba i pół litra kefiru', 'Chleb 30g, Kefir 500ml'],
+  ['ru', 'полстакана кефира, гречка с маслом 200 г', 'Кефир 125ml, Гречка 200g, Масло 10g'],
+  ['sr', '10 ћевапа', 'Ћевапи 300g'],
+  ['zh', '二十五个饺子', '饺子 625g'],
+  ['ja', 'クッキー3枚', 'クッキー 45g'],
+  // Several foods without a word between them
+  ['en', 'ham egg chips', 'Ham 50g, Egg 50g, Chips 120g'],
+  ['de', 'Schnitzel Pommes', 'Schnitzel 180g, Pommes 120g'],
+  ['pl', 'schabowy frytki', 'Schabowy 180g, Frytki 120g'],
+  ['tr', 'tavuk pilav', 'Tavuk 150g, Pilav 180g'],
+  // What is in a dish is less than a portion
+  [
+    'en',
+    '3 chicken tacos with salsa, soup with noodles',
+    'Chicken 30g, Taco 300g, Salsa 30g, Soup 300g, Noodles 30g',
+  ],
+  ['en', '3 egg omlette with spinach', 'Omelette 150g, Spinach 30g'],
+  ['ru', 'вареники с картошкой 10 штук', 'Вареники 250g, Картошка 30g'],
+  ['nl', 'koffie met melk', 'Koffie 200ml, Melk 30ml'],
+  // Words with another meaning
+  ['es', 'un tercio de pizza', 'Pizza 100g'],
+  ['it', 'pollo cotto, spaghetti alle vongole', 'Pollo 150g, Spaghetti 80g, Vongole 120g'],
+  ['pl', 'lody włoskie', 'Lody 100g'],
+  ['cs', 'kuře s nudlemi', 'Kuře 150g, Nudle 200g'],
+  ['tr', 'bal kaymak', 'Bal 15g, Kaymak 30g'],
+  // Endings, typos and compounds
+  ['en', 'chiken sandwhich', 'Chicken sandwich 180g'],
+  ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
+  ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
+  ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
+  // What wasn’t eaten
+  ['en', 'coffee, no sugar or milk', 'Coffee 200ml'],
+  ['tr', 'menemen, ekmek yemedim', 'Menemen 300g'],
+])('parses in %s: %s', (language, text, foods) =>
+  expect(describeItems(parseMeal(text, { language }).items)).toBe(foods),
+);
+
+it.each([
+  ['en', '4 slices of pizza', 'I only had 2', 'Pizza 214g'],
+  ['en', '2 eggs and toast', 'one more egg, no toast', 'Eggs 150g'],
+  ['en', 'rice and beef', "it's chicken, not beef", 'Rice 180g, Chicken 150g'],
+  ['en', 'steak and fries', 'salad instead of the fries', 'Steak 200g, Salad 120g'],
+  ['en', 'burger and fries', 'I left half the fries', 'Burger 205g, Fries 60g'],
+  ['en', 'chicken and rice', 'double the rice', 'Chicken 150g, Rice 360g'],
+  ['en', 'pizza and cola', 'it was a burger and fries', 'Burger 205g, Cola 330ml, Fries 120g'],
+  ['en', 'brown rice and salmon', '100 g rice, half the fish', 'Brown rice 100g, Salmon 75g'],
+  ['en', 'coffee with milk', 'it was oat milk', 'Coffee 200ml, Oat milk 30ml'],
+  ['en', 'fish and chips', "I didn't eat the chips", 'Fried fish 180g'],
+  ['en', 'cheese sandwich', 'it was ham', 'Cheese sandwich 150g, Ham 50g'],
+  ['en', 'burger and fries', 'only a salad', 'Salad 120g'],
+  ['en', 'pizza', '3 slices\nno make that 2', 'Pizza 214g'],
+  ['en', 'pizza', 'it was 399 calories', 'Pizza 150g'],
+  ['en', 'soup', 'fewer noodles', 'Soup 300g'],
+  ['en', 'burger', 'it was a qwerty', 'none'],
+  ['en', 'a big qwerty', 'a burger', 'Burger 205g'],
+  ['de', '2 Brötchen mit Käse', 'es war nur eins', 'Brötchen 50g, Käse 15g'],
+  ['de', 'Schnitzel mit Pommes', 'statt Pommes Salat', 'Schnitzel 180g, Salat 120g'],
+  ['de', 'Müsli mit Milch', 'mit Hafermilch statt Milch', 'Müsli 50g, Hafermilch 250ml'],
+  ['tr', 'tavuk ve pilav', 'pilav yok', 'Tavuk 150g'],
+  ['ru', 'борщ с хлебом', 'хлеба не было', 'Борщ 350g'],
+  ['hu', 'csirke rizzsel', 'hal volt, nem csirke', 'Hal 150g, Rizs 180g'],
+  ['ja', '鶏肉とご飯', 'ご飯の代わりにパスタ', '鶏肉 150g, パスタ 200g'],
+  ['ja', 'カレーライス', 'ご飯少なめ', 'ご飯 100g, カレールー 250g'],
+  ['fi', 'kana ja riisi', 'pastaa riisin sijaan', 'Kana 150g, Pasta 200g'],
+  ['fr', 'soupe et pain', 'il y avait aussi une salade', 'Soupe 300g, Pain 60g, Salade 120g'],
+  ['pl', 'jajecznica z trzech jajek', 'z dwóch jajek', 'Jajecznica 100g'],
+])('corrects in %s "%s" with "%s"', (language, text, correction, foods) =>
+  expect(describeItems(parseMeal(`${text}\n${correction}`, { language }).items)).toBe(foods),
+);
+
+it.each([
+  ['en', 'no stew', 'Rice 180g'],
+  ['en', 'half the stew', 'Mum’s green stew 200g, Rice 180g'],
+  ['en', 'only 100 g of Mum’s green stew', 'Mum’s green stew 100g, Rice 180g'],
+  ['en', 'no rice', 'Mum’s green stew 400g'],
+  ['de', 'ohne Reis', 'Mum’s green stew 400g'],
+])('corrects foods that the user has edited, in %s: %s', (language, correction, foods) => {
+  const rice = foodsByName.get('rice');
+  const perUnit = { ...rice.perUnit, kcal: 2 };
+  const name = 'Mum’s green stew';
+  const stew = { name, names: [name], unit: 'g', portion: 400, measures: {}, perUnit };
+  const previousItems = [
+    { food: stew, name, amount: 400 },
+    { food: { ...rice, perUnit }, name: 'Rice', amount: 180 },
+  ];
+  const { items } = parseMeal(correction, { language, previousItems });
+  expect(describeItems(items)).toBe(foods);
+  expect(items.every(({ food }) => food.perUnit.kcal === 2)).toBe(true);
+});
+
+it('reports words that may be foods', () => {
+  const { items, unknown } = parseMeal('crunchy apple, rice and a qwerty');
+  expect(describeItems(items)).toBe('Apple 180g, Rice 180g');
+  expect(unknown).toEqual(['qwerty']);
+});
+
+it.each([
+  [
+    'en',
+    '2 eggs and apples',
+    'Vegetarian verified, Lactose verified, Gluten verified, Nuts verified',
+  ],
+  ['de', 'Reis mit Tofu', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
+  // The ingredients of dishes, similar foods and unknown words aren't known.
+  [
+    'en',
+    'vegetable soup',
+    'Vegan notChecked, Lactose notChecked, Gluten notChecked, Nuts notChecked',
+  ],
+  [
+    'en',
+    'apple qwerty',
+    'Vegan notChecked, Lactose notChecked, Gluten notChecked, Nuts notChecked',
+  ],
+  ['de', 'panierte Pute', 'Meat attention, Lactose notChecked, Gluten notChecked, Nuts notChecked'],
+  ['tr', 'tavuklu pilav', 'Meat attention, Lactose notChecked, Gluten notChecked, Nuts notChecked'],
+  [
+    'tr',
+    'yoğurtlu makarna',
+    'Vegetarian notChecked, Lactose attention, Gluten attention, Nuts notChecked',
+  ],
+  ['pt', 'paçoca', 'Vegan notChecked, Lactose notChecked, Gluten notChecked, Nuts attention'],
+])('tags in %s: %s', (language, text, tags) => {
+  const { items } = parseMeal(text, { language });
+  const isCertain = !items.some(item => item.isUncertain);
+  const dietaryTags = createDietaryTags(
+    items.map(({ food }) => food),
+    isCertain,
+  );
+  expect(dietaryTags.map(({ title, status }) => `${title} ${status}`).join(', ')).toBe(tags);
+});

@@ -45,7 +45,7 @@ test('wheels can be changed by touch, mouse and keyboard without scrolling the p
   await drag(page, middle, 1);
   await expectPicked('74.3');
 
-  await page.mouse.move(...middle);
+  await page.mouse.click(...middle);
   await page.mouse.wheel(0, 100);
   await expectPicked('75.3');
 
@@ -57,7 +57,7 @@ test('wheels can be changed by touch, mouse and keyboard without scrolling the p
   expect((await kilograms.boundingBox())!.y).toBe(box.y);
 });
 
-test('scrolling the page with the mouse doesn’t change a wheel that moves under the pointer', async ({
+test('on a page that scrolls, the mouse wheel only changes the focused picker', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 500 });
@@ -75,10 +75,13 @@ test('scrolling the page with the mouse doesn’t change a wheel that moves unde
   }
   await expect(page.getByText('Picked: 70.3')).toBeVisible();
 
-  const { y: wheelY, height } = (await wheel.boundingBox())!;
-  await page.mouse.move(x + 40, wheelY + height - 10);
-  await page.mouse.wheel(0, 60);
-  await expect(page.getByText('Picked: 71.3')).toBeVisible();
+  await wheel.click();
+  const hasOldValue = async () => {
+    // The first events may still belong to the scrolling of the page.
+    await page.mouse.wheel(0, 60);
+    return page.getByText('Picked: 70.3').isVisible();
+  };
+  await expect.poll(hasOldValue).toBe(false);
 });
 
 /** Opens the stories with a paused clock, so that they don't advance automatically. */

@@ -19,29 +19,12 @@ const HORIZONTAL_STEPS_RTL = { ...STEPS, ArrowLeft: 1, ArrowRight: -1 };
 /** Wheel distance per step, made up of many small deltas on trackpads. */
 const STEP_LENGTH = 40;
 
-/** Pointer movement that turning the wheel may cause, in pixels. */
-const POINTER_TOLERANCE = 16;
-
-/**
- * Where the pointer was when the page last scrolled. Until it moves away or presses, the wheel
- * keeps scrolling the page, even if a picker is now under the pointer.
- */
-let lastScroll: MouseEvent | undefined;
-
-const isAtLastScroll = ({ clientX, clientY }: MouseEvent) =>
-  !!lastScroll &&
-  Math.hypot(clientX - lastScroll.clientX, clientY - lastScroll.clientY) < POINTER_TOLERANCE;
-
-// `window` is undefined in unit tests.
-globalThis.window?.addEventListener('wheel', event => {
-  if (!event.defaultPrevented) lastScroll = event;
-});
-globalThis.window?.addEventListener('pointermove', event => {
-  if (!isAtLastScroll(event)) lastScroll = undefined;
-});
-globalThis.window?.addEventListener('pointerdown', () => {
-  lastScroll = undefined;
-});
+/** Whether the mouse wheel scrolls the element or one of its ancestors. */
+const canScroll = (element: Element | null): boolean =>
+  !!element &&
+  ((element.scrollHeight > element.clientHeight &&
+    /auto|scroll/.test(getComputedStyle(element).overflowY)) ||
+    canScroll(element.parentElement));
 
 /** Makes an element adjustable by keyboard and, unless it is horizontal, by mouse wheel. */
 export function useAdjustableProps(step: (change: number) => void, { isHorizontal = false } = {}) {
@@ -51,7 +34,8 @@ export function useAdjustableProps(step: (change: number) => void, { isHorizonta
   const steps: Record<string, number> = isMirrored ? HORIZONTAL_STEPS_RTL : STEPS;
 
   const handleWheel = useEffectEvent((event: WheelEvent) => {
-    if (isAtLastScroll(event)) return;
+    // Scrolling the page must not change a picker that moves under the pointer.
+    if (document.activeElement !== ref.current && canScroll(ref.current)) return;
     event.preventDefault();
     wheelDelta.current += Math.min(Math.max(event.deltaY, -STEP_LENGTH), STEP_LENGTH);
     if (Math.abs(wheelDelta.current) < STEP_LENGTH) return;

@@ -1,5 +1,6 @@
 import {
   findTitles,
+  getFrontLayer,
   focusWhenVisible,
   isFocusChangePending,
   blurActiveElement,
@@ -13,18 +14,16 @@ const DELAY_MS = 100;
 /** Removed after it has been read out, so that users don't find it when they navigate the page. */
 const REMOVAL_DELAY_MS = 5000;
 
-let liveRegion: HTMLElement | undefined;
+const liveRegions = new WeakMap<Element, HTMLElement>();
 let cancelFocus = () => {};
 
-function createLiveRegion() {
+function createLiveRegion(layer: Element) {
   const element = document.createElement('div');
   element.setAttribute('aria-live', 'polite');
   element.style.cssText = VISUALLY_HIDDEN;
   // The closed shadow root hides the message from the browser's page search.
-  document.body
-    .appendChild(document.createElement('div'))
-    .attachShadow({ mode: 'closed' })
-    .append(element);
+  layer.appendChild(document.createElement('div')).attachShadow({ mode: 'closed' }).append(element);
+  liveRegions.set(layer, element);
   return element;
 }
 
@@ -33,13 +32,16 @@ const hasText = (element: Element | null, text: string) =>
 
 /** Announces a message to screen readers without moving the focus. */
 export function announce(message: string) {
-  liveRegion ??= createLiveRegion();
   const paragraph = document.createElement('p');
   paragraph.textContent = message;
   const appendMessage = () => {
-    if (isFocusChangePending()) return void setTimeout(appendMessage, DELAY_MS);
+    // Screen readers ignore live regions behind a modal.
+    const layer = getFrontLayer();
+    const liveRegion = liveRegions.get(layer);
+    if (!liveRegion) createLiveRegion(layer);
+    if (!liveRegion || isFocusChangePending()) return void setTimeout(appendMessage, DELAY_MS);
     // Screen readers read the focused element anyway.
-    if (!hasText(document.activeElement, message)) liveRegion?.append(paragraph);
+    if (!hasText(document.activeElement, message)) liveRegion.append(paragraph);
     setTimeout(() => paragraph.remove(), REMOVAL_DELAY_MS);
   };
   setTimeout(appendMessage, DELAY_MS);

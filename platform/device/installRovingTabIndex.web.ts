@@ -71,7 +71,7 @@ export function installRovingTabIndex() {
       next.focus();
       if (next.matches(RADIO)) next.click();
     },
-    // Has to run before the focus trap of a modal handles Tab.
+    // Text fields stop the event's propagation.
     { capture: true },
   );
 }

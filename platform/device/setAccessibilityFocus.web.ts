@@ -54,6 +54,10 @@ export const setFocusFallback = (find: typeof findFallback) => (findFallback = f
 /** Where the focus continues when the focused control is removed: next to it, or at a title. */
 export const findFocusFallback = (root: Element) => findFallback?.() ?? findTitles(root)[0];
 
+/** The top modal, or else the page. Everything behind a modal is inert. */
+export const getFrontLayer = () =>
+  Array.from(document.querySelectorAll('dialog:modal')).at(-1) ?? document.body;
+
 /** A focused text field means that the user is typing, on phones with the keyboard open. */
 const isTextField = (element: Element | null) => !!element?.matches('input, textarea');
 
@@ -68,13 +72,6 @@ const focusRequests = new Map<object, boolean>();
 
 /** Whether a focus change is pending. It would interrupt announcements. */
 export const isFocusChangePending = () => focusRequests.size > 0;
-
-/** Delays announcements until the returned function is called, e.g. while a modal closes. */
-export function expectFocusMove() {
-  const request = {};
-  focusRequests.set(request, true);
-  return () => void focusRequests.delete(request);
-}
 
 interface FocusRequestOptions {
   /** Low priority: waits until no other request is pending. */
@@ -137,7 +134,9 @@ export function restoreFocus(element: Element | null) {
   const target = element instanceof HTMLElement && element !== body ? element : undefined;
   if (!isPointerDown) target?.focus({ preventScroll: true });
   if (document.activeElement !== body) return;
-  focusWhenVisible(() => (target && isReachable(target) ? target : findFocusFallback(body)));
+  focusWhenVisible(() =>
+    target && isReachable(target) ? target : findFocusFallback(getFrontLayer()),
+  );
 }
 
 /** Moves the keyboard's and screen reader's focus, for example to a new page's title. */

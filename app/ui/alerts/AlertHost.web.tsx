@@ -90,7 +90,7 @@ export function AlertHost() {
       {alert && <AlertBox key={alert.id} alert={alert} />}
       {isBlocked && (
         <Overlay>
-          <View aria-hidden style={StyleSheet.absoluteFill} />
+          <View aria-hidden pointerEvents="auto" style={StyleSheet.absoluteFill} />
         </Overlay>
       )}
     </>

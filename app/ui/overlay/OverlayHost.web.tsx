@@ -8,18 +8,12 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 
   return (
     <OverlayContext value={container as unknown as Element | null}>
-      <View style={styles.host}>
-        <View role="main" style={styles.screens}>
-          {children}
-        </View>
-        <View ref={setContainer} pointerEvents="box-none" style={StyleSheet.absoluteFill} />
+      <View role="main" style={styles.screens}>
+        {children}
       </View>
+      <View ref={setContainer} />
     </OverlayContext>
   );
 }
 
-const styles = StyleSheet.create({
-  // Own stacking context, so that a `zIndex` in the screens can't exceed the overlays.
-  host: { flex: 1, zIndex: 0 },
-  screens: { flex: 1 },
-});
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -39,7 +39,7 @@ function getInitialValues(
 }
 
 /** Returns the form values from before a reload or restart. */
-const getDraftValues = ({ begun: sheetInput }: MealState) =>
+const getDraftValues = ({ sheetInput }: MealState) =>
   sheetInput && 'draft' in sheetInput ? (sheetInput.draft as MealFormValues) : undefined;
 
 type MealEditProps = ScreenProps<typeof NavigatorScreens.MealEdit>;
@@ -83,8 +83,8 @@ function EditSheet({ route, navigation }: MealEditProps) {
   const isCardLayout = useIsCardLayout();
   useMealEditAnalytics(params);
 
-  const saveDraft = useEffectEvent((sheetInput: MealState['begun']) =>
-    changeMeal(Actions.MealState.update({ begun: sheetInput })),
+  const saveDraft = useEffectEvent((sheetInput: MealState['sheetInput']) =>
+    changeMeal(Actions.MealState.update({ sheetInput })),
   );
   const hasChanges = isChanged(formValues, initialValues);
   useEffect(

@@ -50,7 +50,7 @@ function MealScreenContent({ route, navigation }: MealScreenProps) {
   const { originalMeal, retry } = useMealSetup({ route, navigation, analytics });
   const mealState = useMealState();
   const { getMealState } = useMealSession();
-  const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate, begun: sheetInput } = mealState;
+  const { meal, ingredientIdsForDelete, dietaryTagsNeedUpdate, sheetInput } = mealState;
 
   // Shows the analysis while the photo is still being saved.
   const stateBeforeSetup = isFromAnalysis(params) ? MealScreenState.analyzing : undefined;

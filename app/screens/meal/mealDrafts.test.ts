@@ -12,3 +12,9 @@ it('doesn’t restore a logged meal that changed while its screen closed', () =>
   saveMealDraft('soup', draft);
   expect(getMealDrafts()).toEqual([]);
 });
+
+it('restores unsaved input that an earlier version has saved', () => {
+  const begun = { comment: 'With bread' };
+  saveMealDraft('soup', { params: {}, resumed: { begun } } as never);
+  expect(getMealDrafts()).toEqual([{ keptAs: 'soup', resumed: { sheetInput: begun } }]);
+});

@@ -41,12 +41,18 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
 const isInDiary = ({ logged }: SavedMealDraft) =>
   !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
 
+/** Earlier versions saved `sheetInput` as `begun`. */
+const restoreState = ({ begun, ...state }: MealState & { begun?: MealState['sheetInput'] }) => ({
+  sheetInput: begun,
+  ...state,
+});
+
 /** Returns the meals that were open when the app was closed or reloaded, the topmost last. */
 export function getMealDrafts(): MealScreenParams[] {
   for (const [id, draft] of Object.entries(getDrafts())) if (isInDiary(draft)) removeDraft(id);
   return Object.entries(getDrafts()).map(([keptAs, { params, resumed }]) => ({
     ...params,
-    resumed,
+    resumed: restoreState(resumed),
     keptAs,
   }));
 }

@@ -88,7 +88,7 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   /** Restores the meal, and the sheet on top of it with its unsaved input. */
   function restore(savedState: MealState) {
     update(savedState);
-    const { begun: sheetInput } = savedState;
+    const { sheetInput } = savedState;
     if (!sheetInput) return;
     if ('comment' in sheetInput) return openFixResult(sheetInput.title, sheetInput.comment);
     navigation.navigate(NavigatorScreens.MealEdit, {

@@ -17,7 +17,7 @@ export function useOpenFixResult() {
       comment,
       onType: typed =>
         changeMeal(
-          Actions.MealState.update({ begun: typed ? { comment: typed, title } : undefined }),
+          Actions.MealState.update({ sheetInput: typed ? { comment: typed, title } : undefined }),
         ),
       onSubmit(correction) {
         // If the last recognition failed, its correction hasn't been applied yet.

@@ -326,7 +326,7 @@ type SavedMealDraft = Parameters<typeof saveMealDraft>[1];
 type ManualForm = NonNullable<Parameters<ManualFormDraftProps['onDraftChange']>[0]['form']>;
 type Questionnaire = NonNullable<ReturnType<typeof useOnboardingDraft<string>>['draft']>;
 
-const openMeal: Full<Omit<MealState, 'begun'>> = {
+const openMeal: Full<Omit<MealState, 'sheetInput'>> = {
   meal,
   mealScreenState: MealScreenState.edit,
   capturedAt: TIME,
@@ -344,7 +344,7 @@ const openMeal: Full<Omit<MealState, 'begun'>> = {
   isWholeServing: true,
 };
 
-const mealSheet: MealState['begun'] = {
+const mealSheet: MealState['sheetInput'] = {
   draft: {
     name: 'Beans',
     units: MealUnits.ml,
@@ -390,12 +390,15 @@ export const sampleDrafts = {
     ...Object.fromEntries(openMeals),
     edited: {
       params: { mode: manual, meal },
-      resumed: { ...openMeal, begun: mealSheet },
+      resumed: { ...openMeal, sheetInput: mealSheet },
       logged: { id: 'soup', date: DAY },
     },
     corrected: {
       params: { mode: manual, meal },
-      resumed: { ...mealState.getInitialState(), begun: { comment: 'With bread', title: 'Soup' } },
+      resumed: {
+        ...mealState.getInitialState(),
+        sheetInput: { comment: 'With bread', title: 'Soup' },
+      },
     },
   } satisfies Record<string, SavedMealDraft>,
   entry: {

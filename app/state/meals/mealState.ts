@@ -43,7 +43,7 @@ export interface MealState {
   /** Whether the ingredients have changed since the dietary tags were set. */
   dietaryTagsNeedUpdate: boolean;
   /** Unsubmitted input of `FixResult`, or of `MealEdit` with its route params (`sheet`). */
-  begun?: { comment: string; title?: string } | { draft: object; sheet: object };
+  sheetInput?: { comment: string; title?: string } | { draft: object; sheet: object };
   /** Whether the whole meal is one serving, which gets smaller when an ingredient is deleted. */
   isWholeServing?: boolean;
 }

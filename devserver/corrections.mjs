@@ -125,7 +125,11 @@ export function applyCorrection(previousItems, line, { language, isSample }) {
   }
   for (const mention of foods.filter(food => !items.includes(food))) {
     const known = items.filter(item => !foods.includes(item));
-    const item = findItem(known, mention);
+    const item =
+      isAddition && mention.quantity
+        ? // "Also a glass of water" isn't more tuna in water.
+          known.find(({ food }) => food.name === mention.food.name)
+        : findItem(known, mention);
     const mistaken =
       item || isAddition ? undefined : findMistaken(known, mention, roles.has('this is'));
     if (item) update(item, { ...item, amount: getNewAmount(item, mention, isAddition) });

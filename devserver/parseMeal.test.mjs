@@ -57,6 +57,7 @@ it.each([
 it.each([
   ['en', '4 slices of pizza', 'I only had 2', 'Pizza 214g'],
   ['en', '2 eggs and toast', 'one more egg, no toast', 'Eggs 150g'],
+  ['en', '100 g tuna', 'also a glass of water', 'Tuna 100g, Water 250ml'],
   ['en', 'rice and beef', "it's chicken, not beef", 'Rice 180g, Chicken 150g'],
   ['en', 'steak and fries', 'salad instead of the fries', 'Steak 200g, Salad 120g'],
   ['en', 'burger and fries', 'I left half the fries', 'Burger 205g, Fries 60g'],

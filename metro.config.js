@@ -14,12 +14,7 @@ const settings = Object.entries(process.env)
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
 // `preloadScreens` loads these while the device is idle. Their imports run then, not on render.
-const PRELOADED = [
-  'app/screens/fasting',
-  'app/ui/bars',
-  'app/ui/lists',
-  'node_modules/@shopify/flash-list/dist',
-];
+const PRELOADED = ['app/screens/fasting', 'app/ui/bars', 'app/ui/lists'];
 const blockList = Object.fromEntries(
   PRELOADED.map(folder => join(__dirname, folder)).flatMap(folder =>
     readdirSync(folder, { recursive: true }).map(file => [join(folder, file), true]),

@@ -1,8 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type FlatList, StyleSheet, Text, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -13,7 +12,7 @@ import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { NavBar } from '@/app/ui/bars';
 import { PressableScale } from '@/app/ui/buttons';
-import { RecycledList } from '@/app/ui/lists/RecycledList';
+import { HistoryList } from '@/app/ui/lists/HistoryList';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
 import { FitText, HyphenatedText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -43,7 +42,7 @@ export function Fasting() {
   const colors = useTheme();
   const { bottom } = useSafeAreaInsets();
   const translationY = useSharedValue(0);
-  const list = useRef<FlashListRef<FastingRecord>>(null);
+  const list = useRef<FlatList<FastingRecord>>(null);
   const history = useAppSelector(Selectors.FastingHistory.selectAll);
   const { status } = useAppSelector(Selectors.Fasting.getState);
   useWidget();
@@ -55,7 +54,7 @@ export function Fasting() {
   return (
     <View style={[styles.screen, { backgroundColor: colors.card }]}>
       <FastingModeNavBar translationY={translationY} />
-      <RecycledList
+      <HistoryList
         ref={list}
         data={history}
         keyExtractor={({ id }) => id}

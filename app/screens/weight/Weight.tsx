@@ -1,7 +1,6 @@
-import { type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWeightAction } from '@/framework/events/actions';
@@ -15,7 +14,7 @@ import { type ChartHandle } from '@/app/ui/charts';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useActionMenu } from '@/app/ui/menus';
-import { RecycledList } from '@/app/ui/lists/RecycledList';
+import { HistoryList } from '@/app/ui/lists/HistoryList';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { Typography, useTheme } from '@/app/ui/theme';
@@ -50,7 +49,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
   const colors = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const showMenu = useActionMenu();
-  const list = useRef<FlashListRef<WeightEntry>>(null);
+  const list = useRef<FlatList<WeightEntry>>(null);
   const chart = useRef<ChartHandle>(null);
   const translationY = useSharedValue(0);
   const year = useTodayDate().slice(0, 4);
@@ -106,7 +105,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
           onPress={openMenu}
         />
       </NavBar>
-      <RecycledList
+      <HistoryList
         ref={list}
         data={weights}
         keyExtractor={({ date }) => date}

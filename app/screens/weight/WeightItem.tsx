@@ -70,7 +70,7 @@ export const WeightItem = memo(function WeightItem({
     change > 0 ? colors.textDanger : change < 0 ? colors.textSuccess : colors.text;
 
   return (
-    <SwipeToDeleteRow record={item} height={height} onDelete={() => onDelete(item)}>
+    <SwipeToDeleteRow height={height} onDelete={() => onDelete(item)}>
       {({ isSwipe }) => (
         <PressableScale
           accessibilityLabel={joinLabel(date, weight, changeText)}

@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsDailyLogAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { useTheme } from '@/app/ui/theme';
-import { collapseRow, getRowSwipeState, type RowSwipeState } from './rowSwipeState';
+import { collapseRow, type RowSwipeState, useRowSwipeState } from './rowSwipeState';
 import { SwipeableRow } from './SwipeableRow';
 import { type RowLayout } from './useRowAnimation';
 import { useAccessibleDelete } from './useAccessibleDelete';
 
 interface SwipeToDeleteRowProps {
-  /** Stored record that the row shows. Its swipe state is kept when the list recycles the row. */
-  record: object;
   height: RowLayout['height'];
   /** Called after the row has collapsed. */
   onDelete: () => void;
@@ -22,9 +20,9 @@ interface SwipeToDeleteRowProps {
 const SWIPE_DELAY_MS = 300;
 
 /** Row that is deleted by a swipe or by its delete button, without a confirmation. */
-export function SwipeToDeleteRow({ record, height, onDelete, children }: SwipeToDeleteRowProps) {
+export function SwipeToDeleteRow({ height, onDelete, children }: SwipeToDeleteRowProps) {
   const colors = useTheme();
-  const swipeState = getRowSwipeState(record);
+  const swipeState = useRowSwipeState();
   const deleteNow = () => collapseRow(swipeState, onDelete);
   const { textProps, deleteAreaProps } = useAccessibleDelete(swipeState, deleteNow);
 

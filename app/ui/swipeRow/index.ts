@@ -1,4 +1,4 @@
 export { SwipeToDeleteRow } from './SwipeToDeleteRow';
-export { collapseRow, getRowSwipeState, type RowSwipeState } from './rowSwipeState';
+export { collapseRow, type RowSwipeState, useRowSwipeState } from './rowSwipeState';
 export { SwipeableRow } from './SwipeableRow';
 export { type RowLayout } from './useRowAnimation';

@@ -1,4 +1,4 @@
-import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
 const COLLAPSE_MS = 300;
 
@@ -11,20 +11,11 @@ export interface RowSwipeState {
   collapse: SharedValue<number>;
 }
 
-const swipeStates = new WeakMap<object, RowSwipeState>();
-
-/** Stored per record, since list rows are recycled. */
-export function getRowSwipeState(record: object): RowSwipeState {
-  const existing = swipeStates.get(record);
-  if (existing) return existing;
-  const swipeState = {
-    swipeOffset: makeMutable(0),
-    isSwipe: makeMutable(false),
-    collapse: makeMutable(0),
-  };
-  swipeStates.set(record, swipeState);
-  return swipeState;
-}
+export const useRowSwipeState = (): RowSwipeState => ({
+  swipeOffset: useSharedValue(0),
+  isSwipe: useSharedValue(false),
+  collapse: useSharedValue(0),
+});
 
 /** Collapses a row before its record is deleted. */
 export function collapseRow({ collapse }: RowSwipeState, onCollapsed: () => void) {

@@ -18,7 +18,6 @@ import { MAX_OFFSET, OPEN_OFFSET } from './useSwipeGesture';
 const HIDDEN_OFFSET = 32;
 
 export interface RowLayout {
-  /** Recycled lists need a fixed height. */
   height: number | 'auto';
   deleteButtonSize: number;
   maxDeleteAreaWidth: number;

@@ -11,7 +11,7 @@ import {
   useRowLayout,
 } from '@/app/ui/mealRow/DishItemButton.styles';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
-import { getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';
+import { SwipeableRow, useRowSwipeState } from '@/app/ui/swipeRow';
 import { DishTexts, useMealLabel } from './DishTexts';
 import { useMealMenu } from './useMealMenu';
 
@@ -49,7 +49,7 @@ export function DishItemButton({
   const styles = useDishItemButtonStyles(variant);
   const rowLayout = useRowLayout(variant);
   const getLabel = useMealLabel();
-  const swipeState = getRowSwipeState(item);
+  const swipeState = useRowSwipeState();
   const deletion = useDeleteMeal(swipeState, 'main.deleteAlert', onDelete);
   const menuEntries = useMealMenu({
     meal: item,

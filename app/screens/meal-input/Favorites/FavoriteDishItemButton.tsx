@@ -14,7 +14,7 @@ import {
 import { MealPhoto } from '@/app/ui/images/MealPhoto';
 import { ContextMenu } from '@/app/ui/menus';
 import { useDeleteMeal } from '@/app/ui/mealRow/useDeleteMeal';
-import { collapseRow, getRowSwipeState, SwipeableRow } from '@/app/ui/swipeRow';
+import { collapseRow, SwipeableRow, useRowSwipeState } from '@/app/ui/swipeRow';
 import { useTheme } from '@/app/ui/theme';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -47,7 +47,7 @@ export const FavoriteDishItemButton = memo(function FavoriteDishItemButton({
   const rowLayout = useRowLayout(standard);
   const { dimStyle, dim, restore } = useDimming();
   const calories = t('kcal', { count: item.macrosTotal.kcal });
-  const swipeState = getRowSwipeState(item);
+  const swipeState = useRowSwipeState();
   const remove = () => onDelete(item);
   const deletion = useDeleteMeal(swipeState, 'favoriteMeal.deleteAlert', remove);
   const entries = useFavoriteMenu({ meal: item, selectedDate, onDelete: deletion.confirmDelete });

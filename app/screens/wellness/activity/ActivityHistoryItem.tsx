@@ -51,7 +51,7 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
       {item.fromHealthApp ? (
         <TextGroup>{row}</TextGroup>
       ) : (
-        <SwipeToDeleteRow record={item} height="auto" onDelete={onDelete}>
+        <SwipeToDeleteRow height="auto" onDelete={onDelete}>
           {row}
         </SwipeToDeleteRow>
       )}

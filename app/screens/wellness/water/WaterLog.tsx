@@ -1,8 +1,7 @@
-import { type FlashListRef } from '@shopify/flash-list';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Images } from '@/app/assets/images';
@@ -12,7 +11,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
 import { SheetNavBar } from '@/app/ui/bars';
 import { Icons } from '@/app/ui/icons';
-import { RecycledList } from '@/app/ui/lists/RecycledList';
+import { HistoryList } from '@/app/ui/lists/HistoryList';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
@@ -37,7 +36,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
   const day = route.params?.selectedDate ?? today;
   const water = useAppSelector(state => Selectors.Water.selectByDay(state, day));
   const { modal, addWater } = useAddWater(day);
-  const list = useRef<FlashListRef<WaterEntry>>(null);
+  const list = useRef<FlatList<WaterEntry>>(null);
   const translationY = useSharedValue(0);
   const entries = [...(water?.items ?? [])].sort((a, b) => b.datetime.localeCompare(a.datetime));
 
@@ -57,7 +56,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
         translationY={translationY}
         onClosePress={navigation.goBack}
       />
-      <RecycledList
+      <HistoryList
         ref={list}
         data={entries}
         keyExtractor={({ id }) => id}
@@ -131,7 +130,7 @@ function WaterItem({ item, isLast, onDelete }: WaterItemProps) {
 
   return (
     <View>
-      <SwipeToDeleteRow record={item} height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
+      <SwipeToDeleteRow height={WATER_LOG_BUTTON_HEIGHT} onDelete={onDelete}>
         <View style={styles.row}>
           <Image source={Images.water.glass} style={styles.image} />
           <View style={styles.texts}>

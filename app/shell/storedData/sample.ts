@@ -383,6 +383,7 @@ const questionnaire: Full<Questionnaire> = {
   pagesHistory: [OnboardingPageKey.intro, OnboardingPageKey.weight],
   answers,
   origin: 'full',
+  id: 'first',
 };
 
 export const sampleDrafts = {

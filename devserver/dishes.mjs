@@ -51,26 +51,6 @@ const DIET_PRIORITY = ['m', 'f', 'v', 'n'];
  * @typedef {import('./foods.mjs').Food & { recipe: Item[] }} Dish
  */
 
-export const isSameFood = (food, other) => food.name === other.name;
-
-export const combineDietaryInfo = foods => ({
-  diet: /** @type {Dish['diet']} */ (
-    DIET_PRIORITY.find(diet => foods.some(food => food.diet === diet))
-  ),
-  allergens: [...new Set(foods.flatMap(food => [...food.allergens]))].join(''),
-});
-
-/**
- * Derives diet, allergens, nutrients and portion of a dish from its ingredients.
- * @param {Item[]} recipe
- */
-export const buildDish = recipe => ({
-  ...combineDietaryInfo(recipe.map(({ food }) => food)),
-  perUnit: totalPerUnit(recipe),
-  portion: recipe.reduce((sum, item) => sum + item.amount, 0),
-  recipe,
-});
-
 /** @returns {Dish} */
 function parseDish(line) {
   const [names, healthiness, ingredients] = line.split('; ');
@@ -87,7 +67,11 @@ function parseDish(line) {
     healthiness: Number(healthiness),
     unit: recipe.every(({ food }) => food.unit === 'ml') ? 'ml' : 'g',
     measures: {},
-    ...buildDish(recipe),
+    diet: DIET_PRIORITY.find(diet => recipe.some(({ food }) => food.diet === diet)),
+    allergens: [...new Set(recipe.flatMap(({ food }) => [...food.allergens]))].join(''),
+    perUnit: totalPerUnit(recipe),
+    portion: recipe.reduce((sum, item) => sum + item.amount, 0),
+    recipe,
   };
 }
 

@@ -1,9 +1,5 @@
 export const capitalize = text => text[0].toUpperCase() + text.slice(1);
 
-/** German nouns stay capitalised. */
-export const lowercaseFirst = (text, language) =>
-  language === 'de' ? text : text[0].toLowerCase() + text.slice(1);
-
 /** Formats "Eggs, Toast and Butter". Long lists are shortened. */
 export function formatList(names, language = 'en') {
   if (names.length > 4) {

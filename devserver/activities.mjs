@@ -151,6 +151,7 @@ const MEANINGS = new Map([
 ]);
 
 const { findPhrases, getName } = createPhraseMatcher(MEANINGS);
+export const findActivityWords = findPhrases;
 
 /** Parses "1:30" in hours, or in minutes if it is too long. */
 function parseClockTime(clock) {
@@ -245,8 +246,9 @@ function parseActivities(text, language) {
   if (!next) return found;
   // "Danced all night, like three hours"
   if (found.length) return hasUnknownWord ? [] : found.with(-1, { ...found.at(-1), amount: next });
-  const [implied] = next.implied ? findPhrases(next.implied, language) : [];
-  return implied ? [{ ...implied.meaning, name: implied.name, amount: next }] : [];
+  const meaning = MEANINGS.get(next.implied);
+  const name = getName(meaning, language) ?? next.implied;
+  return meaning ? [{ activity: meaning.activity, name, amount: next }] : [];
 }
 
 function getMinutes({ activity, amount = {} }) {

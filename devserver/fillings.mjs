@@ -1,7 +1,7 @@
 /** @typedef {import('./sentences.mjs').Mention} Mention */
 
 const DISHES_WITH_FILLING =
-  /soup|broth|borscht|ramen|sandwich|pizza|taco|burrito|wrap|dumpling|turnover|borek|pie|kebab|curry|stew|sushi|pancake|crepe|quesadilla|spring roll|pilaf/;
+  /soup|broth|borscht|ramen|sandwich|pizza|taco|burrito|wrap|dumpling|turnover|borek|pie|kebab|curry|stew|sushi|pancake|crepe|quesadilla|spring roll|pilaf|rice bowl/;
 const EGG_DISHES = /omelette|scrambled eggs|fried egg|shakshuka/;
 const HOT_DRINKS = /coffee|tea$|cappuccino|latte/;
 /** In g or ml. A sandwich, soup or coffee contains less of a food than a portion. */

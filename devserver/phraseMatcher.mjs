@@ -170,7 +170,7 @@ export function createPhraseMatcher(meanings) {
     const find = (words, position) =>
       allEntries
         .flatMap(entries => findPhrase(words, position, entries) ?? [])
-        .sort((one, other) => other.length - one.length)[0];
+        .sort((one, other) => other.length - one.length || other.similarity - one.similarity)[0];
     const isKnown = word => find([word], 0)?.similarity >= CERTAIN_SIMILARITY;
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */

@@ -34,7 +34,8 @@ export const PRODUCTS = new Map(
     .map(([code, name, foodName, portion, size]) => {
       const food = foodsByName.get(foodName);
       const measures = { ...food.measures, bag: Number(size) };
-      return [code, { food: { ...food, measures }, name, amount: Number(portion) }];
+      const isUncertain = !food.isIngredient;
+      return [code, { food: { ...food, measures }, name, amount: Number(portion), isUncertain }];
     }),
 );
 

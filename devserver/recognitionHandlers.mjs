@@ -129,6 +129,8 @@ function recognizePhoto({ comment }, { images, language, confirmedMeal }) {
   const dish = DISHES[(hash >>> 0) % DISHES.length];
   const recipe = dish.recipe.map(part => ({
     ...part,
+    // The photo shows another meal.
+    isUncertain: true,
     name: translateFoodName(language, part.name),
   }));
   const name = `Sample: ${translateFoodName(language, dish.name)}`;

@@ -1,7 +1,8 @@
+import { readFileSync, readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { locales } from '@/app/locales';
-import { estimateActivity } from './activities.mjs';
-import { translateFoodName } from './foodWords.mjs';
+import { estimateActivity, findActivityWords } from './activities.mjs';
+import { findFoodWords, translateFoodName } from './foodWords.mjs';
 import { parseMeal } from './parseMeal.mjs';
 
 it.each(Object.keys(locales))(
@@ -22,3 +23,17 @@ it.each(Object.keys(locales))(
     expect(translateFoodName(language, 'Bun') === 'Bun', 'Bun').toBe(language === 'en');
   },
 );
+
+it('only translates words that the back end knows', () => {
+  const folder = new URL('vocabulary/', import.meta.url);
+  const lines = readdirSync(folder).flatMap(file =>
+    readFileSync(new URL(file, folder), 'utf8').trim().split('\n'),
+  );
+  const isUnknown = english =>
+    [findFoodWords, findActivityWords].every(find => {
+      const [phrase, ...others] = find(english, 'en');
+      return !phrase.isCertain || others.length;
+    });
+  const englishWords = new Set(lines.map(line => line.split(': ')[0]));
+  expect([...englishWords].filter(isUnknown)).toEqual([]);
+});

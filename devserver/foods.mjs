@@ -364,7 +364,7 @@ fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
 french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, tortilla española, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
-peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
+peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j, pb&j sandwich; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 pilaf, kedgeree, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
 borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200

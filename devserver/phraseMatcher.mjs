@@ -87,8 +87,8 @@ function getSimilarity({ text, plain: word }, { text: knownText, plain: known })
 const ACCENT_SIMILARITY = 0.99;
 const MIN_TYPO_LENGTH = 6;
 const MIN_WORD_LENGTH = 3;
-/** "Tomatoes" are certainly tomatoes, other endings can mean another food. */
-const CERTAIN_SIMILARITY = 0.9;
+/** Both parts of a compound are at least this similar to known words. */
+const MIN_PART_SIMILARITY = 0.9;
 
 /**
  * Finds phrases with a known meaning in texts of any app language.
@@ -171,7 +171,7 @@ export function createPhraseMatcher(meanings) {
       allEntries
         .flatMap(entries => findPhrase(words, position, entries) ?? [])
         .sort((one, other) => other.length - one.length || other.similarity - one.similarity)[0];
-    const isKnown = word => find([word], 0)?.similarity >= CERTAIN_SIMILARITY;
+    const isKnown = word => find([word], 0)?.similarity >= MIN_PART_SIMILARITY;
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */
     function splitWord({ plain }) {
@@ -204,7 +204,8 @@ export function createPhraseMatcher(meanings) {
       const word = phraseWords.map(({ text: part }) => part).join(' ');
       phrases.push({
         ...{ word, meaning, name, number: isNumber ? word : undefined },
-        isCertain: !!isTranslation && similarity >= CERTAIN_SIMILARITY,
+        // Another ending can mean another food: “Corny” isn't corn.
+        isCertain: !!isTranslation && similarity >= ACCENT_SIMILARITY,
         isModifier: modifiers.has(position),
       });
       position += length;

@@ -52,7 +52,7 @@ it.each([
   ['a cup of milk', ['Milk 240ml'], 120],
   ['1 1/2 cups of milk and half an avocado', ['Milk 360ml', 'Avocado 75g'], 300],
   ['30 almonds', ['Almonds 36g'], 208],
-  ['rice and chicken breast\nno rice\n2 tomatoes', ['Chicken breast 150g', 'Tomato 240g'], 291],
+  ['rice and chicken breast\nno rice\n2 tomatoes', ['Chicken breast 150g', 'Tomatoes 240g'], 291],
   ['rice and chicken breast\nit was 660 g', ['Rice 360g', 'Chicken breast 300g'], 963],
 ])('parses %j', async (userText, foods, kcal) => {
   const meal = await requestJson('get-calories-by-text', { userText });

@@ -20,6 +20,11 @@ function getDefaultAmount({ food, quantity, isFilling, count }) {
   return count ? getAmount(food, { count }) : food.portion;
 }
 
+/** Whether a general name can be left out: "kebab" after "doner", but not butter after peanut butter. */
+const isSameFood = (specific, general) =>
+  isKindOf(specific, general) &&
+  [...general.allergens].every(allergen => specific.allergens.includes(allergen));
+
 /** Whether the text has amounts after the foods, as in "chicken 200 g rice 100 g". */
 function hasAmountsLast(phrases) {
   const isFood = phrases
@@ -71,8 +76,8 @@ export function parseLine(line, language, meal = []) {
     const mentions = role === 'with' ? parts.flatMap(part => part.foods) : foods;
     const toGrams = (counted, amount) => amount && { count: getAmount(counted, amount), unit: 'g' };
     // "Doner kebab" is one food, and so is an "omelette with three eggs".
-    const specific = foods.find(other => isKindOf(other.food, food));
-    const general = foods.find(other => isKindOf(food, other.food) || isEggOf(other.food, food));
+    const specific = foods.find(other => isSameFood(other.food, food));
+    const general = foods.find(other => isSameFood(food, other.food) || isEggOf(other.food, food));
     const dish = specific ?? mentions.find(other => isEggOf(food, other.food));
     if (dish) dish.quantity = toGrams(food, quantity) ?? dish.quantity;
     else if (general)

@@ -1,50 +1,39 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { type SharedValue } from 'react-native-reanimated';
 import { deleteMeal } from '@/app/state/meals/deleteMeal';
 import { type MealRecord } from '@/app/state/meals/types';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { DishItemButton } from './DishItemButton';
-import { DishItemButtonVariant, useRowLayout } from '@/app/ui/mealRow/DishItemButton.styles';
+import { DishItemButtonVariant } from '@/app/ui/mealRow/DishItemButton.styles';
 import { EmptyStateAnimatedImage } from './EmptyStateAnimatedImage';
 import { useLoggedFoodStyles } from './LoggedFood.styles';
-import { useVisibleRows } from './useVisibleRows';
 
 interface LoggedFoodProps {
   day: string;
-  /** Offset of the scroll view around the card. Only visible rows are rendered. */
-  scrollOffset: SharedValue<number>;
   onMealPress: (mealId: string) => void;
   onLogAgain: (meal: MealRecord) => void;
 }
 
 const NO_MEALS: MealRecord[] = [];
 
-export function LoggedFood({ day, scrollOffset, onMealPress, onLogAgain }: LoggedFoodProps) {
+export function LoggedFood({ day, onMealPress, onLogAgain }: LoggedFoodProps) {
   const { t } = useTranslation();
   const styles = useLoggedFoodStyles();
   const meals = useAppSelector(
     state => Selectors.MealsDiary.selectById(state, day)?.meals ?? NO_MEALS,
   );
-  const { height } = useRowLayout(DishItemButtonVariant.summary);
-  const { start, end, handleLayout } = useVisibleRows(scrollOffset, height);
   const latestFirst = [...meals].reverse();
-  // Replaces the rows that aren't rendered.
-  const spacing = {
-    paddingTop: Math.min(start, meals.length) * height,
-    paddingBottom: Math.max(0, meals.length - end) * height,
-  };
 
   return (
-    <View onLayout={handleLayout} style={styles.card}>
+    <View style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>
         {t('main.loggedFood')}
       </Text>
       {meals.length > 0 ? (
-        <View role="list" style={[styles.list, spacing]}>
-          {latestFirst.slice(start, end).map(meal => (
+        <View role="list" style={styles.list}>
+          {latestFirst.map(meal => (
             <MealRow
               key={meal.id}
               meal={meal}
@@ -68,7 +57,7 @@ interface MealRowProps extends Pick<LoggedFoodProps, 'onMealPress' | 'onLogAgain
   isFirst: boolean;
 }
 
-// Memoized: the list re-renders on scroll, its rows must not.
+// Memoized, so that logging or deleting a meal doesn't render the other rows again.
 const MealRow = memo(function MealRow({
   meal,
   date,

@@ -112,12 +112,7 @@ export function Main({ navigation }: ScreenProps<typeof NavigatorScreens.Main>) 
           onAddActivityPress={() => openForDay(NavigatorScreens.AddActivity)}
         />
         {deferredDay === today && <TodaysMealPlan today={today} navigation={navigation} />}
-        <LoggedFood
-          day={deferredDay}
-          scrollOffset={scrollOffset}
-          onMealPress={openMeal}
-          onLogAgain={logAgain}
-        />
+        <LoggedFood day={deferredDay} onMealPress={openMeal} onLogAgain={logAgain} />
         <WaterIntake
           day={deferredDay}
           onPress={() => openForDay(NavigatorScreens.WaterLog)}

@@ -3,7 +3,7 @@ import { hyphenate } from './hyphenate';
 
 test.each([
   ['Süßkartoffelpommes mit Dip', 'Süß-kar-tof-fel-pom-mes mit Dip'],
-  ['Fleischtaschenauflauf', 'Fleisch-ta-schen-auf-lauf'],
+  ['Fleischtaschen', 'Fleisch-ta-schen'],
   ['φυστικοβούτυρο', 'φυσ-τι-κο-βού-τυρο'],
   ['Proteinpfannkuchen', 'Pro-tein-pfann-ku-chen'],
   ['Putenhackfleisch', 'Pu-ten-hack-fleisch'],

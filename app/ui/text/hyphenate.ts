@@ -37,10 +37,6 @@ function getSyllablePattern(language: string): RegExp {
   return pattern;
 }
 
-/** Second parts of compound words that the syllable pattern would break in the wrong place. */
-const COMPOUND_PARTS =
-  /(\p{L}{3})(alapl|ananas|appel|auflauf|avocado|avokado|eiwit|erwt|lauf|omelet|omlet|protei)/giu;
-
 /** Words from this length on are hyphenated on any line. */
 const LONG_WORD_LENGTH = 13;
 const MIN_WORD_LENGTH = 5;
@@ -53,11 +49,5 @@ export function hyphenate(text?: string, lineLength = LONG_WORD_LENGTH) {
   const minLength = Math.max(MIN_WORD_LENGTH, Math.min(Math.floor(lineLength), LONG_WORD_LENGTH));
   const longWord = new RegExp(String.raw`\p{L}{${minLength},}`, 'gu');
   const syllablePattern = getSyllablePattern(i18n.getResolvedLanguage(i18n.language));
-  return text?.replace(longWord, word =>
-    // Applied twice, since matches can overlap.
-    word
-      .replace(COMPOUND_PARTS, '$1\u00ad$2')
-      .replace(COMPOUND_PARTS, '$1\u00ad$2')
-      .replace(syllablePattern, '$1\u00ad'),
-  );
+  return text?.replace(longWord, word => word.replace(syllablePattern, '$1\u00ad'));
 }

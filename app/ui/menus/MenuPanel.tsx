@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Haptics } from '@/app/ui/gestures/Haptics';
 import { Icons } from '@/app/ui/icons';
 import { useIsRightToLeft } from '@/app/ui/icons/useIsRightToLeft';
 import { Backdrop, ModalLayer, Overlay } from '@/app/ui/overlay';
+import { AutoSizeText } from '@/app/ui/text';
 import { useLanguageProps } from '@/app/ui/text/useLanguageProps';
 import { useTheme } from '@/app/ui/theme';
 import { ENTRY_HEIGHT, useMenuPanelStyles } from './MenuPanel.styles';
@@ -19,6 +20,9 @@ interface MenuPanelProps {
 }
 
 const GAP = 8;
+
+/** Text sizing next to an icon, which leaves 220 points on the narrowest phones. */
+const TEXT_SIZING = { reservedWidth: 100, charWidth: 0.62 };
 
 /** React Native's types omit this role. */
 const RADIO_ROLE = 'menuitemradio' as 'menuitem';
@@ -88,7 +92,9 @@ export function MenuPanel({ accessibilityLabel, anchor, entries, onClose }: Menu
                       pressed && styles.pressed,
                     ]}
                   >
-                    <Text style={[styles.title, { color }]}>{title}</Text>
+                    <AutoSizeText {...TEXT_SIZING} style={[styles.title, { color }]}>
+                      {title}
+                    </AutoSizeText>
                     {Icon && <Icon width={20} height={20} fill={color} />}
                   </Pressable>
                 );

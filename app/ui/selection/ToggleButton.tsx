@@ -46,7 +46,7 @@ interface ToggleButtonProps<Item> extends Partial<SelectionItemProps<Item, Toggl
 
 /** Horizontal margins and padding, which reduce the title's width. */
 const PADDING = 64;
-const EMOJI_WIDTH = 52;
+const EMOJI_WIDTH = 60;
 const CHECKMARK_WIDTH = 30;
 
 /** Large selectable button, usually an item of a selection. */

@@ -12,19 +12,26 @@ export interface AutoSizeOptions {
   charWidth?: number;
 }
 
-/** Text without line break opportunities. Thai, Chinese, Japanese and Korean can break anywhere. */
-const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+/g;
+/**
+ * Text without line break opportunities. Thai, Chinese, Japanese and Korean can break anywhere,
+ * except in katakana, which is used for words such as “ヨーグルト” (yoghurt).
+ */
+const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+|[ァ-ヺー]+/g;
 
 /** Smaller text is hard to read, so it wraps or is truncated instead of shrinking further. */
 export const MIN_FONT_SIZE = 10;
 
-/** Width of an uppercase letter, relative to a lowercase one. */
+/** Widths relative to a lowercase letter. */
 const UPPERCASE_WIDTH = 1.2;
+const KATAKANA_WIDTH = 1.65;
 
 // Scripts without case, such as Arabic and Hebrew, don't count as uppercase.
 const isUppercase = (word: string) => word === word.toUpperCase() && word !== word.toLowerCase();
 
-const getLength = (word: string) => word.length * (isUppercase(word) ? UPPERCASE_WIDTH : 1);
+function getLength(word: string) {
+  if (/^[ァ-ヺー]/.test(word)) return word.length * KATAKANA_WIDTH;
+  return word.length * (isUppercase(word) ? UPPERCASE_WIDTH : 1);
+}
 
 const getLongestWordLength = (text: string) =>
   Math.max(1, ...(text.match(WORD) ?? []).map(getLength));

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { numberToStringWithSpaces } from '@/framework/utils/numberToStringWithSpaces';
 import { roundMacros } from '@/app/state/formulas/MathUtils';
 import { type MealRecord } from '@/app/state/meals/types';
@@ -36,6 +36,9 @@ export function useMealLabel() {
     );
 }
 
+/** Margins and photo of a row in the summary. */
+const SUMMARY_RESERVED_WIDTH = 144;
+
 interface DishTextsProps {
   meal: MealRecord;
   variant: DishItemButtonVariant;
@@ -45,11 +48,16 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
   const styles = useDishItemButtonStyles(variant);
   const isSummary = variant === DishItemButtonVariant.summary;
   const isLargeText = useIsLargeText();
+  const { width } = useWindowDimensions();
 
   return (
     <View style={styles.texts}>
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
-      <DishName numberOfLines={isLargeText ? 4 : 3} style={styles.name}>
+      <DishName
+        availableWidth={isSummary ? width - SUMMARY_RESERVED_WIDTH : undefined}
+        numberOfLines={isLargeText ? 5 : 3}
+        style={styles.name}
+      >
         {meal.name}
       </DishName>
       {isSummary && <Macros meal={meal} variant={variant} />}

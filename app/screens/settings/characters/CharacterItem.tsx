@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-n
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { type Character } from '@/app/state/userProperties/enums';
 import { PressableScale } from '@/app/ui/buttons';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
 
@@ -50,12 +51,9 @@ export function CharacterItem({
         <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
           {character}
         </Text>
-        <Text
-          numberOfLines={1}
-          style={[styles.status, { color: isGift ? colors.gift : colors.textSecondary }]}
-        >
+        <FitText style={[styles.status, { color: isGift ? colors.gift : colors.textSecondary }]}>
           {status}
-        </Text>
+        </FitText>
       </Animated.View>
     </PressableScale>
   );

@@ -17,8 +17,8 @@ import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
 import { BaseModal } from '@/app/ui/sheets';
 import { SwipeToDeleteRow } from '@/app/ui/swipeRow';
-import { TextGroup } from '@/app/ui/text';
 import { useAnnounceOnChange } from '@/app/ui/text/useAnnounceOnChange';
+import { AutoSizeText, TextGroup } from '@/app/ui/text';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 import { DateTimeStrings } from '@/app/ui/dates/DateTimeStrings';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
@@ -95,9 +95,13 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
       <View style={[styles.card, { backgroundColor: colors.background }]}>
         <View style={styles.cardTop}>
           <TextGroup style={styles.goalTexts}>
-            <Text style={[styles.caption, { color: colors.textSecondary }]}>
+            <AutoSizeText
+              reservedWidth={124}
+              charWidth={0.62}
+              style={[styles.caption, { color: colors.textSecondary }]}
+            >
               {t('wellness.waterIntake.yourDailyGoal')}
-            </Text>
+            </AutoSizeText>
             <Text style={[styles.goal, { color: colors.textWater }]}>
               {VolumeUtils.getVolume(t, volumeGoal, isMetric)}
             </Text>

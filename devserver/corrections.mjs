@@ -63,7 +63,7 @@ function applyLooseQuantity(items, quantity) {
     // "The whole packet", whose size isn't known
     if (unit && !['portion', 'piece'].includes(unit)) return 0;
     // "Two" after "four slices" is half.
-    return (count * factor) / (factor === 1 ? (items[0].quantity?.count ?? 1) : 1);
+    return (count * factor) / (factor === 1 ? items[0].quantity?.count || 1 : 1);
   };
   const counted = items.find(({ food }) => food.measures[unit]) ?? items[0];
   const isMeasure = !!unit && (counted.food.measures[unit] || MEASURES.has(unit));

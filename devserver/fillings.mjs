@@ -2,6 +2,7 @@
 
 const DISHES_WITH_FILLING =
   /soup|broth|borscht|ramen|sandwich|pizza|taco|burrito|wrap|dumpling|turnover|borek|pie|kebab|curry|stew|sushi|pancake|crepe|quesadilla|spring roll|pilaf|rice bowl/;
+const BREADS = /bread|roll|toast|bagel|baguette|sourdough|pita/;
 const EGG_DISHES = /omelette|scrambled eggs|fried egg|shakshuka/;
 const HOT_DRINKS = /coffee|tea$|cappuccino|latte/;
 /** In g or ml. A sandwich, soup or coffee contains less of a food than a portion. */
@@ -16,6 +17,8 @@ export function canContain(dish, food) {
   const [name, foodName] = [dish, food].map(({ names }) => names[0]);
   if (food.recipe || DISHES_WITH_FILLING.test(foodName) || HOT_DRINKS.test(foodName)) return false;
   if (HOT_DRINKS.test(name)) return food.unit === 'ml' || food.portion <= MAX_FILLING;
+  // "Roll with salmon", but not "toast with beans"
+  if (BREADS.test(name) && food.isIngredient && ['m', 'f'].includes(food.diet)) return true;
   const maxCarbs = /soup|broth/.test(name) ? MAX_CARBS.soup : MAX_CARBS.other;
   const hasFilling = DISHES_WITH_FILLING.test(name) || EGG_DISHES.test(name);
   return hasFilling && food.unit === 'g' && food.perUnit.carbs < maxCarbs;

@@ -127,7 +127,7 @@ export function createPhraseMatcher(meanings) {
         addEntry(entries, { phrase }, meaning);
         names.set(meaning, phrase);
       }
-      for (const code of new Set([language.split('_')[0], language])) {
+      for (const code of new Set([language, language.split('_')[0]])) {
         for (const entry of loadVocabulary(code)) {
           const meaning = getMeaning(entry.english);
           if (!meaning) continue;

@@ -22,35 +22,28 @@ const splitIngredients = text =>
     .map(part => part.trim())
     .filter(Boolean);
 
-/** @returns {Entry[]} dishes, ingredients and activities that the app translates */
-function loadTranslations(language) {
-  if (language === 'en' || !existsSync(new URL(`../app/locales/${language}`, import.meta.url)))
-    return [];
-  const [translated, english] = [language, 'en'].map(code => ({
-    dishes: readTranslations(code, 'mealPlanCatalog'),
-    activities: readTranslations(code, 'homeTexts').physicalActivities,
-  }));
-  const pairs = Object.entries(translated.activities).map(([key, text]) => [
-    text,
-    english.activities[key],
-  ]);
-  for (const [key, dish] of Object.entries(translated.dishes)) {
-    const englishDish = english.dishes[key];
-    pairs.push([dish.name, englishDish.name]);
-    for (const [index, ingredient] of Object.entries(dish.ingredients)) {
-      const [names, englishNames] = [ingredient, englishDish.ingredients[index]].map(
-        splitIngredients,
-      );
-      if (names.length === englishNames.length)
-        names.forEach((name, i) => pairs.push([name, englishNames[i]]));
-    }
-  }
-  return pairs.map(([phrase, text]) => ({
-    phrase,
-    english: text,
-    name: phrase,
-    isTranslation: true,
-  }));
+const readBoth = (language, name) => [language, 'en'].map(code => readTranslations(code, name));
+
+/** Each function returns pairs of a translation and its English text in the app. */
+function readActivities(language) {
+  const [translated, english] = readBoth(language, 'homeTexts').map(
+    ({ physicalActivities }) => physicalActivities,
+  );
+  return Object.entries(translated).map(([key, text]) => [text, english[key]]);
+}
+
+function readFoods(language) {
+  const [translated, english] = readBoth(language, 'mealPlanCatalog');
+  return Object.entries(translated).flatMap(([key, { name, ingredients }]) => {
+    const englishDish = english[key];
+    const pairs = Object.entries(ingredients).flatMap(([index, text]) => {
+      const [names, englishNames] = [text, englishDish.ingredients[index]].map(splitIngredients);
+      return names.length === englishNames.length
+        ? names.map((ingredient, i) => [ingredient, englishNames[i]])
+        : [];
+    });
+    return [[name, englishDish.name], ...pairs];
+  });
 }
 
 /** The app has two codes for Norwegian. */
@@ -73,5 +66,13 @@ export function loadVocabulary(code) {
       return forms.map(phrase => ({ phrase, english, name: forms[0], isTranslation: !index }));
     });
   });
-  return [...loadTranslations(language), ...words];
+  const isTranslated = existsSync(new URL(`../app/locales/${language}`, import.meta.url));
+  if (language === 'en' || !isTranslated) return words;
+  const [activities, foods] = [readActivities, readFoods].map(read =>
+    read(language).map(([phrase, english]) => {
+      return { phrase, english, name: phrase, isTranslation: true };
+    }),
+  );
+  // Of words with several meanings, the first is used.
+  return [...activities, ...words, ...foods];
 }

@@ -7,7 +7,7 @@ import { usePhotoUri } from '@/platform/photos/photoUri';
 interface MealPhotoProps {
   /** `imgPath` or `imgThumbPath` of a meal. */
   path?: string;
-  /** Smaller version, shown until the image has loaded. Dishes of the meal plan don't need it. */
+  /** Smaller version, shown until a large image has loaded. Dishes of the meal plan don't need it. */
   thumbPath?: string;
   /** URI of the original photo, shown until the stored image has loaded. */
   preview?: string;
@@ -26,7 +26,7 @@ export function useMealImage(path?: string, isLarge = false) {
 /** Image of a stored meal, with a placeholder if it is missing. */
 export function MealPhoto({ path, thumbPath = path, preview, isLarge, style }: MealPhotoProps) {
   const image = useMealImage(path, isLarge);
-  const thumbnail = useMealImage(thumbPath);
+  const thumbnail = useMealImage(isLarge ? thumbPath : undefined);
   const placeholder = preview ? { uri: preview } : (thumbnail ?? Images.meal.apple);
   return (
     <Image

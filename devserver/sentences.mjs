@@ -88,7 +88,10 @@ export function parseLine(line, language, meal = []) {
   }
 
   const ownNames = meal.map(({ name, food }) => [name, { food }]);
-  const phrases = findFoodWords(line, language, ownNames);
+  // "At 12:30" is no amount.
+  const phrases = findFoodWords(line, language, ownNames).filter(
+    ({ number }) => !number?.includes(':'),
+  );
   const areAmountsLast = hasAmountsLast(phrases);
   for (const phrase of phrases) {
     const { word, meaning } = phrase;

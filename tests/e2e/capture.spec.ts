@@ -168,7 +168,11 @@ test('asks for the speech language once, and passes it to the recogniser', async
 
   await modeTab(page, 'Describe').click();
   const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
-  await sheet.getByRole('button', { name: 'English' }).click();
+  const language = sheet.getByRole('button', { name: 'English' });
+  await language.click();
+  // Escape only closes the menu, not the sheet below it.
+  await page.keyboard.press('Escape');
+  await language.click();
   await page.getByRole('menuitemradio', { name: 'Português (Brasil)' }).click();
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await expect(sheet).toBeHidden();

@@ -35,6 +35,8 @@ export function ModalLayer({
       aria-label={accessibilityLabel}
       tabIndex={-1}
       onCancel={event => {
+        // React also calls this for modals that were opened from this one.
+        if (event.target !== event.currentTarget) return;
         event.preventDefault();
         onBack();
       }}

@@ -79,8 +79,8 @@ function applyLooseQuantity(items, quantity) {
 
 /** "Half the rice" is half of the previous amount, "half a cup of rice" isn't. */
 function getNewAmount({ amount }, { food, quantity }, isAddition) {
-  const { count, factor, unit, isArticle } = quantity ?? {};
-  if (factor && !unit && (!count || isArticle)) return amount * factor;
+  const { count, factor, unit } = quantity ?? {};
+  if (factor && !unit && !count) return amount * factor;
   if (!quantity) return isAddition ? 1.5 * amount : amount;
   return getAmount(food, quantity) + (isAddition ? amount : 0);
 }

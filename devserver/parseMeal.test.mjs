@@ -35,6 +35,7 @@ it.each([
     'Chicken 30g, Taco 300g, Salsa 30g, Soup 300g, Noodles 30g',
   ],
   ['en', '3 egg omlette with spinach', 'Omelette 150g, Spinach 30g'],
+  ['en', 'chicken caesar salad', 'Caesar salad 285g'],
   ['ru', 'вареники с картошкой 10 штук', 'Вареники 250g, Картошка 30g'],
   ['nl', 'koffie met melk', 'Koffie 200ml, Melk 30ml'],
   // Words with another meaning
@@ -57,6 +58,7 @@ it.each([
 
 it.each([
   ['en', '4 slices of pizza', 'I only had 2', 'Pizza 214g'],
+  ['en', '2 bananas', 'half a banana', 'Bananas 60g'],
   ['en', '2 eggs and toast', 'one more egg, no toast', 'Eggs 150g'],
   ['en', '100 g tuna', 'also a glass of water', 'Tuna 100g, Water 250ml'],
   ['en', 'rice and beef', "it's chicken, not beef", 'Rice 180g, Chicken 150g'],

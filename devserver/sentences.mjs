@@ -116,12 +116,17 @@ export function parseLine(line, language, meal = []) {
     isAfterOf = role === 'of';
   }
   endAmount();
+  const mentions = findFillings(parts, meal[0]);
+  // "Chicken Caesar salad" is one food.
+  const isInRecipe = ({ food, quantity: amount, isNegated: isMissing }) =>
+    !amount &&
+    !isMissing &&
+    mentions.some(dish => dish.food.recipe?.some(part => isKindOf(part.food, food)));
   const unknownParts = parts.filter(({ foods, unknown }) => unknown.length && !foods.length);
   return {
-    mentions: findFillings(parts, meal[0]).map(mention => ({
-      ...mention,
-      amount: getDefaultAmount(mention),
-    })),
+    mentions: mentions
+      .filter(mention => !isInRecipe(mention))
+      .map(mention => ({ ...mention, amount: getDefaultAmount(mention) })),
     roles,
     looseQuantity,
     hasUnknownWords: parts.some(part => part.unknown.length),

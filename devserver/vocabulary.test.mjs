@@ -20,7 +20,7 @@ it.each(Object.keys(locales))(
     const activity = texts.addActivity.inputPlaceholder.replace(/^[^:：.]*[:：.]+\s*/, '');
     const estimate = estimateActivity({ text: activity, language });
     expect(estimate, activity).toMatchObject({ durationInMinutes: 45, kcal: 393.8 });
-    expect(translateFoodName(language, 'Bun') === 'Bun', 'Bun').toBe(language === 'en');
+    if (language !== 'en') expect(translateFoodName(language, 'Bun')).not.toBe('Bun');
   },
 );
 

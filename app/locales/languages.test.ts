@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { locales } from '@/app/locales';
 import { i18n } from '@/framework/i18n/i18n';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
-import { appLanguages, LanguageUtils, languagesForRecognizeSpeech } from './languages';
+import { LanguageUtils } from './languages';
 
 const device = vi.hoisted(() => ({ locale: 'en-US' }));
 vi.mock('@/platform/device/pageLanguage', () => ({ setPageLanguage: vi.fn() }));
@@ -71,10 +70,4 @@ test('falls back from the stored language to the device’s', () => {
     fullCode: 'es-MX',
   });
   expect(LanguageUtils.getCurrentLanguageData(undefined).code).toBe('de');
-});
-
-test('all languages with translations can be selected', () => {
-  expect(Object.keys(appLanguages)).toHaveLength(38);
-  expect(Object.keys(languagesForRecognizeSpeech)).toHaveLength(31);
-  expect(Object.keys(locales).filter(code => !(code in appLanguages))).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { findLanguage, getDeviceLanguage, toLanguageCode } from '@/framework/i18n/deviceLanguage';
 import { i18n } from '@/framework/i18n/i18n';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
+import { type locales } from './index';
 
 export interface LanguageData {
   /** Displayed code, e.g. `pt-BR`. */
@@ -67,14 +68,12 @@ export const appLanguages = {
   es_mx: language('es-MX', 'Español (México)', 'es-MX'),
   // The same translations as `no`: devices report either code.
   nb: language('nb', 'Norsk Bokmål', 'nb-NO'),
-};
+} satisfies Record<keyof typeof locales, LanguageData>;
 
 /** Language code as stored in the profile, e.g. `pt_br`. */
 export type LanguageCode = keyof typeof appLanguages;
 
 const { lt, lv, et, sl, sr, af, bg, ...speechInputLanguages } = appLanguages;
-
-export const isRightToLeft = (code: LanguageCode) => code === 'ar' || code === 'he';
 
 /** Languages that speech recognition supports. */
 export const languagesForRecognizeSpeech = speechInputLanguages;

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { buildTranslations } from './buildTranslations';
 import { getDateLocale } from './languages';
@@ -29,6 +30,19 @@ test.each(languages.filter(([code]) => code !== 'en'))(
   async (code, load) => {
     await load();
     expect(getDateLocale(code)).not.toBe('en');
+  },
+);
+
+test.each(languages)(
+  'dates in %s start with the day or the month, as usual (if not, see dates/dayFirstDates.ts)',
+  async (code, load) => {
+    await load();
+    const date = new Date(2026, 10, 25);
+    const locale = `${code.replace('_', '-')}-u-ca-gregory-nu-latn`;
+    const usual = date.toLocaleDateString(locale, { day: 'numeric', month: 'long' });
+    const getStart = (text: string) => /^\d*\.?/.exec(text)?.[0];
+    const text = dayjs(date).locale(getDateLocale(code)).format('MMMM D');
+    expect(getStart(text), `“${text}” instead of “${usual}”`).toBe(getStart(usual));
   },
 );
 

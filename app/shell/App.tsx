@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useTranslation } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { useDirectionProps } from '@/platform/device/direction';
 import { installKeyboardActivation } from '@/platform/device/installKeyboardActivation';
 import { installRoundedFocusRing } from '@/platform/device/installRoundedFocusRing';
 import { installRovingTabIndex } from '@/platform/device/installRovingTabIndex';
 import { hideSplashScreen, keepSplashScreen } from '@/platform/launch/launchScreen';
-import { isRightToLeft, useResolvedLanguage } from '@/app/locales/languages';
 import { store } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { emitNavState } from '@/app/ui/navigation/navState';
@@ -41,7 +41,7 @@ function handleReady() {
 }
 
 function LayoutDirection({ children }: { children: ReactNode }) {
-  const directionProps = useDirectionProps(isRightToLeft(useResolvedLanguage()));
+  const directionProps = useDirectionProps(useTranslation().i18n.dir() === 'rtl');
   return (
     <View {...directionProps} style={styles.fill}>
       {children}

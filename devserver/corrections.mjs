@@ -77,7 +77,7 @@ function applyLooseQuantity(items, quantity) {
   });
 }
 
-/** "Half the rice" is half of the previous amount, "half a cup of rice" isn't. */
+/** "Half the rice" is half of the previous amount, "half an apple" isn't. */
 function getNewAmount({ amount }, { food, quantity }, isAddition) {
   const { count, factor, unit } = quantity ?? {};
   if (factor && !unit && !count) return amount * factor;

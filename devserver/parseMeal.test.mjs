@@ -65,6 +65,7 @@ it.each([
   ['en', 'steak and fries', 'salad instead of the fries', 'Steak 200g, Salad 120g'],
   ['en', 'burger and fries', 'I left half the fries', 'Burger 205g, Fries 60g'],
   ['en', 'chicken and rice', 'double the rice', 'Chicken 150g, Rice 360g'],
+  ['en', '2 apples and rice', 'half an apple, half the rice', 'Apples 90g, Rice 90g'],
   ['en', 'pizza and cola', 'it was a burger and fries', 'Burger 205g, Cola 330ml, Fries 120g'],
   ['en', 'brown rice and salmon', '100 g rice, half the fish', 'Brown rice 100g, Salmon 75g'],
   ['en', 'coffee with milk', 'it was oat milk', 'Coffee 200ml, Oat milk 30ml'],

@@ -71,7 +71,7 @@ function getSimilarity({ text, plain: word }, { text: knownText, plain: known })
   const [shortest, longest] = [word, known].map(({ length }) => length).sort((a, b) => a - b);
   let start = 0;
   while (start < shortest && word[start] === known[start]) start++;
-  // An ending is rather added than replaced.
+  // Added endings are more common than replaced ones.
   if (
     start >= 3 &&
     longest - start <= 3 &&

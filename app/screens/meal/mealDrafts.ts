@@ -41,7 +41,7 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
 const isInDiary = ({ logged }: SavedMealDraft) =>
   !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
 
-/** Earlier versions saved `sheetInput` as `begun`. */
+/** Drafts of older versions have `begun` instead of `sheetInput`. */
 const restoreState = ({ begun, ...state }: MealState & { begun?: MealState['sheetInput'] }) => ({
   sheetInput: begun,
   ...state,

@@ -44,7 +44,7 @@ vi.mock('@/platform/health/healthStore', () => {
       }
       const { stepsTimeZone: timeZone } = phone;
       return [...hours].map(([startsAt, count]) => ({
-        // Sweden writes dates like the store.
+        // The Swedish date format is also that of the health store.
         date: new Date(startsAt).toLocaleString('sv-SE', { timeZone }),
         startsAt: timeZone ? undefined : startsAt,
         count,

@@ -53,6 +53,15 @@ function findMistaken(items, { food }, isStatement) {
 
 /** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
 function applyLooseQuantity(items, quantity) {
+  // "The calories are too high"
+  if (quantity.unit === 'kcal' && !quantity.count) return [];
+  // "One slice less"
+  if (quantity.isLess && quantity.count)
+    return applyLooseQuantity(items, {
+      count: quantity.count,
+      unit: quantity.unit,
+      isNegated: true,
+    });
   const { count = 1, factor = 1, unit, isNegated } = quantity;
   const getFactor = () => {
     if (getExactAmount(quantity))
@@ -82,6 +91,9 @@ function getNewAmount({ amount }, { food, quantity }, isAddition) {
   const { count, factor, unit } = quantity ?? {};
   if (factor && !unit && !count) return amount * factor;
   if (!quantity) return isAddition ? 1.5 * amount : amount;
+  // "One egg less"
+  const rest = quantity.isLess ? amount - getAmount(food, { count, unit }) : 0;
+  if (rest > 0) return rest;
   return getAmount(food, quantity) + (isAddition ? amount : 0);
 }
 
@@ -96,8 +108,12 @@ function getNewAmount({ amount }, { food, quantity }, isAddition) {
  */
 export function applyCorrection(previousItems, line, { language, isSample }) {
   const { mentions, roles, looseQuantity, hasUnknownWords } = line;
-  const wrongFoods = mentions.filter(mention => mention.isNegated);
-  const foods = mentions.filter(mention => !mention.isNegated);
+  // "Remove the rice and the onion"
+  const isWrong = mention =>
+    mention.isNegated ||
+    (mention.isAfterRemoval && !mention.quantity && !!findItem(previousItems, mention));
+  const wrongFoods = mentions.filter(isWrong);
+  const foods = mentions.filter(mention => !isWrong(mention));
   const isAddition = roles.has('add');
   const isOnly = roles.has('only') && foods.length > 0 && !wrongFoods.length;
 

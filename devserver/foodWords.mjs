@@ -77,8 +77,9 @@ export const isQuantity = ({ number, meaning }) =>
 export function addToQuantity(quantity, { number, meaning = {} }) {
   const nextNumber = number === undefined ? meaning.number : parseNumber(number);
   const { count, factor = 1, unit } = quantity;
-  if (meaning.factor)
-    return { ...quantity, factor: factor * meaning.factor, isLess: meaning.isLess };
+  // "A bit less"
+  if (meaning.isLess) return { ...quantity, factor: meaning.factor, isLess: true };
+  if (meaning.factor) return { ...quantity, factor: factor * meaning.factor };
   if (meaning.unit)
     return unit && unit !== 'piece' ? undefined : { ...quantity, unit: meaning.unit };
   if (nextNumber === undefined || (unit && count !== undefined)) return undefined;

@@ -45,6 +45,7 @@ export function parseLine(line, language, meal = []) {
   const roles = new Set();
   let quantity;
   let isNegated = false;
+  let isAfterRemoval = false;
   let isAfterOf = false;
   /** An amount without a food, as in "only half". */
   let looseQuantity;
@@ -69,6 +70,7 @@ export function parseLine(line, language, meal = []) {
     const { role, foods } = parts.at(-1);
     const mention = {
       ...{ food, count, name: capitalize(name), quantity, isNegated },
+      isAfterRemoval,
       isAfterWith: role === 'with',
       isModifier: isModifier || (isAfterOf && foods.length > 0),
       isUncertain: !isCertain || !food.isIngredient,
@@ -97,6 +99,8 @@ export function parseLine(line, language, meal = []) {
     const { word, meaning } = phrase;
     const role = PUNCTUATION.test(word) ? 'and' : meaning?.role;
     if (role) roles.add(role);
+    // "No rice and more chicken"
+    if (role && role !== 'the') isAfterRemoval = false;
     // "And a cola"
     if (meaning?.role === 'and' && phrase === phrases[0]) roles.add('add');
     if (meaning?.food) {
@@ -105,6 +109,7 @@ export function parseLine(line, language, meal = []) {
     } else if (SEPARATORS.has(role)) {
       if (role === 'left out') isNegated = true;
       endAmount();
+      isAfterRemoval = meaning?.role === 'and' && !!parts.at(-1).foods.at(-1)?.isNegated;
       parts.push({ role, foods: [], unknown: [] });
       isNegated = role === 'without';
     } else if (role === 'or') isNegated = !!parts.at(-1).foods.at(-1)?.isNegated;

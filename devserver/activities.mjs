@@ -143,11 +143,11 @@ const activities = TABLE.trim()
 const MEANINGS = new Map([
   ...Object.entries(UNITS).map(([name, unit]) => [name, { unit }]),
   ...NUMBERS.map(([word, number]) => [word, { number }]),
-  ...['a', 'half'].map((word, index) => [word, { number: 1 / (index + 1) }]),
+  ['half', { number: 0.5 }],
   ...activities,
   // A speed is neither a duration nor a distance.
   ...['km/h', 'kph', 'mph', 'min/km'].map(word => [word, { isSpeed: true }]),
-  ...['and', 'the', 'with'].map(word => [word, { role: word }]),
+  ...['a', 'and', 'the', 'with'].map(word => [word, { role: word }]),
 ]);
 
 const { findPhrases, getName } = createPhraseMatcher(MEANINGS);
@@ -187,6 +187,8 @@ function findParts(text, language) {
 
   for (const { word, number, meaning = {}, name } of findPhrases(text, language)) {
     const { activity, unit, role } = meaning;
+    // "A run" isn't one minute, and "half a mile" is one amount.
+    if (role === 'a') continue;
     if (number?.includes(':')) {
       addAmount('minutes', parseClockTime(number));
       // The unit of "1:30 h" adds nothing.

@@ -27,12 +27,13 @@ const normalizeWord = word =>
     .normalize('NFC')
     .replace(/[ßœæøłđıةى]/g, letter => SIMILAR_LETTERS[letter]);
 
-/** Converts digits of other scripts, and fractions in one character. */
+/** Converts digits of other scripts, fractions in one character, and ranges to their upper limit. */
 const normalizeNumbers = text =>
   text
     .replace(/[½¼¾⅓⅔]/g, sign => SIMILAR_LETTERS[sign])
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
-    .replace(/[！-～]/g, character => String.fromCharCode(character.charCodeAt(0) - 0xfee0));
+    .replace(/[！-～]/g, character => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
+    .replace(/\d+([.,]\d+)? ?[-–~〜] ?(?=\d+(?![\d/]))/g, '');
 
 /** @typedef {{ text: string, plain: string }} Word `plain` has no accents */
 

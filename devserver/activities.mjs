@@ -166,7 +166,8 @@ function parseClockTime(clock) {
 
 /**
  * Splits a text into activities, amounts, unknown words, and separators such as "then".
- * @returns {{ type: string, activity?: Activity, name?: string, amount?: Amount, implied?: string }[]}
+ * @returns {{ type: string, activity?: Activity, name?: string, amount?: Amount, implied?: string,
+ *   role?: string }[]}
  */
 function findParts(text, language) {
   const parts = [];
@@ -209,13 +210,19 @@ function findParts(text, language) {
       endCount();
       if (activity)
         parts.push({ type: 'activity', activity, name: getName(meaning, language) ?? name });
-      else if (role === 'and' || /^\p{P}$/u.test(word)) parts.push({ type: 'separator' });
+      else if (role === 'and' || /^\p{P}$/u.test(word)) parts.push({ type: 'separator', role });
       else if (!role) parts.push({ type: 'unknown' });
     }
   }
   endCount();
   return parts;
 }
+
+/** "Two hours and 15 minutes" */
+const addMinutes = (first, second) =>
+  first?.minutes && second.minutes
+    ? { ...second, minutes: first.minutes + second.minutes }
+    : { ...first, ...second };
 
 /**
  * Finds activities with their amounts. An amount belongs to the activity before it, or else to the
@@ -227,8 +234,9 @@ function parseActivities(text, language) {
   /** The amount of the next activity. */
   let next;
   let isSeparate = false;
+  let isAfterAnd = false;
   let hasUnknownWord = false;
-  for (const { type, activity, name, amount, implied } of findParts(text, language)) {
+  for (const { type, activity, name, amount, implied, role } of findParts(text, language)) {
     const previous = isSeparate ? undefined : found.at(-1);
     if (type === 'activity') {
       // "Ran a marathon" is one activity, and so is "gym 1 h weights".
@@ -239,15 +247,20 @@ function parseActivities(text, language) {
       isSeparate = false;
     } else if (type === 'separator') {
       isSeparate = true;
+      isAfterAnd = role === 'and';
       hasUnknownWord = false;
     } else if (type === 'unknown') hasUnknownWord = true;
     else if (previous && !previous.amount?.minutes)
       previous.amount = { ...previous.amount, ...amount };
-    else next = { ...next, ...amount, implied };
+    else next = { ...addMinutes(next, amount), implied };
   }
   if (!next) return found;
-  // "Danced all night, like three hours"
-  if (found.length) return hasUnknownWord ? [] : found.with(-1, { ...found.at(-1), amount: next });
+  const last = found.at(-1);
+  if (last) {
+    // "Danced all night, like three hours"
+    last.amount = isAfterAnd ? addMinutes(last.amount, next) : next;
+    return hasUnknownWord ? [] : found;
+  }
   const meaning = MEANINGS.get(next.implied);
   const name = getName(meaning, language) ?? next.implied;
   return meaning ? [{ activity: meaning.activity, name, amount: next }] : [];

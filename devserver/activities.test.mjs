@@ -13,6 +13,8 @@ it.each([
   ['ru', '10 000 шагов', 'Ходьба', 100],
   ['en', '60 push ups', 'Push ups', 3],
   ['en', 'ran a marathon', 'Marathon', 250],
+  ['en', 'walked 2 hours and 15 minutes', 'Walking', 135],
+  ['de', 'eine Stunde und 15 Minuten Yoga', 'Yoga', 75],
   ['en', 'half a mile walk and a 10-15 min swim', 'Walking and Swimming', 25],
   ['de', 'ein Spaziergang', 'Gehen', 30],
   ['en', '30 min jog, yoga 15 min', 'Jogging and Yoga', 45],

@@ -56,7 +56,7 @@ export const findFocusFallback = (root: Element) => findFallback?.() ?? findTitl
 
 /** The top modal, or else the page. Everything behind a modal is inert. */
 export const getFrontLayer = () =>
-  Array.from(document.querySelectorAll('dialog:modal')).at(-1) ?? document.body;
+  Array.from(document.querySelectorAll('dialog[open]')).at(-1) ?? document.body;
 
 /** A focused text field means that the user is typing, on phones with the keyboard open. */
 const isTextField = (element: Element | null) => !!element?.matches('input, textarea');

@@ -37,7 +37,7 @@ function useAlertStyles() {
       textAlign: 'center',
     },
     buttons: { gap: 8, marginTop: 20 },
-    button: { height: 52 },
+    button: { height: 'auto', minHeight: 52 },
   });
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Typography, useTheme } from '@/app/ui/theme';
+import { rootFontScale } from '@/platform/device/rootFontScale';
 import { useIsShortWindow } from '../useIsShortWindow';
 
 const SIDE_MARGIN = 16;
@@ -7,7 +8,8 @@ const SIDE_MARGIN = 16;
 export function useDescribeLayoutStyles() {
   const colors = useTheme();
   const isShortWindow = useIsShortWindow();
-  const text = { ...Typography.Title24Medium, lineHeight: 32, textAlign: 'center' } as const;
+  const lineHeight = 32 * rootFontScale;
+  const text = { ...Typography.Title24Medium, lineHeight, textAlign: 'center' } as const;
 
   return StyleSheet.create({
     layout: { flex: 1, backgroundColor: colors.card },

@@ -47,6 +47,17 @@ it.each(['null', '"Soup"', '["Soup"]', '{"meals":'])('discards unreadable drafts
   expect(launchFor(9)).toEqual(MEAL);
 });
 
+it('keeps drafts that can’t be read at one launch', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const read = vi.spyOn(draftStorage, 'read').mockImplementation(() => {
+    throw new Error('No access');
+  });
+  expect(launchFor(9)).toBeUndefined();
+  drafts.save('weighing', { value: 70 });
+  read.mockRestore();
+  expect(launchFor(9)).toEqual(MEAL);
+});
+
 it('doesn’t restore drafts of data that another browser tab has deleted', () => {
   drafts.guardRestore('new data');
   expect(drafts.get('meals')).toBeUndefined();

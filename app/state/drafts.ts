@@ -16,9 +16,17 @@ type SavedDrafts = Partial<Record<DraftKey, unknown>> & {
 /** Drafts are only restored with the data that they were created for. */
 let dataId: string | undefined;
 
-function read(): SavedDrafts {
+/** Returns undefined if the drafts can't be read at the moment. They must not be replaced then. */
+function read(): SavedDrafts | undefined {
+  let text: string;
   try {
-    const stored: unknown = JSON.parse(draftStorage.read() || '{}');
+    text = draftStorage.read();
+  } catch (error) {
+    reportError(error, 'warning');
+    return undefined;
+  }
+  try {
+    const stored: unknown = JSON.parse(text || '{}');
     const { dataId: savedDataId, ...savedDrafts } = isPlainObject(stored) ? stored : {};
     return savedDataId === dataId ? savedDrafts : {};
   } catch (error) {
@@ -41,10 +49,12 @@ function write(savedDrafts: SavedDrafts) {
 export const drafts = {
   /** Resolves when the drafts of the last launch can be read. */
   ready: draftStorage.ready,
-  get: (name: DraftKey): unknown => read()[name],
+  get: (name: DraftKey): unknown => read()?.[name],
   /** Replaces the draft. Pass undefined to delete it. */
   save(name: DraftKey, value: unknown) {
-    const { failures: _, ...savedDrafts } = read();
+    const stored = read();
+    if (!stored) return;
+    const { failures: _, ...savedDrafts } = stored;
     if (savedDrafts[name] !== value) write({ ...savedDrafts, [name]: value });
   },
   /**
@@ -53,14 +63,18 @@ export const drafts = {
    */
   guardRestore(currentDataId?: string) {
     dataId = currentDataId;
-    const { failures = 0, ...savedDrafts } = read();
+    const stored = read();
+    if (!stored) return;
+    const { failures = 0, ...savedDrafts } = stored;
     // Deletes drafts that are unreadable or belong to deleted data.
     if (Object.keys(savedDrafts).length === 0) write({});
     // The draft of an activity is only restored when its sheet is opened.
     if (!Object.keys(savedDrafts).some(name => name !== 'activity')) return;
     write(failures < 2 ? { ...savedDrafts, failures: failures + 1 } : {});
     // Leaving the app during startup doesn't count as a failure.
-    const stopListening = onNextBackground(() => read().failures && write({ ...read(), failures }));
+    const stopListening = onNextBackground(
+      () => read()?.failures && write({ ...read(), failures }),
+    );
     runAfterStartup(stopListening);
   },
   /** The serialized drafts of all browser tabs. */

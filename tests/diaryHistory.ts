@@ -16,6 +16,7 @@ import { sumMacros } from '@/app/state/formulas/macros';
 
 const FIVE_YEARS_IN_DAYS = 1825;
 const DAY_MS = 86_400_000;
+const RECENT_DAYS = 35;
 
 const FOODS = [
   'Oatmeal with blueberries',
@@ -114,7 +115,7 @@ const formatHour = (date: string, hour: number) =>
   dayjs(date).hour(hour).format(DATE_TIME_STRING_FORMAT);
 
 /** Hourly steps from 7 a.m. to 11 p.m., as in the phone's health data. */
-const createSteps = (date: string, random: SeededRandom): StepsEntry[] =>
+const createHourlySteps = (date: string, random: SeededRandom): StepsEntry[] =>
   Array.from({ length: 16 }, (_, index) => {
     const hour = 22 - index;
     const count = 100 + random(900);
@@ -126,6 +127,17 @@ const createSteps = (date: string, random: SeededRandom): StepsEntry[] =>
       startsAt,
     };
   });
+
+/** Health imports only keep the hours of recent days. */
+function createSteps(date: string, daysAgo: number, random: SeededRandom): StepsEntry[] {
+  const hours = createHourlySteps(date, random);
+  if (daysAgo <= RECENT_DAYS) return hours;
+  const sum = (field: 'count' | 'caloriesBurned') =>
+    hours.reduce((total, hour) => total + hour[field], 0);
+  return [
+    { date: formatHour(date, 0), count: sum('count'), caloriesBurned: sum('caloriesBurned') },
+  ];
+}
 
 const createWorkout = (date: string, random: SeededRandom): PhysicalActivity => ({
   id: `${formatHour(date, 18)} / ${RUNNING}`,
@@ -165,7 +177,7 @@ export function createDiaryHistory(days = FIVE_YEARS_IN_DAYS, today?: string) {
   const newestFirst = dates.toReversed();
   return {
     root: 'app',
-    steps: toEntityState(newestFirst.flatMap(date => createSteps(date, random))),
+    steps: toEntityState(newestFirst.flatMap((date, index) => createSteps(date, index, random))),
     physicalActivities: toEntityState(
       newestFirst.map(date => createWorkout(date, random)),
       ({ id }) => id,

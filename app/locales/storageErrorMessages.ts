@@ -17,10 +17,8 @@ interface StorageErrorMessages {
   /** Shown if the browser has lost all data since the last visit. */
   goneTitle: string;
   gone: string;
-  /** Shown below `unreadableTitle` if the browser can't open the database. */
-  stuck: string;
-  /** Button below `stuck`. */
-  startEmpty: string;
+  /** Shown instead of `unreadable` in browsers, whose databases can be damaged for good. */
+  unreadableInBrowser: string;
 }
 
 const en: StorageErrorMessages = {
@@ -34,9 +32,8 @@ const en: StorageErrorMessages = {
     'Your entries will be gone when you close this page, because your browser lets Dovu save nothing. Allow site data, or leave the private window.',
   goneTitle: 'Your diary is missing',
   gone: 'This browser has lost what Dovu had saved in it. You can start again.',
-  stuck:
-    'Restart your browser and try again. If that doesn’t help, start an empty diary: this one stays where it is.',
-  startEmpty: 'Start an Empty Diary',
+  unreadableInBrowser:
+    'Restart your browser and try again. If nothing helps, delete this site’s data in the browser’s settings: Dovu then starts with an empty diary.',
 };
 
 const no: StorageErrorMessages = {
@@ -52,9 +49,8 @@ const no: StorageErrorMessages = {
     'Det du legger inn, er borte når du lukker denne siden, fordi nettleseren ikke lar Dovu lagre noe. Tillat nettstedsdata, eller gå ut av det private vinduet.',
   goneTitle: 'Dagboken din er borte',
   gone: 'Denne nettleseren har mistet det Dovu hadde lagret i den. Du kan begynne på nytt.',
-  stuck:
-    'Start nettleseren på nytt og prøv igjen. Hvis det ikke hjelper, kan du begynne på en tom dagbok: Denne blir liggende der den er.',
-  startEmpty: 'Begynn på en tom dagbok',
+  unreadableInBrowser:
+    'Start nettleseren på nytt og prøv igjen. Hvis ingenting hjelper, kan du slette dette nettstedets data i nettleserens innstillinger: Da starter Dovu med en tom dagbok.',
 };
 
 const texts: Record<keyof typeof locales, StorageErrorMessages> = {
@@ -72,9 +68,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Записите ви ще изчезнат, когато затворите тази страница, защото браузърът не позволява на Dovu да запазва нищо. Разрешете данните на сайта или излезте от частния прозорец.',
     goneTitle: 'Дневникът ви липсва',
     gone: 'Този браузър е загубил всичко, което Dovu беше запазил в него. Можете да започнете отначало.',
-    stuck:
-      'Рестартирайте браузъра и опитайте отново. Ако не помогне, започнете празен дневник: този остава на мястото си.',
-    startEmpty: 'Започнете празен дневник',
+    unreadableInBrowser:
+      'Рестартирайте браузъра и опитайте отново. Ако нищо не помага, изтрийте данните на този сайт в настройките на браузъра: тогава Dovu започва с празен дневник.',
   },
   cs: {
     unreadableTitle: 'Váš deník nejde otevřít',
@@ -88,9 +83,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Až tuto stránku zavřete, vaše záznamy zmizí, protože prohlížeč nedovolí Dovu nic uložit. Povolte data webu, nebo opusťte anonymní okno.',
     goneTitle: 'Váš deník chybí',
     gone: 'Tento prohlížeč ztratil všechno, co v něm měl Dovu uložené. Můžete začít znovu.',
-    stuck:
-      'Restartujte prohlížeč a zkuste to znovu. Pokud to nepomůže, založte si prázdný deník: tento zůstane, kde je.',
-    startEmpty: 'Založit prázdný deník',
+    unreadableInBrowser:
+      'Restartujte prohlížeč a zkuste to znovu. Pokud nic nepomáhá, smažte v nastavení prohlížeče data tohoto webu: Dovu pak začne s prázdným deníkem.',
   },
   no,
   nb: no,
@@ -106,9 +100,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Det, du indtaster, er væk, når du lukker siden, for din browser lader ikke Dovu gemme noget. Tillad webstedsdata, eller forlad det private vindue.',
     goneTitle: 'Din dagbog er væk',
     gone: 'Browseren har mistet det, som Dovu havde gemt i den. Du kan begynde forfra.',
-    stuck:
-      'Genstart din browser, og prøv igen. Hjælper det ikke, så start en tom dagbog: Denne bliver, hvor den er.',
-    startEmpty: 'Start en tom dagbog',
+    unreadableInBrowser:
+      'Genstart din browser, og prøv igen. Hvis intet hjælper, så slet dette websteds data i browserens indstillinger: Dovu starter derefter med en tom dagbog.',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -123,9 +116,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Ihre Einträge gehen verloren, wenn Sie diese Seite schließen, denn Ihr Browser lässt Dovu nichts speichern. Erlauben Sie Websitedaten oder verlassen Sie das private Fenster.',
     goneTitle: 'Ihr Tagebuch fehlt',
     gone: 'Dieser Browser hat verloren, was Dovu darin gespeichert hatte. Sie können neu beginnen.',
-    stuck:
-      'Starten Sie Ihren Browser neu und versuchen Sie es noch einmal. Hilft das nicht, beginnen Sie ein leeres Tagebuch: Dieses hier bleibt, wo es ist.',
-    startEmpty: 'Leeres Tagebuch beginnen',
+    unreadableInBrowser:
+      'Starten Sie Ihren Browser neu und versuchen Sie es noch einmal. Hilft nichts, löschen Sie in den Einstellungen des Browsers die Daten dieser Website: Dovu beginnt dann mit einem leeren Tagebuch.',
   },
   el: {
     unreadableTitle: 'Το ημερολόγιό σας δεν ανοίγει',
@@ -140,9 +132,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Οι καταγραφές σας θα χαθούν όταν κλείσετε αυτή τη σελίδα, γιατί το πρόγραμμα περιήγησης δεν αφήνει το Dovu να αποθηκεύσει τίποτα. Επιτρέψτε τα δεδομένα ιστοτόπων ή βγείτε από το ιδιωτικό παράθυρο.',
     goneTitle: 'Το ημερολόγιό σας λείπει',
     gone: 'Αυτό το πρόγραμμα περιήγησης έχασε ό,τι είχε αποθηκεύσει το Dovu. Μπορείτε να ξεκινήσετε ξανά.',
-    stuck:
-      'Επανεκκινήστε το πρόγραμμα περιήγησης και δοκιμάστε ξανά. Αν δεν βοηθήσει, ξεκινήστε ένα κενό ημερολόγιο: αυτό εδώ μένει στη θέση του.',
-    startEmpty: 'Νέο κενό ημερολόγιο',
+    unreadableInBrowser:
+      'Επανεκκινήστε το πρόγραμμα περιήγησης και δοκιμάστε ξανά. Αν τίποτα δεν βοηθήσει, διαγράψτε τα δεδομένα αυτού του ιστοτόπου στις ρυθμίσεις του προγράμματος περιήγησης: το Dovu θα ξεκινήσει με κενό ημερολόγιο.',
   },
   es: {
     unreadableTitle: 'No se puede abrir su diario',
@@ -157,9 +148,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Sus registros desaparecerán al cerrar esta página, porque su navegador no permite que Dovu guarde nada. Permita los datos de sitios o salga de la ventana privada.',
     goneTitle: 'Su diario ha desaparecido',
     gone: 'Este navegador ha perdido lo que Dovu había guardado en él. Puede empezar de nuevo.',
-    stuck:
-      'Reinicie el navegador e inténtelo de nuevo. Si no funciona, empiece un diario vacío: el actual se queda donde está.',
-    startEmpty: 'Empezar un diario vacío',
+    unreadableInBrowser:
+      'Reinicie el navegador e inténtelo de nuevo. Si nada funciona, borre los datos de este sitio en los ajustes del navegador: Dovu empezará entonces con un diario vacío.',
   },
   es_mx: {
     unreadableTitle: 'No se puede abrir tu diario',
@@ -174,9 +164,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Tus registros desaparecerán al cerrar esta página, porque tu navegador no permite que Dovu guarde nada. Permite los datos de sitios o sal de la ventana privada.',
     goneTitle: 'Tu diario desapareció',
     gone: 'Este navegador perdió lo que Dovu había guardado en él. Puedes empezar de nuevo.',
-    stuck:
-      'Reinicia el navegador e inténtalo de nuevo. Si no funciona, empieza un diario vacío: el actual se queda donde está.',
-    startEmpty: 'Empezar un diario vacío',
+    unreadableInBrowser:
+      'Reinicia el navegador e inténtalo de nuevo. Si nada funciona, borra los datos de este sitio en la configuración del navegador: Dovu empezará entonces con un diario vacío.',
   },
   et: {
     unreadableTitle: 'Sinu päevikut ei saa avada',
@@ -191,9 +180,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Sinu sissekanded kaovad, kui selle lehe sulged, sest brauser ei lase Dovul midagi salvestada. Luba saidi andmed või välju privaataknast.',
     goneTitle: 'Sinu päevik on kadunud',
     gone: 'See brauser on kaotanud selle, mille Dovu siia salvestas. Võid otsast alustada.',
-    stuck:
-      'Taaskäivita brauser ja proovi uuesti. Kui see ei aita, alusta tühja päevikut: praegune jääb oma kohale alles.',
-    startEmpty: 'Alusta tühja päevikut',
+    unreadableInBrowser:
+      'Taaskäivita brauser ja proovi uuesti. Kui miski ei aita, kustuta brauseri seadetes selle saidi andmed: siis alustab Dovu tühja päevikuga.',
   },
   fi: {
     unreadableTitle: 'Päiväkirjaasi ei voi avata',
@@ -208,9 +196,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Kirjauksesi katoavat, kun suljet tämän sivun, koska selaimesi ei anna Dovun tallentaa mitään. Salli sivuston tiedot tai poistu yksityisestä ikkunasta.',
     goneTitle: 'Päiväkirjasi on kadonnut',
     gone: 'Tämä selain on hukannut sen, mitä Dovu oli siihen tallentanut. Voit aloittaa alusta.',
-    stuck:
-      'Käynnistä selain uudelleen ja yritä uudestaan. Jos se ei auta, aloita tyhjä päiväkirja: tämä säilyy paikallaan.',
-    startEmpty: 'Aloita tyhjä päiväkirja',
+    unreadableInBrowser:
+      'Käynnistä selain uudelleen ja yritä uudestaan. Jos mikään ei auta, poista tämän sivuston tiedot selaimen asetuksista: silloin Dovu aloittaa tyhjällä päiväkirjalla.',
   },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
@@ -225,9 +212,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Vos saisies disparaîtront à la fermeture de cette page, car votre navigateur empêche Dovu d’enregistrer quoi que ce soit. Autorisez les données de sites ou quittez la fenêtre privée.',
     goneTitle: 'Votre journal a disparu',
     gone: 'Ce navigateur a perdu ce que Dovu y avait enregistré. Vous pouvez recommencer.',
-    stuck:
-      'Redémarrez votre navigateur et réessayez. Si cela ne suffit pas, commencez un journal vide : l’actuel reste où il est.',
-    startEmpty: 'Commencer un journal vide',
+    unreadableInBrowser:
+      'Redémarrez votre navigateur et réessayez. Si rien n’y fait, supprimez les données de ce site dans les réglages du navigateur : Dovu commencera alors avec un journal vide.',
   },
   he: {
     unreadableTitle: 'לא ניתן לפתוח את היומן',
@@ -240,9 +226,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'הרישומים שלכם ייעלמו כשתסגרו את הדף הזה, כי הדפדפן לא מאפשר ל-Dovu לשמור דבר. אפשרו נתוני אתרים, או צאו מהחלון הפרטי.',
     goneTitle: 'היומן שלכם חסר',
     gone: 'הדפדפן הזה איבד את מה ש-Dovu שמרה בו. אפשר להתחיל מחדש.',
-    stuck:
-      'הפעילו מחדש את הדפדפן ונסו שוב. אם זה לא עוזר, התחילו יומן ריק: היומן הזה יישאר במקומו.',
-    startEmpty: 'התחלת יומן ריק',
+    unreadableInBrowser:
+      'הפעילו מחדש את הדפדפן ונסו שוב. אם שום דבר לא עוזר, מחקו את נתוני האתר הזה בהגדרות הדפדפן: Dovu תתחיל אז עם יומן ריק.',
   },
   hu: {
     unreadableTitle: 'A naplód nem nyitható meg',
@@ -257,9 +242,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'A bejegyzéseid elvesznek, amikor bezárod ezt az oldalt, mert a böngésződ semmit sem enged elmenteni. Engedélyezd a webhelyadatokat, vagy lépj ki a privát ablakból.',
     goneTitle: 'Hiányzik a naplód',
     gone: 'Ez a böngésző elvesztette, amit a Dovu elmentett benne. Kezdheted elölről.',
-    stuck:
-      'Indítsd újra a böngészőt, és próbáld meg ismét. Ha nem segít, kezdj egy üres naplót: ez a mostani ott marad, ahol van.',
-    startEmpty: 'Üres napló kezdése',
+    unreadableInBrowser:
+      'Indítsd újra a böngészőt, és próbáld meg ismét. Ha semmi sem segít, töröld ennek a webhelynek az adatait a böngésző beállításaiban: a Dovu ezután üres naplóval indul.',
   },
   ar: {
     unreadableTitle: 'تعذّر فتح يومياتك',
@@ -272,9 +256,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'ستختفي تسجيلاتك عند إغلاق هذه الصفحة، لأن متصفحك لا يسمح لـ Dovu بحفظ أي شيء. اسمح ببيانات المواقع، أو غادر نافذة التصفح الخاص.',
     goneTitle: 'يومياتك مفقودة',
     gone: 'فقد هذا المتصفح ما حفظه Dovu فيه. يمكنك البدء من جديد.',
-    stuck:
-      'أعد تشغيل المتصفح وحاول مجددًا. إذا لم ينفع ذلك، فابدأ يوميات فارغة: ستبقى هذه في مكانها.',
-    startEmpty: 'ابدأ يوميات فارغة',
+    unreadableInBrowser:
+      'أعد تشغيل المتصفح وحاول مجددًا. إذا لم ينفع شيء، فاحذف بيانات هذا الموقع من إعدادات المتصفح: سيبدأ Dovu عندئذٍ بيوميات فارغة.',
   },
   id: {
     unreadableTitle: 'Catatan Anda tidak bisa dibuka',
@@ -289,9 +272,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Catatan Anda akan hilang saat halaman ini ditutup, karena browser tidak mengizinkan Dovu menyimpan apa pun. Izinkan data situs, atau keluar dari jendela privat.',
     goneTitle: 'Catatan Anda hilang',
     gone: 'Data yang disimpan Dovu di browser ini sudah hilang. Anda bisa mulai lagi.',
-    stuck:
-      'Buka ulang browser Anda, lalu coba lagi. Jika tidak berhasil, mulailah catatan kosong: catatan yang ini tetap tersimpan.',
-    startEmpty: 'Mulai Catatan Kosong',
+    unreadableInBrowser:
+      'Buka ulang browser Anda, lalu coba lagi. Jika tetap tidak berhasil, hapus data situs ini di setelan browser: Dovu akan mulai dengan catatan kosong.',
   },
   it: {
     unreadableTitle: 'Non è possibile aprire il tuo diario',
@@ -306,9 +288,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Quello che registri sparirà quando chiudi questa pagina, perché il browser non permette a Dovu di salvare nulla. Consenti i dati dei siti o esci dalla finestra privata.',
     goneTitle: 'Il tuo diario non c’è più',
     gone: 'Questo browser ha perso quello che Dovu vi aveva salvato. Puoi ricominciare da capo.',
-    stuck:
-      'Riavvia il browser e riprova. Se non basta, inizia un diario vuoto: quello attuale resta dov’è.',
-    startEmpty: 'Inizia un diario vuoto',
+    unreadableInBrowser:
+      'Riavvia il browser e riprova. Se non c’è altro modo, elimina i dati di questo sito nelle impostazioni del browser: Dovu inizierà con un diario vuoto.',
   },
   ja: {
     unreadableTitle: '記録を開けません',
@@ -323,9 +304,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'ブラウザがDovuに保存を許可していないため、このページを閉じると記録は消えます。サイトデータを許可するか、プライベートウィンドウ以外で開いてください。',
     goneTitle: '記録が見つかりません',
     gone: 'このブラウザに保存されていたDovuのデータが失われました。もう一度始められます。',
-    stuck:
-      'ブラウザを再起動して、もう一度お試しください。それでも開けないときは、空の記録から始めてください。今の記録はそのまま残ります。',
-    startEmpty: '空の記録から始める',
+    unreadableInBrowser:
+      'ブラウザを再起動して、もう一度お試しください。どうしても開けないときは、ブラウザの設定でこのサイトのデータを削除してください。Dovuは空の記録から始まります。',
   },
   ko: {
     unreadableTitle: '기록을 열 수 없어요',
@@ -340,9 +320,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       '브라우저가 Dovu의 저장을 막고 있어서, 이 페이지를 닫으면 기록이 사라져요. 사이트 데이터를 허용하거나 시크릿 창에서 나가 주세요.',
     goneTitle: '기록이 사라졌어요',
     gone: '이 브라우저에 저장되어 있던 Dovu 데이터가 없어졌어요. 다시 시작할 수 있어요.',
-    stuck:
-      '브라우저를 껐다 켠 뒤 다시 시도해 주세요. 그래도 안 되면 빈 기록으로 시작하세요. 지금 기록은 지워지지 않고 그대로 있어요.',
-    startEmpty: '빈 기록으로 시작',
+    unreadableInBrowser:
+      '브라우저를 껐다 켠 뒤 다시 시도해 주세요. 그래도 안 되면 브라우저 설정에서 이 사이트의 데이터를 삭제하세요. 그러면 Dovu가 빈 기록으로 시작해요.',
   },
   lt: {
     unreadableTitle: 'Nepavyksta atidaryti jūsų dienoraščio',
@@ -357,9 +336,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Uždarius šį puslapį jūsų įrašai dings, nes naršyklė neleidžia Dovu nieko išsaugoti. Leiskite svetainių duomenis arba išeikite iš privataus lango.',
     goneTitle: 'Jūsų dienoraštis dingo',
     gone: 'Ši naršyklė prarado tai, ką Dovu joje buvo išsaugojusi. Galite pradėti iš naujo.',
-    stuck:
-      'Paleiskite naršyklę iš naujo ir bandykite dar kartą. Jei nepadeda, pradėkite tuščią dienoraštį: šis liks ten, kur yra.',
-    startEmpty: 'Pradėti tuščią dienoraštį',
+    unreadableInBrowser:
+      'Paleiskite naršyklę iš naujo ir bandykite dar kartą. Jei niekas nepadeda, naršyklės nustatymuose ištrinkite šios svetainės duomenis: tada Dovu pradės nuo tuščio dienoraščio.',
   },
   lv: {
     unreadableTitle: 'Jūsu dienasgrāmatu nevar atvērt',
@@ -374,9 +352,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Aizverot šo lapu, jūsu pieraksti pazudīs, jo pārlūks neļauj Dovu neko saglabāt. Atļaujiet vietņu datus vai izejiet no privātā loga.',
     goneTitle: 'Jūsu dienasgrāmata ir pazudusi',
     gone: 'Šis pārlūks ir pazaudējis to, ko Dovu tajā saglabāja. Varat sākt no jauna.',
-    stuck:
-      'Restartējiet pārlūku un mēģiniet vēlreiz. Ja tas nepalīdz, sāciet tukšu dienasgrāmatu: šī paliks turpat, kur ir.',
-    startEmpty: 'Sākt tukšu dienasgrāmatu',
+    unreadableInBrowser:
+      'Restartējiet pārlūku un mēģiniet vēlreiz. Ja nekas nepalīdz, pārlūka iestatījumos izdzēsiet šīs vietnes datus: tad Dovu sāks ar tukšu dienasgrāmatu.',
   },
   ms: {
     unreadableTitle: 'Rekod anda tidak dapat dibuka',
@@ -391,9 +368,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Rekod anda akan hilang apabila halaman ini ditutup, kerana pelayar tidak membenarkan Dovu menyimpan apa-apa. Benarkan data tapak, atau keluar dari tetingkap peribadi.',
     goneTitle: 'Rekod anda hilang',
     gone: 'Data yang disimpan Dovu dalam pelayar ini sudah hilang. Anda boleh mula semula.',
-    stuck:
-      'Mulakan semula pelayar anda dan cuba lagi. Jika tidak berjaya, mulakan rekod kosong: rekod yang ini tetap disimpan.',
-    startEmpty: 'Mulakan Rekod Kosong',
+    unreadableInBrowser:
+      'Mulakan semula pelayar anda dan cuba lagi. Jika masih tidak berjaya, padamkan data laman ini dalam tetapan pelayar: Dovu akan bermula dengan rekod kosong.',
   },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',
@@ -408,9 +384,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Wat u invoert, is weg zodra u deze pagina sluit, want uw browser laat Dovu niets opslaan. Sta sitegegevens toe of verlaat het privévenster.',
     goneTitle: 'Uw dagboek is weg',
     gone: 'Deze browser is kwijt wat Dovu erin had opgeslagen. U kunt opnieuw beginnen.',
-    stuck:
-      'Start uw browser opnieuw en probeer het nog eens. Helpt dat niet, begin dan een leeg dagboek: dit dagboek blijft staan waar het staat.',
-    startEmpty: 'Leeg dagboek beginnen',
+    unreadableInBrowser:
+      'Start uw browser opnieuw en probeer het nog eens. Helpt niets, verwijder dan de gegevens van deze site in de instellingen van de browser: Dovu begint dan met een leeg dagboek.',
   },
   pl: {
     unreadableTitle: 'Nie można otworzyć Twojego dziennika',
@@ -425,9 +400,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Twoje wpisy znikną po zamknięciu tej strony, bo przeglądarka nie pozwala Dovu niczego zapisać. Zezwól na dane witryny albo wyjdź z okna prywatnego.',
     goneTitle: 'Twój dziennik zniknął',
     gone: 'Ta przeglądarka straciła wszystko, co Dovu w niej zapisało. Możesz zacząć od nowa.',
-    stuck:
-      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli to nie pomoże, załóż pusty dziennik: ten zostanie na swoim miejscu.',
-    startEmpty: 'Załóż pusty dziennik',
+    unreadableInBrowser:
+      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli nic nie pomoże, usuń dane tej witryny w ustawieniach przeglądarki: Dovu zacznie wtedy od pustego dziennika.',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',
@@ -442,9 +416,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Os seus registos desaparecem quando fechar esta página, porque o navegador não deixa o Dovu guardar nada. Permita os dados de sites ou saia da janela privada.',
     goneTitle: 'O seu diário desapareceu',
     gone: 'Este navegador perdeu o que o Dovu tinha guardado nele. Pode começar de novo.',
-    stuck:
-      'Reinicie o navegador e tente novamente. Se não resultar, comece um diário vazio: o atual fica onde está.',
-    startEmpty: 'Começar um diário vazio',
+    unreadableInBrowser:
+      'Reinicie o navegador e tente novamente. Se nada resultar, elimine os dados deste site nas definições do navegador: o Dovu começa então com um diário vazio.',
   },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
@@ -459,9 +432,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Seus registros vão sumir quando você fechar esta página, porque o navegador não deixa o Dovu salvar nada. Permita os dados de sites ou saia da janela anônima.',
     goneTitle: 'Seu diário sumiu',
     gone: 'Este navegador perdeu o que o Dovu tinha salvado nele. Você pode começar de novo.',
-    stuck:
-      'Reinicie o navegador e tente novamente. Se não resolver, comece um diário vazio: o atual fica onde está.',
-    startEmpty: 'Começar um diário vazio',
+    unreadableInBrowser:
+      'Reinicie o navegador e tente novamente. Se nada resolver, exclua os dados deste site nas configurações do navegador: o Dovu começará então com um diário vazio.',
   },
   ro: {
     unreadableTitle: 'Jurnalul tău nu poate fi deschis',
@@ -476,9 +448,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Ce înregistrezi va dispărea când închizi pagina, pentru că browserul nu-l lasă pe Dovu să salveze nimic. Permite datele site-urilor sau ieși din fereastra privată.',
     goneTitle: 'Jurnalul tău a dispărut',
     gone: 'Acest browser a pierdut ce salvase Dovu în el. Poți începe din nou.',
-    stuck:
-      'Repornește browserul și încearcă din nou. Dacă nu ajută, începe un jurnal gol: cel actual rămâne unde este.',
-    startEmpty: 'Începe un jurnal gol',
+    unreadableInBrowser:
+      'Repornește browserul și încearcă din nou. Dacă nimic nu ajută, șterge datele acestui site din setările browserului: Dovu va începe atunci cu un jurnal gol.',
   },
   ru: {
     unreadableTitle: 'Не удаётся открыть дневник',
@@ -493,9 +464,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Когда вы закроете эту страницу, ваши записи пропадут: браузер не даёт Dovu ничего сохранять. Разрешите сайту хранить данные или выйдите из режима инкогнито.',
     goneTitle: 'Дневник пропал',
     gone: 'Этот браузер потерял всё, что Dovu в нём сохранил. Можно начать заново.',
-    stuck:
-      'Перезапустите браузер и попробуйте ещё раз. Если не поможет, заведите пустой дневник: этот останется на своём месте.',
-    startEmpty: 'Завести пустой дневник',
+    unreadableInBrowser:
+      'Перезапустите браузер и попробуйте ещё раз. Если ничего не помогает, удалите данные этого сайта в настройках браузера: тогда Dovu начнёт с пустого дневника.',
   },
   sk: {
     unreadableTitle: 'Váš denník sa nedá otvoriť',
@@ -509,9 +479,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Keď túto stránku zatvoríte, vaše záznamy zmiznú, lebo prehliadač nedovolí Dovu nič uložiť. Povoľte údaje stránky alebo opustite anonymné okno.',
     goneTitle: 'Váš denník chýba',
     gone: 'Tento prehliadač stratil všetko, čo v ňom mal Dovu uložené. Môžete začať znova.',
-    stuck:
-      'Reštartujte prehliadač a skúste to znova. Ak to nepomôže, založte si prázdny denník: tento zostane, kde je.',
-    startEmpty: 'Založiť prázdny denník',
+    unreadableInBrowser:
+      'Reštartujte prehliadač a skúste to znova. Ak nič nepomáha, vymažte v nastaveniach prehliadača údaje tejto stránky: Dovu potom začne s prázdnym denníkom.',
   },
   sl: {
     unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',
@@ -525,9 +494,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Ko zaprete to stran, bodo vaši zapisi izginili, ker brskalnik aplikaciji Dovu ne dovoli ničesar shraniti. Dovolite podatke spletnega mesta ali zapustite zasebno okno.',
     goneTitle: 'Vaš dnevnik manjka',
     gone: 'Ta brskalnik je izgubil vse, kar je Dovu v njem shranil. Lahko začnete znova.',
-    stuck:
-      'Znova zaženite brskalnik in poskusite še enkrat. Če to ne pomaga, začnite prazen dnevnik: ta ostane, kjer je.',
-    startEmpty: 'Začni prazen dnevnik',
+    unreadableInBrowser:
+      'Znova zaženite brskalnik in poskusite še enkrat. Če nič ne pomaga, v nastavitvah brskalnika izbrišite podatke tega spletnega mesta: Dovu bo nato začel s praznim dnevnikom.',
   },
   sr: {
     unreadableTitle: 'Ваш дневник не може да се отвори',
@@ -542,9 +510,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Ваши уноси ће нестати кад затворите ову страницу, јер прегледач не дозвољава да Dovu било шта сачува. Дозволите сајту да чува податке или изађите из приватног прозора.',
     goneTitle: 'Недостаје ваш дневник',
     gone: 'Овај прегледач је изгубио све што је Dovu у њему сачувао. Можете почети изнова.',
-    stuck:
-      'Поново покрените прегледач, па пробајте још једном. Ако то не помогне, започните празан дневник: овај остаје где јесте.',
-    startEmpty: 'Започни празан дневник',
+    unreadableInBrowser:
+      'Поново покрените прегледач, па пробајте још једном. Ако ништа не помогне, избришите податке овог сајта у подешавањима прегледача: Dovu тада почиње са празним дневником.',
   },
   sv: {
     unreadableTitle: 'Din dagbok kan inte öppnas',
@@ -559,9 +526,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Det du skriver in försvinner när du stänger sidan, eftersom webbläsaren inte låter Dovu spara något. Tillåt webbplatsdata eller lämna det privata fönstret.',
     goneTitle: 'Din dagbok är borta',
     gone: 'Webbläsaren har tappat det som Dovu hade sparat i den. Du kan börja om.',
-    stuck:
-      'Starta om webbläsaren och försök igen. Om det inte hjälper kan du starta en tom dagbok: den här blir kvar där den är.',
-    startEmpty: 'Starta en tom dagbok',
+    unreadableInBrowser:
+      'Starta om webbläsaren och försök igen. Om inget hjälper kan du radera webbplatsens data i webbläsarens inställningar: Dovu börjar då med en tom dagbok.',
   },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
@@ -574,8 +540,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'สิ่งที่คุณบันทึกจะหายไปเมื่อปิดหน้านี้ เพราะเบราว์เซอร์ไม่ยอมให้ Dovu เก็บข้อมูล อนุญาตข้อมูลเว็บไซต์หรือออกจากหน้าต่างส่วนตัว',
     goneTitle: 'บันทึกของคุณหายไป',
     gone: 'ข้อมูลที่ Dovu เก็บไว้ในเบราว์เซอร์นี้หายไปแล้ว คุณเริ่มใหม่ได้',
-    stuck: 'ปิดแล้วเปิดเบราว์เซอร์ใหม่ จากนั้นลองอีกครั้ง หากยังไม่ได้ ให้เริ่มบันทึกเล่มใหม่ ส่วนเล่มนี้จะยังอยู่ที่เดิม',
-    startEmpty: 'เริ่มบันทึกเล่มใหม่',
+    unreadableInBrowser:
+      'ปิดแล้วเปิดเบราว์เซอร์ใหม่ จากนั้นลองอีกครั้ง หากไม่มีวิธีใดได้ผล ให้ลบข้อมูลของเว็บไซต์นี้ในการตั้งค่าเบราว์เซอร์ แล้ว Dovu จะเริ่มด้วยบันทึกเล่มใหม่ที่ว่างเปล่า',
   },
   tr: {
     unreadableTitle: 'Günlüğünüz açılamıyor',
@@ -590,9 +556,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Bu sayfayı kapattığınızda kayıtlarınız kaybolur, çünkü tarayıcınız Dovu’nun hiçbir şey kaydetmesine izin vermiyor. Site verilerine izin verin veya gizli pencereden çıkın.',
     goneTitle: 'Günlüğünüz kayıp',
     gone: 'Bu tarayıcı, Dovu’nun kaydettiklerini kaybetti. Yeniden başlayabilirsiniz.',
-    stuck:
-      'Tarayıcınızı yeniden başlatıp tekrar deneyin. İşe yaramazsa boş bir günlük başlatın: bu günlük olduğu yerde kalır.',
-    startEmpty: 'Boş Bir Günlük Başlat',
+    unreadableInBrowser:
+      'Tarayıcınızı yeniden başlatıp tekrar deneyin. Hiçbir şey işe yaramazsa tarayıcı ayarlarından bu sitenin verilerini silin: Dovu o zaman boş bir günlükle başlar.',
   },
   uk: {
     unreadableTitle: 'Не вдається відкрити щоденник',
@@ -607,9 +572,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Коли ви закриєте цю сторінку, ваші записи зникнуть: браузер не дає Dovu нічого зберігати. Дозвольте сайту зберігати дані або вийдіть із приватного вікна.',
     goneTitle: 'Щоденник зник',
     gone: 'Цей браузер утратив усе, що Dovu в ньому зберіг. Можна почати знову.',
-    stuck:
-      'Перезапустіть браузер і спробуйте ще раз. Якщо не допоможе, заведіть порожній щоденник: цей залишиться на своєму місці.',
-    startEmpty: 'Завести порожній щоденник',
+    unreadableInBrowser:
+      'Перезапустіть браузер і спробуйте ще раз. Якщо нічого не допомагає, видаліть дані цього сайту в налаштуваннях браузера: тоді Dovu почне з порожнього щоденника.',
   },
   vi: {
     unreadableTitle: 'Không thể mở nhật ký của bạn',
@@ -624,9 +588,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Những gì bạn ghi sẽ mất khi bạn đóng trang này, vì trình duyệt không cho Dovu lưu gì cả. Hãy cho phép lưu dữ liệu trang web, hoặc thoát khỏi cửa sổ riêng tư.',
     goneTitle: 'Nhật ký của bạn đã mất',
     gone: 'Trình duyệt này đã làm mất những gì Dovu lưu trong đó. Bạn có thể bắt đầu lại.',
-    stuck:
-      'Hãy khởi động lại trình duyệt rồi thử lại. Nếu vẫn không được, hãy bắt đầu một nhật ký trống: nhật ký này vẫn được giữ nguyên.',
-    startEmpty: 'Bắt đầu nhật ký trống',
+    unreadableInBrowser:
+      'Hãy khởi động lại trình duyệt rồi thử lại. Nếu không cách nào được, hãy xóa dữ liệu của trang này trong phần cài đặt của trình duyệt: khi đó Dovu sẽ bắt đầu với nhật ký trống.',
   },
   af: {
     unreadableTitle: 'Jou dagboek kan nie oopgemaak word nie',
@@ -641,9 +604,8 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
       'Jou inskrywings sal weg wees wanneer jy hierdie bladsy toemaak, want jou blaaier laat Dovu niks stoor nie. Laat werfdata toe, of verlaat die privaat venster.',
     goneTitle: 'Jou dagboek is weg',
     gone: 'Hierdie blaaier het verloor wat Dovu daarin gestoor het. Jy kan weer begin.',
-    stuck:
-      'Herbegin jou blaaier en probeer weer. As dit nie help nie, begin ’n leë dagboek: hierdie een bly waar dit is.',
-    startEmpty: 'Begin ’n leë dagboek',
+    unreadableInBrowser:
+      'Herbegin jou blaaier en probeer weer. As niks help nie, vee hierdie webwerf se data in die blaaier se instellings uit: Dovu begin dan met ’n leë dagboek.',
   },
 };
 

@@ -5,18 +5,11 @@ import { SessionManager } from '@/framework/sessions/SessionManager';
 import { reportError } from '@/platform/errors/errors';
 import { syncHealthSilently } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
-import { getPersistor, store } from '@/app/state/store';
+import { store } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 import { DeepLinkQueue } from './links/DeepLinkQueue';
 
-/** Waits until all older records are loaded, since new samples are merged with them. */
-const syncHealth = () =>
-  runAfterStartup(async () => {
-    const persistor = await getPersistor();
-    // Already reported by the persistor.
-    await persistor.loadArchive().catch(() => {});
-    await syncHealthSilently();
-  });
+const syncHealth = () => runAfterStartup(() => void syncHealthSilently());
 
 /** Starts everything that needs the restored store. If a step throws, the others still run. */
 export function runAfterRestore() {

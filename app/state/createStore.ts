@@ -1,10 +1,10 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 import { clearAllData } from '@/framework/redux/GlobalActions';
-import { type AppendOnlyStorage } from '@/platform/storage/types';
+import { type LogStorage } from '@/platform/storage/types';
 import { drafts } from './drafts';
 import { logicSideMiddleware } from './middleware';
-import { migrations } from './migrations/migrations';
+import { CURRENT_VERSION, migrate } from './migrations/migrations';
 import { photoMiddleware } from './photos/photos';
 import {
   sortComparers,
@@ -52,12 +52,13 @@ function wasDataDeleted(before: Partial<RootState>, { userProperties }: Partial<
 /** Calls `onDataDeleted` when another browser tab has deleted all data. */
 export function persist(
   store: ReturnType<typeof createStore>,
-  storage: AppendOnlyStorage,
+  storage: LogStorage,
   onDataDeleted = () => {},
 ) {
   const persistor = createPersistor({
     storage,
-    migrations,
+    currentVersion: CURRENT_VERSION,
+    migrate,
     sortComparers,
     recalculators,
     getSlices: () => getSavedSlices(store.getState()),

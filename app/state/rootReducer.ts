@@ -15,7 +15,6 @@ import { mealsDiaryAdapter, mealsDiary, recalculateDiaryDay } from './meals/meal
 import { mealSessions } from './meals/mealSessions';
 import { Root, root } from './root';
 import { isPlainObject } from './persistence/patches';
-import { isLazySlice } from './persistence/lazySlice';
 import { userProperties } from './userProperties/userProperties';
 
 const combinedReducer = combineReducers({
@@ -68,7 +67,7 @@ const initialState = combinedReducer(undefined, { type: 'first' });
 
 /** Replaces missing and null fields of a stored value with their defaults. */
 function applyDefaults(defaults: unknown, stored: unknown): unknown {
-  if (!isPlainObject(defaults) || isLazySlice(stored)) return stored ?? defaults;
+  if (!isPlainObject(defaults)) return stored ?? defaults;
   if (!isPlainObject(stored)) return defaults;
   const missing = Object.keys(defaults)
     .map(key => [key, applyDefaults(defaults[key], stored[key])] as const)

@@ -4,7 +4,7 @@ import { openStorage } from '@/platform/storage/storage';
 import { Selectors } from './redux';
 import { Root } from './root';
 import { getPersistor, store } from './store';
-import { serializeStore } from './persistence/serialization';
+import { writeStore } from '@/tests/writeStore';
 
 const phone = vi.hoisted(() => ({ isAccessible: false, bringToFront: () => {} }));
 
@@ -19,7 +19,7 @@ vi.mock('@/platform/foreground', () => ({
 it('retries at the next foreground if the phone is locked', async () => {
   const storage = openStorage('persistStore', 'persist-trivelon');
   const slices = { root: Root.app, userProperties: { calorieNorm: 2000 } };
-  await storage.append([...serializeStore(6, slices).lines].join(''));
+  await writeStore(storage, slices);
   const opened = vi.fn();
   const persistor = getPersistor().then(opened);
 

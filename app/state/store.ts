@@ -4,7 +4,7 @@ import { reportError } from '@/platform/errors/errors';
 import { isInForeground, waitForForeground } from '@/platform/foreground';
 import { restartApp } from '@/platform/launch/restart';
 import { openStorage } from '@/platform/storage/storage';
-import { type AppendOnlyStorage } from '@/platform/storage/types';
+import { type LogStorage } from '@/platform/storage/types';
 import { createStore, persist } from './createStore';
 import { deleteOldOrphans } from './photos/photos';
 import { type RootState } from './rootReducer';
@@ -17,7 +17,7 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
 /** Whether stored data can't be read because the phone is locked. */
-async function isLocked(storage: AppendOnlyStorage) {
+async function isLocked(storage: LogStorage) {
   try {
     return (await DeviceDataAccess.isDeviceDataAccessible()) !== true && (await storage.exists());
   } catch (error) {

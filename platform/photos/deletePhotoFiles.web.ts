@@ -1,6 +1,6 @@
-import { promisifyRequest, databases } from '@/platform/storage/databases';
+import { promisifyRequest, getDatabases } from '@/platform/storage/databases';
 import { PHOTO_DATABASE } from './photoDatabase.web';
 
 export async function deletePhotoFiles(): Promise<void> {
-  await promisifyRequest((await databases.get()).deleteDatabase(PHOTO_DATABASE));
+  await promisifyRequest((await getDatabases()).deleteDatabase(PHOTO_DATABASE));
 }

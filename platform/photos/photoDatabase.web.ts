@@ -1,4 +1,4 @@
-import { promisifyRequest, databases, waitForTransaction } from '@/platform/storage/databases';
+import { promisifyRequest, getDatabases, waitForTransaction } from '@/platform/storage/databases';
 
 export const PHOTO_DATABASE = 'photos';
 
@@ -7,7 +7,7 @@ const FILES = 'files';
 let database: Promise<IDBDatabase> | undefined;
 
 async function open() {
-  const request = (await databases.get()).open(PHOTO_DATABASE, 1);
+  const request = (await getDatabases()).open(PHOTO_DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(FILES);
   const opened = await promisifyRequest(request);
   const resetDatabase = () => (database = undefined);

@@ -38,10 +38,18 @@ async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string
   }
 }
 
+async function replaceLine(name: string, line: string) {
+  const storage = openStorage(FOLDER, name);
+  await storage.read();
+  const finish = await storage.replace({ lines: [line], archive: [] }, async () => {});
+  await finish('');
+  return storage;
+}
+
 export const authStorage: AuthStorage = {
   async getItem(name) {
-    const { lines } = await openStorage(FOLDER, name).read();
-    const encrypted = lines.join('').trim();
+    const log = await openStorage(FOLDER, name).read();
+    const encrypted = log?.lines.trim();
     if (!encrypted) return null;
     // A restored backup contains the file without its key. The user has to sign in again.
     const key = await readKey(name);
@@ -51,11 +59,12 @@ export const authStorage: AuthStorage = {
     const key = (await readKey(name)) ?? (await createKey(name));
     const encrypted = await aesEncryptAsync(new TextEncoder().encode(value), key);
     const line = `${toHex(await encrypted.combined())}\n`;
-    await openStorage(FOLDER, name).replace([line]);
+    await replaceLine(name, line);
   },
   async removeItem(name) {
     // `openStorage` can't delete files, so an empty line replaces the session.
-    const storage = openStorage(FOLDER, name);
-    if (await storage.exists()) await storage.replace(['\n']);
+    if (!(await openStorage(FOLDER, name).exists())) return;
+    const storage = await replaceLine(name, '\n');
+    await storage.deleteOldLogs();
   },
 };

@@ -1,20 +1,18 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
 /** The Storage Buckets API, which only some browsers support. */
-interface StorageBucketManager {
-  open(name: string): Promise<{ indexedDB: IDBFactory }>;
+interface BucketNavigator {
+  storageBuckets?: { open(name: string): Promise<{ indexedDB: IDBFactory }> };
 }
-
-const getStorageBuckets = () =>
-  (globalThis.navigator as { storageBuckets?: StorageBucketManager } | undefined)?.storageBuckets;
-
-/** Can't change, since it identifies stored data. */
-const BUCKET_NAME = 'anew';
 
 export const promisifyRequest = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
+    request.onerror = event => {
+      // Otherwise, the error would also abort the transaction.
+      event.preventDefault();
+      reject(request.error);
+    };
   });
 
 export const waitForTransaction = (transaction: IDBTransaction) =>
@@ -24,13 +22,9 @@ export const waitForTransaction = (transaction: IDBTransaction) =>
     transaction.onabort = () => reject(transaction.error);
   });
 
-/** If the default databases are permanently corrupted, the app uses a storage bucket. */
-export const databases = {
-  canUseFallback: () => Boolean(getStorageBuckets()) && !databases.isUsingFallback(),
-  switchToFallback: () => safeLocalStorage.setItem(BUCKET_NAME, 'started'),
-  isUsingFallback: () => safeLocalStorage.getItem(BUCKET_NAME) !== null,
-  async get(): Promise<IDBFactory> {
-    const buckets = databases.isUsingFallback() ? getStorageBuckets() : undefined;
-    return buckets ? (await buckets.open(BUCKET_NAME)).indexedDB : indexedDB;
-  },
-};
+/** If the default databases couldn't be opened, the last app version let users start in a bucket. */
+export async function getDatabases(): Promise<IDBFactory> {
+  const { storageBuckets } = (globalThis.navigator ?? {}) as BucketNavigator;
+  const usesBucket = storageBuckets && safeLocalStorage.getItem('anew') !== null;
+  return usesBucket ? (await storageBuckets.open('anew')).indexedDB : indexedDB;
+}

@@ -2,9 +2,15 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { createNodeFileSystem } from '@/tests/nodeFileSystem';
+import { createRandom } from '@/tests/random';
 import { createFileStorage } from './fileStorage';
-import { createNodeFileSystem } from './nodeFileSystem';
-import { type AppendOnlyStorage } from './types';
+import { type LogStorage } from './types';
+
+/** `ROUNDS=1000 npx vitest run fileStorage` runs a longer test, `SEED=7 ROUNDS=1` repeats a round. */
+const ROUNDS = Number(process.env.ROUNDS ?? 20);
+const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const BLOCK = 4096;
 
 let folder = '';
 beforeEach(() => (folder = mkdtempSync(join(tmpdir(), 'dovu-lines-'))));
@@ -12,45 +18,69 @@ afterEach(() => rmSync(folder, { recursive: true }));
 
 const open = () => createFileStorage('lines', createNodeFileSystem(folder));
 
-const readText = async (lines: AppendOnlyStorage) => (await lines.read()).lines.join('');
+async function replace(storage: LogStorage, name: string) {
+  const createLines = (kind: string) =>
+    Array.from({ length: 100 }, (_, index) => `${name} ${kind} ${index} ${'.'.repeat(500)}\n`);
+  const log = { lines: createLines('line'), archive: createLines('archived') };
+  const finish = await storage.replace(log, async () => {});
+  return finish(`${name} last\n`);
+}
 
-it.each([
-  { what: 'nothing', damage: () => '', found: 'old' },
-  { what: 'a part', damage: (text: string) => text.slice(0, 6), found: 'old' },
-  { what: 'a gap', damage: (text: string) => text.replace('new', '\0\0\0'), found: 'old' },
-  { what: 'all but a later change', damage: (text: string) => `${text}\0\0`, found: 'new' },
-])('survives a power loss that leaves $what of a new file', async ({ damage, found }) => {
-  const lines = open();
-  await lines.append('old\n');
-  await lines.replace(['new\n', 'newer\n']);
-  const file = join(folder, 'lines');
-  writeFileSync(file, damage(readFileSync(file, 'latin1')));
+const readAll = async (storage: LogStorage) => {
+  const log = await storage.read();
+  return log?.archive?.readAll() ?? log?.lines ?? '';
+};
 
-  const reopened = open();
-  expect(await reopened.exists()).toBe(true);
-  expect(await readText(reopened)).toContain(found);
-  await reopened.append('last\n');
-  const text = await readText(open());
-  expect(text.trim().split(/\s+/)).toEqual(
-    found === 'old' ? ['old', 'last'] : ['new', 'newer', 'last'],
-  );
+it('returns to the old log if a power loss has damaged the new one', async () => {
+  await open().append('old\n');
+  for (let seed = FIRST_SEED; seed < FIRST_SEED + ROUNDS; seed++) {
+    const random = createRandom(seed);
+    const storage = open();
+    const before = await readAll(storage);
+    await replace(storage, `log ${seed}`);
+    await storage.append('changed\n');
+
+    // Blocks that didn't reach the disk are missing at the end, or contain zeros.
+    const path = join(folder, 'lines.next');
+    const bytes = readFileSync(path);
+    const start = random(Math.ceil(bytes.length / BLOCK)) * BLOCK;
+    const isCut = random(2) === 0;
+    writeFileSync(
+      path,
+      isCut
+        ? bytes.subarray(0, start)
+        : bytes.fill(0, start, Math.min(start + BLOCK, bytes.length)),
+    );
+
+    const restored = await readAll(open());
+    // Only the lines that were appended to the new log may be damaged.
+    const isComplete = restored.includes(`log ${seed} archived 99`);
+    expect(isComplete || restored === before, `SEED=${seed}`).toBe(true);
+    if (isComplete) expect(restored, `SEED=${seed}`).toContain(`log ${seed} line 0`);
+  }
 });
 
-it.each([
-  { what: 'once', failures: 1 },
-  { what: 'and the old one can’t be restored at first', failures: 2 },
-])('keeps using the old file if a new one can’t replace it $what', async ({ failures }) => {
-  let failuresLeft = failures;
+it('keeps using the old log if a new one can’t be written', async () => {
   const files = createNodeFileSystem(folder);
-  const lines = createFileStorage('lines', {
+  const storage = createFileStorage('lines', {
     ...files,
-    move(from, to) {
-      if (to === 'lines' && failuresLeft-- > 0) throw new Error('Refused');
-      return files.move(from, to);
+    async write(name, text, offset) {
+      if (name === 'lines.next' && text.includes('archived 50')) throw new Error('No space left');
+      return files.write(name, text, offset);
     },
   });
-  await lines.append('old\n');
-  await expect(lines.replace(['new\n'])).rejects.toThrow('Refused');
-  await lines.append('since\n');
-  expect(await readText(open())).toBe('old\nsince\n');
+  await storage.append('old\n');
+  await expect(replace(storage, 'new')).rejects.toThrow('No space left');
+  await storage.append('since\n');
+  expect(await readAll(open())).toBe('old\nsince\n');
+});
+
+it('restores logs that the last app version was replacing when it was killed', async () => {
+  for (const name of ['lines.former', 'lines.next']) {
+    writeFileSync(join(folder, name), 'old\n');
+    const storage = open();
+    expect(await storage.exists()).toBe(true);
+    expect(await readAll(storage)).toBe('old\n');
+    rmSync(join(folder, 'lines'));
+  }
 });

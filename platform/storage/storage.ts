@@ -19,12 +19,12 @@ function toText(bytes: Uint8Array) {
 
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
-  const backupFolder = new Directory(Paths.cache, folderName);
+  // The last app version kept copies of damaged files here.
+  const copies = new Directory(Paths.cache, folderName);
+  if (copies.exists) copies.delete();
   const file = (name: string) => new File(folder, name);
   return {
-    list: async () => folder.list().map(({ name }) => name),
     exists: async name => file(name).exists,
-    size: async name => file(name).size,
     read(name, from, to) {
       // Files are read in ranges, since a large diary exceeds Android's memory.
       const handle = file(name).open();
@@ -49,14 +49,6 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     },
     move: (from, to) => file(from).move(file(to), { overwrite: true }),
     remove: async name => file(name).delete(),
-    async backUp(name) {
-      if (!backupFolder.exists) backupFolder.create({ intermediates: true });
-      await file(name).copy(new File(backupFolder, 'damaged'), { overwrite: true });
-    },
-    hasBackup: async () => new File(backupFolder, 'damaged').exists,
-    async deleteBackup() {
-      if (backupFolder.exists) backupFolder.delete();
-    },
   };
 }
 

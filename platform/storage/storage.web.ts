@@ -1,44 +1,37 @@
-import { promisifyRequest, databases, waitForTransaction } from './databases';
+import { getDatabases, promisifyRequest, waitForTransaction } from './databases';
 import { safeLocalStorage } from './safeLocalStorage';
-import {
-  type AppendOnlyStorage,
-  type ParsedLines,
-  type TextChunks,
-  type StoredLines,
-  type RangeReader,
-} from './types';
+import { type LogStorage } from './types';
 
-const BACKUP_STORE = 'damaged';
-const TEXTS_PER_BLOB = 64;
-const MAX_FAILURES = 3;
+/** Appended lines, or an archive, which is always the first entry. */
+type Entry = string | Blob;
 
-/** Appended lines, or an archive, which browsers can read without blocking the app. */
-type RecordValue = string | Blob;
-
-interface PreloadedStore {
+interface StoredEntries {
   keys: number[];
-  values: RecordValue[];
-  parsed?: ParsedLines;
+  values: Entry[];
+  parsed?: unknown[];
+  areChanges?: boolean;
 }
 
 declare global {
-  /** The persisted store, which `public/index.html` starts to read before this code is loaded. */
-  var storePreload: Promise<PreloadedStore> | undefined;
+  /** The stored log, which `public/index.html` starts to read before this code is loaded. */
+  var storePreload: Promise<StoredEntries> | undefined;
 }
 
-// One character per byte, so that offsets in the text are offsets in the file.
-const ENCODING = 'latin1';
+const getErrorName = (error: unknown) => (error instanceof DOMException ? error.name : '');
 
-const toText = async (value: RecordValue) =>
-  typeof value === 'string' ? value : new TextDecoder(ENCODING).decode(await value.arrayBuffer());
+/** Browsers keep long entries in files, and may lose one. */
+const isLostFileError = (error: unknown) => /^Not(Found|Readable)Error$/.test(getErrorName(error));
+
+/** IndexedDB is disabled if site data is blocked, and in some private windows. */
+const isForbidden = (error: unknown) =>
+  /^(Security|InvalidState)Error$/.test(getErrorName(error)) || !safeLocalStorage.isAllowed();
 
 /** Only a synchronous request can read a `Blob` synchronously. */
-function readSync(file: Blob) {
-  const url = URL.createObjectURL(file);
+function readSync(blob: Blob) {
+  const url = URL.createObjectURL(blob);
   try {
     const request = new XMLHttpRequest();
     request.open('GET', url, false);
-    request.overrideMimeType(`text/plain; charset=${ENCODING}`);
     request.send();
     return request.responseText;
   } finally {
@@ -46,353 +39,169 @@ function readSync(file: Blob) {
   }
 }
 
-const createRangeReader = (file: Blob): RangeReader => ({
-  length: file.size,
-  read: (from, to) => toText(file.slice(from, to)),
-  readSync: (from, to) => readSync(file.slice(from, to)),
-});
-
-/** Also resolves if the file has been truncated, unlike `Blob.arrayBuffer()`. */
-async function readTruncated(file: Blob) {
-  const url = URL.createObjectURL(file);
+/** Throws if the file can't be read at the moment. */
+async function isLost(file: Blob) {
   try {
-    return new TextDecoder(ENCODING).decode(await (await fetch(url)).arrayBuffer());
-  } finally {
-    URL.revokeObjectURL(url);
-  }
-}
-
-/** Lines that follow an archive start like this. */
-const followsArchive = (value: RecordValue | undefined) =>
-  typeof value === 'string' && value.startsWith(',{');
-
-/** Whether the first record is an archive. Older versions stored all lines in such a `Blob`. */
-const hasArchive = ([file, lines]: RecordValue[]) =>
-  typeof file === 'object' && followsArchive(lines);
-
-/** Browsers store a `Blob` outside of memory, so that a long text is never in memory at once. */
-async function toBlob(texts: TextChunks) {
-  const parts: Blob[] = [];
-  let batch: string[] = [];
-  for await (const text of texts) {
-    if (batch.push(text) < TEXTS_PER_BLOB) continue;
-    parts.push(new Blob(batch));
-    batch = [];
-  }
-  return new Blob([...parts, ...batch]);
-}
-
-/** Returns the preloaded store once. It is always read from the default database. */
-async function consumePreloadedStore(folder: string) {
-  if (folder !== 'persistStore') return undefined;
-  const preload = globalThis.storePreload;
-  globalThis.storePreload = undefined;
-  return preload?.catch(() => undefined);
-}
-
-/** Keeps the transaction open if the request fails. */
-function getWithoutAbort<T>(request: IDBRequest<T>) {
-  request.addEventListener('error', event => event.preventDefault());
-  return promisifyRequest(request);
-}
-
-const getErrorName = (error: unknown) => (error instanceof DOMException ? error.name : '');
-
-const isLostFileError = (error: unknown) => /^Not(Found|Readable)Error$/.test(getErrorName(error));
-
-const isFile = (value: RecordValue | undefined): value is Blob => typeof value === 'object';
-
-const LOST_FILE: RangeReader = {
-  length: 0,
-  read: async () => '',
-  readSync: () => '',
-  isDamaged: true,
-};
-
-const isFileMissing = (file: Blob) =>
-  toText(file.slice(0, 1)).then(
-    () => false,
-    error => getErrorName(error) === 'NotFoundError',
-  );
-
-/** Determines how much of the file is still readable. */
-async function inspectFile(file: Blob): Promise<RangeReader> {
-  if (await readTruncated(file.slice(-1)).catch(() => '')) return createRangeReader(file);
-  if (await isFileMissing(file)) return LOST_FILE;
-  const read = (from: number, to: number) => readTruncated(file.slice(from, to));
-  return { ...createRangeReader(file), read, isDamaged: true };
-}
-
-class ForbiddenError extends Error {}
-
-/** IndexedDB is disabled if site data is blocked, and in some private windows. */
-const isForbidden = (error: unknown) =>
-  /^(Security|InvalidState)Error$/.test(getErrorName(error)) || !safeLocalStorage.isAllowed();
-
-async function openDatabase(factory: IDBFactory, folder: string, name: string) {
-  try {
-    const request = factory.open(folder, 1);
-    request.onupgradeneeded = () => {
-      request.result.createObjectStore(name, { autoIncrement: true });
-      request.result.createObjectStore(BACKUP_STORE);
-    };
-    return await promisifyRequest(request);
-  } catch (cause) {
-    throw isForbidden(cause) ? new ForbiddenError('No databases here', { cause }) : cause;
+    await file.slice(-1).arrayBuffer();
+    return false;
+  } catch (error) {
+    if (isLostFileError(error)) return true;
+    throw error;
   }
 }
 
 /**
- * Lines in IndexedDB: one record for each appended text, with ascending keys. The first and last
- * key that a tab has read reveal writes of other tabs.
+ * A log in IndexedDB, with an entry for each appended text. Keys are never used twice, so the first
+ * and the last one reveal what other tabs have written.
  */
-export function openStorage(folder: string, name: string): AppendOnlyStorage {
+export function openStorage(folder: string, name: string): LogStorage {
   let opening: Promise<IDBDatabase> | undefined;
-  let database: IDBDatabase | undefined;
-  let hasOpenError = false;
+  /** Keys of the entries that this tab has read or written. */
   let firstKey: number | undefined;
-  let lastKey: number | undefined;
+  let lastKey = 0;
+  /** Whether the browser has deleted everything, e.g. because the user cleared the site's data. */
+  let isGone = false;
   /** Key in `localStorage`, which remains if the browser deletes the database. */
   const storageKey = `${folder}/${name}`;
   const channel = new BroadcastChannel(storageKey);
 
-  const resetDatabase = () => (opening = database = undefined);
+  async function openDatabase() {
+    const request = (await getDatabases()).open(folder, 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(name, { autoIncrement: true });
+    const database = await promisifyRequest(request);
+    database.onclose = () => (opening = undefined);
+    return database;
+  }
 
-  function openTransactionIn(opened: IDBDatabase, mode: IDBTransactionMode, store = name) {
+  async function openTransaction(mode: IDBTransactionMode) {
+    opening ??= openDatabase();
     try {
-      const transaction = opened.transaction(store, mode);
-      return { transaction, records: transaction.objectStore(store) };
+      const database = await opening;
+      const transaction = database.transaction(database.objectStoreNames, mode);
+      return { transaction, entries: transaction.objectStore(name) };
     } catch (error) {
-      resetDatabase();
+      opening = undefined;
       throw error;
     }
   }
 
-  /** Writing only blocks other transactions of the same object store. */
-  async function openTransaction(mode: IDBTransactionMode, store = name) {
-    opening ??= databases.get().then(factory => openDatabase(factory, folder, name));
-    hasOpenError = true;
+  async function readValues(entries: IDBObjectStore, keys: number[]) {
+    const requests = keys.map(key => promisifyRequest<Entry>(entries.get(key)));
+    const results = await Promise.allSettled(requests);
+    return results.flatMap(result => {
+      if (result.status === 'fulfilled') return [result.value];
+      if (isLostFileError(result.reason)) return [];
+      throw result.reason;
+    });
+  }
+
+  function readArchive(file: Blob) {
     try {
-      database = await opening;
+      return readSync(file);
     } catch (error) {
-      resetDatabase();
+      if (isGone) return '';
       throw error;
     }
-    hasOpenError = false;
-    database.onclose = resetDatabase;
-    return openTransactionIn(database, mode, store);
   }
 
-  async function getKeyBounds(records: IDBObjectStore) {
-    const [low, high] = await Promise.all([
-      promisifyRequest(records.openKeyCursor()),
-      promisifyRequest(records.openKeyCursor(null, 'prev')),
-    ]);
-    return { low: low?.key as number | undefined, high: high?.key as number | undefined };
+  async function readEntries(onlyChanges: boolean): Promise<StoredEntries> {
+    const { entries } = await openTransaction('readonly');
+    const allKeys = (await promisifyRequest(entries.getAllKeys())) as number[];
+    const areChanges = onlyChanges && allKeys[0] === firstKey;
+    const keys = areChanges ? allKeys.filter(key => key > lastKey) : allKeys;
+    return { keys, values: await readValues(entries, keys), areChanges };
   }
 
-  /** Writes only if no other tab has written since the last read. */
-  async function write(change: (records: IDBObjectStore) => Promise<void>) {
-    const { transaction, records } = await openTransaction('readwrite');
-    const changeIfCurrent = async () => {
-      const { low, high } = await getKeyBounds(records);
-      const isCurrent = low === firstKey && high === lastKey;
-      if (isCurrent) await change(records);
-      return isCurrent;
-    };
-    const [isWritten] = await Promise.all([changeIfCurrent(), waitForTransaction(transaction)]);
-    if (isWritten) channel.postMessage('written');
-    return isWritten;
-  }
-
-  async function deleteRecord(key: number) {
-    const { transaction, records } = await openTransaction('readwrite');
-    records.delete(key);
-    await waitForTransaction(transaction);
-  }
-
-  let failureCount = 0;
-  /** Data of the default database, if it opens again after the app has switched to the fallback. */
-  let recoveredValues: RecordValue[] | undefined;
-
-  /** Browsers store large values in files, and may lose them. */
-  async function collectReadable<T>(values: Promise<T>[]) {
-    const results = await Promise.allSettled(values);
-    const errors = results.flatMap(result => (result.status === 'rejected' ? result.reason : []));
-    // Some browsers report lost files as other errors. These count after several failures.
-    const otherError = errors.find(error => !isLostFileError(error));
-    if (otherError && ++failureCount < MAX_FAILURES) throw otherError;
-    const readable = results.flatMap(result =>
-      result.status === 'fulfilled' ? [result.value] : [],
-    );
-    return { readable, isIncomplete: errors.length > 0 };
-  }
-
-  async function readValues(records: IDBObjectStore, range: IDBKeyRange | null) {
-    const allValues: RecordValue[] | undefined = await getWithoutAbort(records.getAll(range)).catch(
-      () => undefined,
-    );
-    if (allValues) return { readable: allValues, isIncomplete: false };
-    const keys = await getWithoutAbort(records.getAllKeys(range));
-    return collectReadable(
-      keys.map((key): Promise<RecordValue> => getWithoutAbort(records.get(key))),
-    );
-  }
-
-  async function readNewRecords() {
-    const { records } = await openTransaction('readonly');
-    const { low, high } = await getKeyBounds(records);
-    // A tab with the same data has replaced all records, starting with the next key.
-    const isRewritten = firstKey !== undefined && lastKey !== undefined && low === lastKey + 1;
-    const isFullRead = !isRewritten && (firstKey === undefined || low !== firstKey);
-    const newKeys =
-      isFullRead || lastKey === undefined ? null : IDBKeyRange.lowerBound(lastKey, true);
-    const { readable: values, isIncomplete } = await readValues(records, newKeys);
-    if (isRewritten) {
-      const text = values.splice(0, hasArchive(values) ? 2 : 1).at(-1);
-      // The first line contains the version: a newer version of the app may have written it.
-      if (typeof text === 'string') values.unshift(text.slice(0, text.indexOf('\n') + 1));
-    }
-    firstKey = low;
-    lastKey = high;
-    return { values, isFullRead, isIncomplete };
-  }
-
-  /** Otherwise the next read would restore records that have been deleted since. */
-  async function deleteRecoveredRecords() {
-    const defaultDatabase = await openDatabase(indexedDB, folder, name);
-    const transaction = defaultDatabase.transaction(name, 'readwrite');
-    transaction.objectStore(name).clear();
-    defaultDatabase.close();
-    await waitForTransaction(transaction);
-    recoveredValues = undefined;
-  }
-
-  async function readStored(): Promise<StoredLines> {
-    firstKey = undefined;
-    const defaultStore = await consumePreloadedStore(folder);
-    const preloaded = databases.isUsingFallback() ? undefined : defaultStore;
-    if (!preloaded) recoveredValues = defaultStore?.values;
-    if (preloaded) [firstKey, lastKey] = [preloaded.keys[0], preloaded.keys.at(-1)];
-    const { values, isIncomplete } = preloaded
-      ? { ...preloaded, isIncomplete: false }
-      : await readNewRecords();
-    if (values.length === 0)
-      return { lines: [], isIncomplete: safeLocalStorage.getItem(storageKey) !== null };
-    safeLocalStorage.setItem(storageKey, 'stored');
-
-    const [file] = values;
-    const texts = await collectReadable((isFile(file) ? values.slice(1) : values).map(toText));
-    const lostArchive = followsArchive(file) ? LOST_FILE : undefined;
-    // `public/index.html` has already checked that the file is complete.
-    const openFile = preloaded ? createRangeReader : inspectFile;
+  async function toLog({ keys, values, parsed, areChanges = false }: StoredEntries) {
+    const texts = values.filter(value => typeof value === 'string');
+    const blob = values.find(value => typeof value === 'object');
+    const file = blob && !(await isLost(blob)) ? blob : undefined;
+    const wasStored = firstKey !== undefined || safeLocalStorage.getItem(storageKey) !== null;
+    isGone = !areChanges && keys.length === 0 && wasStored;
+    // The archive follows the snapshot. Earlier app versions wrote it first, with the first line.
+    const archiveIndex = texts[0]?.startsWith('[') ? 1 : 0;
+    if (!areChanges) firstKey = keys[0];
+    lastKey = keys.at(-1) ?? lastKey;
     return {
-      lines: texts.readable,
-      archive: isFile(file) ? await openFile(file) : lostArchive,
-      parsed: preloaded?.parsed,
-      isIncomplete: isIncomplete || texts.isIncomplete,
+      areChanges,
+      lines: texts.join(''),
+      parsed,
+      archive: file && {
+        read: (from: number, to: number) => readArchive(file.slice(from, to)),
+        readAll: () =>
+          texts.slice(0, archiveIndex).join('') +
+          readArchive(file) +
+          texts.slice(archiveIndex).join(''),
+      },
+      appendedLength: texts.slice(blob ? 1 : 0).join('').length,
+      isDamaged: isGone || values.length < keys.length || file !== blob,
     };
+  }
+
+  function onWritten(first: number, last: number) {
+    [firstKey, lastKey] = [first, last];
+    safeLocalStorage.setItem(storageKey, 'stored');
+    channel.postMessage('written');
+    return true;
   }
 
   return {
-    async exists() {
-      const { records } = await openTransaction('readonly');
-      return (await promisifyRequest(records.count())) > 0;
-    },
-    read: () =>
-      readStored().catch(error => {
-        if (error instanceof ForbiddenError) return { lines: [], isForbidden: true };
+    // Browsers can always read it.
+    exists: async () => true,
+    async read(onlyChanges = false) {
+      const preload = folder === 'persistStore' ? globalThis.storePreload : undefined;
+      globalThis.storePreload = undefined;
+      try {
+        const canPreload = (await getDatabases()) === indexedDB;
+        const preloaded = canPreload ? await preload?.catch(() => undefined) : undefined;
+        return await toLog(preloaded ?? (await readEntries(onlyChanges)));
+      } catch (error) {
+        if (isForbidden(error)) return undefined;
         throw error;
-      }),
+      }
+    },
     async append(lines) {
-      // Without `await` before the commit, lines are saved even while the page is being closed.
-      const { transaction, records } = database
-        ? openTransactionIn(database, 'readwrite')
-        : await openTransaction('readwrite');
-      const next = (lastKey ?? 0) + 1;
-      records.add(lines, next);
-      const laterRecords = records.count(IDBKeyRange.lowerBound(next, true));
-      const firstRecords = firstKey === undefined ? undefined : records.count(firstKey);
+      const { transaction, entries } = await openTransaction('readwrite');
+      const key = lastKey + 1;
+      entries.add(lines, key);
+      const laterEntries = entries.count(IDBKeyRange.lowerBound(key, true));
+      const firstEntry = firstKey === undefined ? undefined : entries.count(firstKey);
+      // Committed before the results are checked, since the page may be closed at any moment.
       transaction.commit();
       try {
         await waitForTransaction(transaction);
       } catch (error) {
         // Another tab has used the key.
-        if (error instanceof DOMException && error.name === 'ConstraintError') return false;
+        if (getErrorName(error) === 'ConstraintError') return false;
         throw error;
       }
-      if (laterRecords.result > 0 || firstRecords?.result === 0) {
-        // Another tab has replaced all records, or the browser's data was cleared.
-        await deleteRecord(next);
+      if (laterEntries.result > 0 || firstEntry?.result === 0) {
+        // Another tab has replaced the log, or the browser's data was cleared.
+        const deletion = await openTransaction('readwrite');
+        deletion.entries.delete(key);
+        await waitForTransaction(deletion.transaction);
         return false;
       }
-      lastKey = next;
-      if (firstKey === undefined) safeLocalStorage.setItem(storageKey, 'stored');
-      firstKey ??= next;
-      channel.postMessage('written');
-      return true;
+      return onWritten(firstKey ?? key, key);
     },
-    async replace(lines, archive) {
-      const file = archive && (await toBlob(archive));
-      const texts: string[] = [];
-      for await (const text of lines) texts.push(text);
-      const put = async (...values: RecordValue[]) => {
-        let keys: IDBValidKey[] = [];
-        const isWritten = await write(async records => {
-          records.clear();
-          keys = await Promise.all(values.map(value => promisifyRequest(records.add(value))));
-        });
-        if (!isWritten) return false;
-        [firstKey, lastKey] = [keys[0] as number, keys.at(-1) as number];
-        safeLocalStorage.setItem(storageKey, 'stored');
-        if (recoveredValues) await deleteRecoveredRecords();
-        return true;
-      };
-      const text = texts.join('');
-      if (!file) return put(text);
-      // Some browsers can't store a `Blob` in private windows.
-      return put(file, text).catch(async () => put((await toText(file)) + text));
-    },
-    async backUp() {
-      const { readable } = await readValues((await openTransaction('readonly')).records, null);
-      const areMissing = await Promise.all(
-        readable.map(value => isFile(value) && isFileMissing(value)),
-      );
-      const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
-      backups.clear();
-      backups.put(
-        readable.filter((_, index) => !areMissing[index]),
-        new Date().toISOString(),
-      );
-      await waitForTransaction(transaction);
-    },
-    async hasBackup() {
-      const { records: backups } = await openTransaction('readonly', BACKUP_STORE);
-      return (await promisifyRequest(backups.count())) > 0;
-    },
-    async deleteBackups() {
-      const { transaction, records: backups } = await openTransaction('readwrite', BACKUP_STORE);
-      backups.clear();
-      await waitForTransaction(transaction);
-    },
-    canUseFallback: () => hasOpenError && databases.canUseFallback(),
-    switchToFallback() {
-      safeLocalStorage.removeItem(storageKey);
-      databases.switchToFallback();
-    },
-    async readExternalChanges() {
-      if (recoveredValues) {
-        const chunks = await Promise.all(recoveredValues.map(toText));
-        return { chunks, isFullRead: true, isIncomplete: true };
-      }
-      const { values, isFullRead, isIncomplete } = await readNewRecords();
-      const texts = await collectReadable(values.map(toText));
-      return {
-        chunks: texts.readable,
-        isFullRead,
-        isIncomplete: isIncomplete || texts.isIncomplete,
+    async replace({ lines, archive }) {
+      const files = archive.length > 0 ? [new Blob(archive)] : [];
+      return async lastLines => {
+        // The last lines may change archived days, so they have to follow the archive.
+        const values = [...files, lines.join(''), lastLines].filter(Boolean);
+        const { transaction, entries } = await openTransaction('readwrite');
+        const keys = (await promisifyRequest(entries.getAllKeys())) as number[];
+        const isCurrent = keys[0] === firstKey && (keys.at(-1) ?? lastKey) === lastKey;
+        if (isCurrent) {
+          // The last app version also stored copies of damaged logs.
+          for (const store of transaction.objectStoreNames) transaction.objectStore(store).clear();
+          values.forEach((value, index) => entries.add(value, lastKey + 1 + index));
+        }
+        await waitForTransaction(transaction);
+        return isCurrent && onWritten(lastKey + 1, lastKey + values.length);
       };
     },
+    deleteOldLogs: async () => {},
     watch(onExternalChange) {
       channel.onmessage = onExternalChange;
       // Another tab may have written since the last read.

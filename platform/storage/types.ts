@@ -1,55 +1,51 @@
-/** A long text that is read in ranges. */
-export interface RangeReader {
-  length: number;
-  read(from: number, to: number): Promise<string>;
-  /** Blocks the app. Only for data that is needed before `read` has loaded it. */
-  readSync(from: number, to: number): string;
-  /** Whether part of the text was lost. Reads may return less than requested. */
+/** Lines that are only read on demand. Reading blocks the app. */
+export interface Archive {
+  read(from: number, to: number): string;
+  /** Returns the whole log, including the archive. */
+  readAll(): string;
+}
+
+export interface StoredLog {
+  /** All complete lines, except those in the archive. */
+  lines: string;
+  /** The JSON of each line, if `public/index.html` has parsed it while the app was loading. */
+  parsed?: unknown[];
+  archive?: Archive;
+  /** The length of the lines that were added since the log was last replaced. */
+  appendedLength: number;
+  /** Whether these are only the changes since the last read. Not if another tab replaced the log. */
+  areChanges?: boolean;
+  /** Whether the device has lost a part of the log, or all of it. */
   isDamaged?: boolean;
 }
 
-/** Contents of long lines that `public/index.html` parses while the app loads, by the line's text. */
-export type ParsedLines = Map<string, unknown>;
-
-/** All lines, in order. Those that `replace` has archived are only read on demand. */
-export interface StoredLines {
+/** The texts of a new log, in parts. */
+export interface NewLog {
   lines: string[];
-  archive?: RangeReader;
-  parsed?: ParsedLines;
-  /** Whether some of the lines were lost, or all of them if there are none. */
-  isIncomplete?: boolean;
-  /** Whether the browser blocks storage, so that nothing can be saved. */
-  isForbidden?: boolean;
+  archive: string[];
 }
 
-/** A text in parts, which may be generated on demand. */
-export type TextChunks = Iterable<string> | AsyncIterable<string>;
-
-/** A text of complete lines that grows at its end. Incomplete lines of a killed app are ignored. */
-export interface AppendOnlyStorage {
+/** A text of lines that grows at its end. An incomplete line of a killed app is ignored. */
+export interface LogStorage {
   /** Whether anything was ever stored. Throws if that can't be determined. */
   exists(): Promise<boolean>;
-  read(): Promise<StoredLines>;
-  /** Resolves to false if `readExternalChanges` has to be called first. */
+  /**
+   * Returns the whole log or, on request, only what other tabs have added to it. Resolves to
+   * undefined if the browser blocks storage, so that nothing can be saved.
+   */
+  read(onlyChanges?: boolean): Promise<StoredLog | undefined>;
+  /** Resolves to false if another browser tab has written since the last read. */
   append(lines: string): Promise<boolean>;
   /**
-   * Replaces all lines atomically. Resolves to false like `append`. The lines of the `archive` come
-   * first and can be read separately.
+   * Writes a new log beside the current one, which can still be appended to. The returned function
+   * adds the last lines and replaces the current log. It resolves to false like `append`.
    */
-  replace(lines: TextChunks, archive?: TextChunks): Promise<boolean>;
-  /** Copies the stored data before damaged lines are removed. Replaces the previous copy. */
-  backUp(): Promise<void>;
-  hasBackup(): Promise<boolean>;
-  /** Deletes the copy that `backUp` made, and all other remains of earlier lines. */
-  deleteBackups(): Promise<void>;
-  /**
-   * Whether the data can't be opened, but `switchToFallback` could start an empty database. If the
-   * old data becomes readable again, `readExternalChanges` returns it.
-   */
-  canUseFallback?(): boolean;
-  switchToFallback?(): void;
-  /** Returns the complete lines that other tabs have added, or all lines if they were replaced. */
-  readExternalChanges(): Promise<{ chunks: string[]; isFullRead: boolean; isIncomplete?: boolean }>;
+  replace(
+    log: NewLog,
+    yieldToMain: () => Promise<void>,
+  ): Promise<(lastLines: string) => Promise<boolean>>;
+  /** Deletes what is left of earlier logs. */
+  deleteOldLogs(): Promise<void>;
   /** Calls the listener when another tab has written. */
   watch(onExternalChange: () => void): void;
 }

@@ -1,4 +1,4 @@
-import { readdirSync, renameSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { type BrowserContext, type Page } from '@playwright/test';
 import { createDiaryHistory } from '../diaryHistory';
@@ -61,6 +61,40 @@ test('a meal of an old day can be deleted right after the start', async ({ page 
   await expect
     .poll(async () => (await readStore(page)).mealsDiary)
     .toMatchObject({ entities: { [date]: { meals: rest } } });
+});
+
+test('restores the archive and changes of the last app version', async ({ page }) => {
+  await seedStore(page, {});
+  const file = readFileSync('app/state/persistence/lastVersion.txt', 'latin1');
+  const [header = '', digits] = /^\t(\d+)\n/.exec(file) ?? [];
+  await page.evaluate(
+    ([archive = '', text = '']) =>
+      new Promise<void>(resolve => {
+        const request = indexedDB.open('persistStore', 1);
+        request.onsuccess = () => {
+          const transaction = request.result.transaction('persist-trivelon', 'readwrite');
+          const entries = transaction.objectStore('persist-trivelon');
+          entries.clear();
+          entries.add(new Blob([archive]));
+          entries.add(text);
+          transaction.oncomplete = () => resolve(request.result.close());
+        };
+      }),
+    [file.slice(header.length, Number(digits)), file.slice(Number(digits))],
+  );
+  await page.goto('/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  const date = '2026-02-02';
+  await dispatch(page, 'mealsDiary/updateKcalNorm', { date, kcalNorm: 1234 });
+  await expect
+    .poll(async () => (await readStore(page)).mealsDiary)
+    .toMatchObject({
+      entities: {
+        [date]: { kcalNorm: 1234, meals: { length: 1 } },
+        // Changed while the last version was writing the archive.
+        '2026-01-30': { meals: [{}, { name: 'Added later' }] },
+      },
+    });
 });
 
 /** All answers of the web questionnaire. */
@@ -136,13 +170,13 @@ test.describe('damaged browser files', () => {
     {
       lostData: 'the older days',
       getPath: () => findFile(LARGE_VALUE_FILE),
-      message: /Logged Food: .+ – .+/,
+      message: /Part of your diary is missing.+\d{4} – .+\d{4}/s,
       buttonAfterReload: '28 days streak',
     },
     {
       lostData: 'the profile and recent days',
       getPath: () => findFile(LARGE_VALUE_FILE, 1),
-      message: /Profile/,
+      message: /Part of your diary is missing/,
       buttonAfterReload: 'Next',
     },
     {
@@ -169,14 +203,14 @@ test.describe('damaged browser files', () => {
     });
   }
 
-  test('if the store can’t be opened, the user can start an empty diary, and both are merged later', async () => {
+  test('if the store can’t be opened, it isn’t changed, and the app tells how to start again', async () => {
     // Without this file, the browser can't open the database.
     const manifest = findFile(/leveldb.+MANIFEST/);
     renameSync(manifest, `${folder}/hidden`);
     const damaged = await launchBrowser();
     await damaged.page.goto('/');
-    await damaged.page.getByRole('button', { name: 'Start an Empty Diary' }).click();
-    await expect(damaged.page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+    await expect(damaged.page.getByText('delete this site’s data')).toBeVisible();
+    await damaged.page.getByRole('button', { name: 'Try Again' }).click();
     await damaged.browser.close();
 
     renameSync(`${folder}/hidden`, manifest);

@@ -1,10 +1,8 @@
 import { type Page } from '@playwright/test';
 import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
-import { migrations } from '@/app/state/migrations/migrations';
-import { repairEntityIds } from '@/app/state/persistence/collections';
-import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
-
-const VERSION = Math.max(...Object.keys(migrations).map(Number));
+import { CURRENT_VERSION } from '@/app/state/migrations/migrations';
+import { sortIds } from '@/app/state/persistence/patches';
+import { readLines, serializeStore } from '@/app/state/persistence/serialization';
 
 declare global {
   var archive: Blob[] | undefined;
@@ -23,7 +21,8 @@ export async function seedStore(
     route.fulfill({ contentType: 'text/html', body: '<title>Seed</title>' }),
   );
   await page.goto('/seed-store');
-  const { archive = [], lines } = serializeStore(VERSION, {
+  const { archive, lines } = await serializeStore({
+    version: CURRENT_VERSION,
     ...slices,
     userProperties: {
       // Without a goal, the app would ask for it.
@@ -40,10 +39,9 @@ export async function seedStore(
     text =>
       new Promise<void>((resolve, reject) => {
         const request = indexedDB.open('persistStore', 1);
-        // Creates the same object stores as `platform/storage/storage.web.ts`.
+        // Creates the same object store as `platform/storage/storage.web.ts`.
         request.onupgradeneeded = () => {
           request.result.createObjectStore('persist-trivelon', { autoIncrement: true });
-          request.result.createObjectStore('damaged');
         };
         request.onerror = () => reject(request.error);
         request.onsuccess = () => {
@@ -60,7 +58,7 @@ export async function seedStore(
           };
         };
       }),
-    [...lines].join(''),
+    lines.join(''),
   );
 }
 
@@ -88,15 +86,17 @@ export async function readStore(page: Page) {
           all.onerror = () => reject(all.error);
           all.onsuccess = () => {
             database.close();
-            resolve(Promise.all(all.result.map(chunk => new Response(chunk).text())));
+            // The archive belongs after the text that was written with it.
+            const [first, text, ...changes] = all.result;
+            const chunks = first instanceof Blob ? [text, first, ...changes] : all.result;
+            resolve(Promise.all(chunks.map(chunk => new Response(chunk).text())));
           };
         };
       }),
   );
-  const { push, result } = createDeserializer();
-  chunks.forEach(push);
-  repairEntityIds(result.slices);
-  return result.slices;
+  const { slices } = readLines(chunks.join(''));
+  sortIds(slices);
+  return slices;
 }
 
 export async function readMeals(page: Page) {

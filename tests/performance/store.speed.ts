@@ -5,13 +5,12 @@ import dayjs from 'dayjs';
 import { afterAll, expect, test } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT, DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
-import { migrations } from '@/app/state/migrations/migrations';
 import { Actions, Selectors } from '@/app/state/redux';
 import { getSavedSlices } from '@/app/state/rootReducer';
-import { serializeStore } from '@/app/state/persistence/serialization';
 import { createFileStorage } from '@/platform/storage/fileStorage';
-import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createDiaryHistory, createMeal } from '../diaryHistory';
+import { createNodeFileSystem } from '../nodeFileSystem';
+import { writeStore } from '../writeStore';
 
 // Measures the app with five years of data. Both sides of a ratio are measured in turns, so that
 // other programs affect them equally. Files are written synchronously, so their time is included.
@@ -23,10 +22,7 @@ const now = dayjs();
 const today = now.format(DATE_STRING_FORMAT);
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-speed-'));
-// The current version, since restoring an older one would include its migration.
-const version = Math.max(...Object.keys(migrations).map(Number));
-const written = serializeStore(version, createDiaryHistory());
-await createFileStorage(FILE, createNodeFileSystem(folder)).replace(written.lines, written.archive);
+await writeStore(createFileStorage(FILE, createNodeFileSystem(folder)), createDiaryHistory());
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
@@ -68,8 +64,6 @@ test('restoring the store', async () => {
     globalThis.gc?.();
     const { persistor } = open();
     restoring.push(await time(persistor.restore));
-    // Finish loading before the next round.
-    await persistor.loadArchive();
   }
   const ratio = median(restoring) / median(parsing);
   report(
@@ -84,7 +78,6 @@ test('logging a meal', async () => {
   const serialising: number[] = [];
   const first: number[] = [];
   const last: number[] = [];
-  const withLoadedArchive: number[] = [];
   let bytes = 0;
   for (let round = 0; round < ROUNDS; round++) {
     const file = `${FILE} ${round}`;
@@ -101,15 +94,12 @@ test('logging a meal', async () => {
     const sizeBefore = statSync(path).size;
     last.push(await time(log));
     bytes = Math.max(bytes, statSync(path).size - sizeBefore);
-    await persistor.loadArchive();
-    withLoadedArchive.push(await time(log));
     serialising.push(await time(() => JSON.stringify(getSavedSlices(store.getState()))));
     rmSync(path);
   }
   const ratios = [
     { what: 'the first meal after a start', ratio: median(serialising) / median(first) },
     { what: 'the last of a day', ratio: median(serialising) / median(last) },
-    { what: 'one when all is in memory', ratio: median(serialising) / median(withLoadedArchive) },
   ];
   for (const { what, ratio } of ratios) {
     report(

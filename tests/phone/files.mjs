@@ -34,6 +34,9 @@ export function mockFileSystem(disk, SharedObject) {
 
   class FileSystemDirectory extends Item {
     exists = true;
+    delete() {
+      for (const uri of disk.keys()) if (uri.startsWith(`${this.uri}/`)) disk.delete(uri);
+    }
     listAsRecords() {
       const start = `${this.uri}/`;
       return [...disk.keys()]

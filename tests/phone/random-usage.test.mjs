@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { repairEntityIds } from '@/app/state/persistence/collections';
-import { createDeserializer } from '@/app/state/persistence/serialization';
+import { readLines } from '@/app/state/persistence/serialization';
 import { serve } from '../../scripts/lib/server.mjs';
 import { createOnboardedDisk } from './createOnboardedDisk.mjs';
 import { startPhone } from './phone.mjs';
@@ -30,10 +29,8 @@ const toDay = time => new Date(time).toLocaleDateString('sv');
 
 /** Reads the stored diary. Each meal has a different amount, which identifies it. */
 function readDiary({ disk }) {
-  const { push, result } = createDeserializer();
-  push(disk.get('file:///data/files/persistStore/persist-trivelon').toString());
-  repairEntityIds(result.slices);
-  const days = Object.values(result.slices.mealsDiary?.entities ?? {});
+  const log = disk.get('file:///data/files/persistStore/persist-trivelon').toString();
+  const days = Object.values(readLines(log).slices.mealsDiary?.entities ?? {});
   return days.flatMap(({ date, meals }) => meals.map(({ amount }) => `${amount} on ${date}`));
 }
 

@@ -1,21 +1,21 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
-import { expect, test, vi } from 'vitest';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authStorage } from '../../platform/signIn/authStorage';
 
-const files = new Map();
+const folder = vi.hoisted(() => ({ path: '' }));
 const keychain = new Map();
 
 vi.mock('../../platform/errors/errors', () => ({ reportError: vi.fn() }));
-vi.mock('../../platform/storage/storage', () => ({
-  openStorage: (folder, name) => ({
-    exists: async () => files.has(name),
-    read: async () => ({ lines: [files.get(name) ?? ''] }),
-    async replace(chunks) {
-      files.set(name, '');
-      for await (const chunk of chunks) files.set(name, files.get(name) + chunk);
-    },
-  }),
-}));
+vi.mock('../../platform/storage/storage', async () => {
+  const { createFileStorage } = await import('../../platform/storage/fileStorage');
+  const { createNodeFileSystem } = await import('../nodeFileSystem');
+  return {
+    openStorage: (_, name) => createFileStorage(name, createNodeFileSystem(folder.path)),
+  };
+});
 vi.mock('expo-secure-store', () => ({
   AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
   getItemAsync: async name => keychain.get(name) ?? null,
@@ -58,12 +58,28 @@ vi.mock('expo-crypto', () => {
   };
 });
 
-test('restores a session, and stores it encrypted', async () => {
-  const session = JSON.stringify({ access_token: 'secret', user: { name: 'Ångström' } });
-  await authStorage.setItem('session', session);
-  expect(await authStorage.getItem('session')).toBe(session);
-  expect([...files.values(), ...keychain.values()].join()).not.toContain('secret');
+beforeEach(() => (folder.path = mkdtempSync(join(tmpdir(), 'session-'))));
+afterEach(() => rmSync(folder.path, { recursive: true }));
 
+const readFiles = () =>
+  readdirSync(folder.path).map(name => readFileSync(join(folder.path, name), 'latin1'));
+
+test('restores the latest session, stores it encrypted, and deletes it', async () => {
+  const createSession = token => JSON.stringify({ token, user: { name: 'Ångström' } });
+  for (const token of ['first', 'second', 'third']) {
+    await authStorage.setItem('session', createSession(token));
+    expect(await authStorage.getItem('session')).toBe(createSession(token));
+  }
+  await authStorage.setItem('session', createSession('last'));
+  expect([...readFiles(), ...keychain.values()].join()).not.toContain('last');
+
+  await authStorage.removeItem('session');
+  expect(readFiles().join('').trim()).toMatch(/^[\d ]*$/);
+  expect(await authStorage.getItem('session')).toBeNull();
+});
+
+test('without its key, which backups lack, a session isn’t restored', async () => {
+  await authStorage.setItem('session', 'secret');
   keychain.clear();
   expect(await authStorage.getItem('session')).toBeNull();
 });

@@ -4,11 +4,12 @@ import { AppState, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInForeground } from '@/platform/foreground';
 import { type getPersistor } from '@/app/state/store';
-import { ActionButton, ActionButtonVariant } from '@/app/ui/buttons';
+import { ActionButton } from '@/app/ui/buttons';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { openUpdate } from '../update/openUpdate';
 import { getStorageTexts } from '@/app/locales/storageErrorMessages';
 import { useBeforeUnloadPrompt } from './useBeforeUnloadPrompt';
+import { UNREADABLE_TEXT } from './unreadableText';
 import { useDataLossAlert } from './useDataLossAlert';
 
 interface PersistenceGateProps {
@@ -58,24 +59,14 @@ const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 function StorageErrorScreen({ persistor }: Pick<PersistenceGateProps, 'persistor'>) {
-  const { unreadableTitle, unreadable, stuck, startEmpty, retry } = useStorageTexts();
-  const canUseFallback = persistor.canUseFallback();
+  const { unreadableTitle, retry, ...texts } = useStorageTexts();
   return (
     <BlockingMessage
       title={unreadableTitle}
-      text={canUseFallback ? stuck : unreadable}
+      text={texts[UNREADABLE_TEXT]}
       button={retry}
       onPress={() => void persistor.restore()}
-    >
-      {canUseFallback && (
-        <ActionButton
-          title={startEmpty}
-          variant={ActionButtonVariant.white}
-          style={{ marginTop: 16 }}
-          onPress={() => void persistor.switchToFallback()}
-        />
-      )}
-    </BlockingMessage>
+    />
   );
 }
 
@@ -96,10 +87,9 @@ interface BlockingMessageProps {
   text: string;
   button: string;
   onPress: () => void;
-  children?: ReactNode;
 }
 
-function BlockingMessage({ title, text, button, onPress, children }: BlockingMessageProps) {
+function BlockingMessage({ title, text, button, onPress }: BlockingMessageProps) {
   const colors = useTheme();
 
   return (
@@ -112,7 +102,6 @@ function BlockingMessage({ title, text, button, onPress, children }: BlockingMes
       >
         {text}
       </Text>
-      {children}
       <ActionButton fixedToBottom title={button} onPress={onPress} />
     </View>
   );

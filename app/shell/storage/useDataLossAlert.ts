@@ -1,62 +1,39 @@
-import { type ParseKeys } from 'i18next';
+import dayjs from 'dayjs';
 import { useEffect, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getStorageTexts } from '@/app/locales/storageErrorMessages';
-import { usePunctuation } from '@/app/locales/usePunctuation';
-import { type RootState } from '@/app/state/rootReducer';
+import { toDayKey } from '@/app/state/dates';
 import { type getPersistor } from '@/app/state/store';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
 import { showAlert } from '@/platform/alerts/alert';
 
-/** Titles of the slices; undefined for those that users don't know. */
-const SLICE_TITLES: Record<keyof RootState, ParseKeys | undefined> = {
-  userProperties: 'settings.profile',
-  mealsDiary: 'main.loggedFood',
-  favoriteMeals: 'favoriteMeal.favoriteFoods',
-  weights: 'weight',
-  water: 'wellness.waterIntake.water',
-  fastingHistory: 'fasting.title',
-  physicalActivities: 'activity',
-  steps: 'steps',
-  mealPlan: 'mealPlan.navTitle',
-  root: undefined,
-  fasting: undefined,
-  feedback: undefined,
-  notifications: undefined,
-  challenge: undefined,
-  abTesting: undefined,
-  session: undefined,
-  auth: undefined,
-  mealState: undefined,
-  pbNonPersistent: undefined,
-};
+/** Returns the first and last day of each period without gaps. */
+function findPeriods(days: Iterable<string>) {
+  const periods: { first: string; last: string }[] = [];
+  for (const day of [...new Set(days)].sort()) {
+    const period = periods.at(-1);
+    if (period && toDayKey(dayjs(period.last).add(1, 'day')) === day) period.last = day;
+    else periods.push({ first: day, last: day });
+  }
+  return periods;
+}
 
-const LEADING_DAY = /^\d{4}-\d\d-\d\d/;
-
-/** Tells the user once which records couldn't be restored. */
+/** Tells the user once that records couldn't be restored, and from which days. */
 export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
-  const missingRecords = useSyncExternalStore(persistor.subscribe, persistor.getMissingRecords);
-  const { t, i18n } = useTranslation();
+  const lostRecords = useSyncExternalStore(persistor.subscribe, persistor.getLostRecords);
+  const { i18n } = useTranslation();
   const formatDate = useFormatDate();
-  const { colon } = usePunctuation();
 
   useEffect(() => {
-    if (!missingRecords) return;
-    const texts = getStorageTexts(i18n.language);
-    if (missingRecords === 'all') return showAlert(texts.goneTitle, texts.gone);
-
-    const lines = Object.entries(SLICE_TITLES).flatMap(([name, title]) => {
-      const lost = missingRecords.filter(record => record.name === name);
-      if (!title || lost.length === 0) return [];
-      const days = lost.flatMap(({ id }) => LEADING_DAY.exec(id ?? '') ?? []).sort();
-      const firstAndLastDay = [...new Set([days[0], days.at(-1)])];
-      const dates = firstAndLastDay.flatMap(day => (day ? formatDate(day, 'MMM D, YYYY') : []));
-      return [t(title) + (dates.length > 0 ? colon + dates.join(' – ') : '')];
-    });
-    // Users don't know the affected slices. If a name is missing, any slice may be affected.
-    if (lines.length === 0 && missingRecords.every(({ name }) => name)) return;
-    showAlert(texts.lostTitle, [texts.lost, lines.join('\n')].filter(Boolean).join('\n\n'));
+    if (!lostRecords?.length) return;
+    const { goneTitle, gone, lostTitle, lost } = getStorageTexts(i18n.language);
+    if (lostRecords === 'all') return showAlert(goneTitle, gone);
+    const days = lostRecords.flatMap(record => /\d{4}-\d\d-\d\d/.exec(record) ?? []);
+    const periods = findPeriods(days).map(({ first, last }) =>
+      [...new Set([first, last])].map(day => formatDate(day, 'MMM D, YYYY')).join(' – '),
+    );
+    showAlert(lostTitle, [lost, periods.join('\n')].filter(Boolean).join('\n\n'));
     // Not shown again when the language changes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [missingRecords]);
+  }, [lostRecords]);
 }

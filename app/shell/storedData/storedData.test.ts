@@ -4,30 +4,28 @@ import { isDeepStrictEqual as isEqual } from 'node:util';
 import { expect, it } from 'vitest';
 import { drafts, type DraftKey } from '@/app/state/drafts';
 import { createStore, persist } from '@/app/state/createStore';
-import { migrations } from '@/app/state/migrations/migrations';
+import { CURRENT_VERSION, migrate } from '@/app/state/migrations/migrations';
 import { getSavedSlices } from '@/app/state/rootReducer';
 import { isEntitySlice, isPlainObject, type PlainObject } from '@/app/state/persistence/patches';
-import { migrate } from '@/app/state/persistence/persistor';
-import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
+import { readLines, serializeStore } from '@/app/state/persistence/serialization';
 import { draftStorage } from '@/platform/storage/draftStorage';
-import { type AppendOnlyStorage } from '@/platform/storage/types';
+import { type LogStorage } from '@/platform/storage/types';
 import { sampleDrafts, slices } from './sample';
 
 const CHANGED_MESSAGE =
   'Installed apps have stored this: see “Change something stored” in CONTRIBUTING.md';
 const ADDED_MESSAGE = 'Something new is stored: add it with `npx vitest run storedData -u`';
 
-const VERSION = Math.max(...Object.keys(migrations).map(Number));
-
 const pathOf = (name: string) => join(import.meta.dirname, name);
-const toText = (stored: object) => [...serializeStore(VERSION, { ...stored }).lines].join('');
+const toText = async (stored: object) =>
+  (await serializeStore({ version: CURRENT_VERSION, ...stored })).lines.join('');
 
 /** Returns the stored data after all migrations. Checksums reveal edited lines. */
 function readStored(name: string) {
-  const { push, result } = createDeserializer();
-  push(readFileSync(pathOf(name), 'utf8'));
-  expect(result.isDamaged, `${name} was edited. ${CHANGED_MESSAGE}`).toBe(false);
-  return migrate(result.slices, result.version ?? 0, migrations);
+  const { slices, isDamaged } = readLines(readFileSync(pathOf(name), 'utf8'));
+  expect(isDamaged, `${name} was edited. ${CHANGED_MESSAGE}`).toBe(false);
+  const { version, ...stored } = slices;
+  return migrate(stored, Number(version));
 }
 
 /** Call before comparing a snapshot, since updating that would hide a renamed field. */
@@ -38,12 +36,13 @@ function expectNothingLost(files: RegExp, sample: object) {
 
 it('the store restores everything that this and earlier versions have saved', async () => {
   expectNothingLost(/^store\d+\.txt$/, slices);
-  const text = toText(slices);
-  await expect(text, ADDED_MESSAGE).toMatchFileSnapshot(pathOf(`store${VERSION}.txt`));
+  const text = await toText(slices);
+  await expect(text, ADDED_MESSAGE).toMatchFileSnapshot(pathOf(`store${CURRENT_VERSION}.txt`));
 
   const store = createStore();
-  const storage: Partial<AppendOnlyStorage> = { read: async () => ({ lines: [text] }), watch() {} };
-  await persist(store, storage as AppendOnlyStorage).restore();
+  const log = { lines: text, appendedLength: 0 };
+  const storage: Partial<LogStorage> = { read: async () => log, watch() {} };
+  await persist(store, storage as LogStorage).restore();
   expect(getSavedSlices(store.getState())).toEqual(slices);
 });
 
@@ -51,9 +50,8 @@ it('drafts are restored as they were saved', async () => {
   expectNothingLost(/^drafts\.txt$/, sampleDrafts);
   const names = Object.keys(sampleDrafts) as DraftKey[];
   for (const name of names) drafts.save(name, sampleDrafts[name]);
-  await expect(toText(JSON.parse(draftStorage.read())), ADDED_MESSAGE).toMatchFileSnapshot(
-    pathOf('drafts.txt'),
-  );
+  const text = await toText(JSON.parse(draftStorage.read()));
+  await expect(text, ADDED_MESSAGE).toMatchFileSnapshot(pathOf('drafts.txt'));
   for (const name of names) expect(drafts.get(name)).toEqual(sampleDrafts[name]);
 });
 

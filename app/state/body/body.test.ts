@@ -43,6 +43,16 @@ describe('steps', () => {
     expect(steps.reducer(state.steps, repeatedSync)).toBe(state.steps);
   });
 
+  it('become daily sums when they are old', () => {
+    const after = { steps: steps.reducer(state.steps, steps.actions.sumDaysBefore('2026-03-03')) };
+    expect(stepsSelectors.selectIds(after)).toHaveLength(3);
+    for (const day of ['2026-03-01', '2026-03-02', '2026-03-03'])
+      expect(stepsSelectors.selectStepsByDate(after, day)).toEqual(
+        stepsSelectors.selectStepsByDate(state, day),
+      );
+    expect(steps.reducer(after.steps, steps.actions.sumDaysBefore('2026-03-03'))).toBe(after.steps);
+  });
+
   it('keep the same summary object when another day changes', () => {
     const before = stepsSelectors.selectStepsByDate(state, '2026-03-02');
     const withAnotherDay = {

@@ -1,14 +1,12 @@
 import { type EntityState } from '@reduxjs/toolkit';
 import { bisect, type Dated } from '@/app/state/byDate';
 import { toFiniteNumber } from '@/app/state/formulas/macros';
-import { getSliceForDay } from '@/app/state/persistence/lazySlice';
 
 /** Expects records that are sorted newest first. */
 export function findDayRecords<Entry extends Dated>(
-  slice: EntityState<Entry, string>,
+  { ids, entities }: EntityState<Entry, string>,
   day: string,
 ): Entry[] {
-  const { ids, entities } = getSliceForDay(slice, day);
   const getDayAt = (position: number) => entities[ids[position] ?? '']?.date.slice(0, 10) ?? '';
   const first = bisect(ids.length, position => getDayAt(position) > day);
   let end = first;

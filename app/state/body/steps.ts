@@ -2,7 +2,9 @@ import {
   createEntityAdapter,
   createSelector,
   createSlice,
+  original,
   type EntityState,
+  type PayloadAction,
 } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { newestFirst } from '@/app/state/byDate';
@@ -20,6 +22,12 @@ export const stepsAdapter = createEntityAdapter<StepsEntry, string>({
   sortComparer: newestFirst,
 });
 
+const sumSteps = memoizeByDay((records: StepsEntry[], date): StepsEntry => ({
+  date: dayjs(date).format(DATE_TIME_STRING_FORMAT),
+  count: records.reduce((sum, { count }) => sum + toFiniteNumber(count), 0),
+  caloriesBurned: sumCalories(records),
+}));
+
 export const steps = createSlice({
   name: 'steps',
   initialState: stepsAdapter.getInitialState(),
@@ -30,18 +38,22 @@ export const steps = createSlice({
     updateOne: stepsAdapter.updateOne,
     removeOne: stepsAdapter.removeOne,
     removeAll: stepsAdapter.removeAll,
+    /** Replaces the samples of earlier days by daily sums, since years of samples delay the start. */
+    sumDaysBefore(state, { payload: firstDay }: PayloadAction<string>) {
+      const stored = original(state) ?? state;
+      const samples = stepsAdapter.getSelectors().selectAll(stored);
+      const recent = samples.filter(({ date }) => date >= firstDay);
+      const earlierDays = new Set(samples.slice(recent.length).map(({ date }) => toDayKey(date)));
+      if (recent.length + earlierDays.size === samples.length) return;
+      const sums = [...earlierDays].map(day => sumSteps(findDayRecords(stored, day), day));
+      stepsAdapter.setAll(state, [...recent, ...sums]);
+    },
   },
 });
 
 export type WithSteps = { steps: EntityState<StepsEntry, string> };
 
 const selectors = stepsAdapter.getSelectors((state: WithSteps) => state.steps);
-
-const sumSteps = memoizeByDay((records: StepsEntry[], date): StepsEntry => ({
-  date: dayjs(date).format(DATE_TIME_STRING_FORMAT),
-  count: records.reduce((sum, { count }) => sum + toFiniteNumber(count), 0),
-  caloriesBurned: sumCalories(records),
-}));
 
 export const stepsSelectors = {
   ...selectors,

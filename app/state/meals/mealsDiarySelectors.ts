@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isLazy } from '@/app/state/persistence/lazy';
+import { hasLazyMeals } from '@/app/state/persistence/lazyMeals';
 import { type MealsDiaryState } from './mealsDiary';
 import { sanitizeDay } from './sanitizeDay';
 import { findStreaks } from './findStreaks';
@@ -67,7 +67,7 @@ const hasSameItems = (a: unknown, b: unknown) =>
   a.every((item, index) => item === b[index]);
 
 /** Lazy days always have meals, and accessing those would parse the day. */
-const hasMeals = (day: MealsDiaryDay) => isLazy(day) || day.meals.length > 0;
+const hasMeals = (day: MealsDiaryDay) => hasLazyMeals(day) || day.meals.length > 0;
 
 /** Returns the same array until a day gets its first meal or loses its last one. */
 const selectDatesWithMeals = createSelector(

@@ -1,6 +1,6 @@
 import { sanitizeMacros, toFiniteNumber, sumMacros } from '@/app/state/formulas/macros';
 import { toMealUnits } from '@/app/state/formulas/MealAmountUtils';
-import { isLazy } from '@/app/state/persistence/lazy';
+import { hasLazyMeals } from '@/app/state/persistence/lazyMeals';
 import {
   MealDisplayMode,
   MealUnits,
@@ -63,7 +63,7 @@ const sanitizedDays = new WeakMap<MealsDiaryDay, MealsDiaryDay>();
 /** Returns valid days unchanged. Memoized, so the same day always has the same result. */
 export function sanitizeDay(day: MealsDiaryDay): MealsDiaryDay {
   // Only valid days are lazy, and accessing their meals would parse them.
-  if (isLazy(day)) return day;
+  if (hasLazyMeals(day)) return day;
   const cached = sanitizedDays.get(day);
   if (cached) return cached;
   const sanitized = repairDay(day);

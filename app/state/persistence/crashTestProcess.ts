@@ -1,16 +1,17 @@
 import { writeSync } from 'node:fs';
 import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
-import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
+import { createDiaryHistory } from '@/tests/diaryHistory';
+import { createNodeFileSystem } from '@/tests/nodeFileSystem';
 import { type PlainObject } from './patches';
 import { createPersistor } from './persistor';
 
 // The crash test kills this process. It counts up, saves each number to one of several records and
-// prints it once it is saved. It starts with a diary of several weeks, which is mostly loaded in
-// the background. Files are written and moved in two steps, as on some devices, so that the process
+// prints it once it is saved. It starts with a diary of several weeks, most of which is archived, and
+// saves enough to compact the log after most starts. Files are written and moved in two steps, as on some devices, so that the process
 // can be killed in between.
 
 export const RECORD_COUNT = 40;
-const PADDING = 'é'.repeat(300);
+const PADDING = 'é'.repeat(3000);
 
 const pause = () => new Promise(resolve => setImmediate(resolve));
 
@@ -31,15 +32,7 @@ function writeInSteps(files: FileSystem): FileSystem {
   };
 }
 
-const toDate = (index: number) => `2026-01-${String(index).padStart(2, '0')}`;
-
-/** More days than are parsed at startup. */
-const DIARY = Object.fromEntries(
-  Array.from({ length: 60 }, (_, index) => [
-    toDate(index),
-    { date: toDate(index), items: [{ id: index, name: PADDING }] },
-  ]),
-);
+const { mealsDiary } = createDiaryHistory(40, '2026-03-01');
 
 export const openCounter = (
   folder: string,
@@ -48,11 +41,12 @@ export const openCounter = (
 ) => {
   let slices: PlainObject = {
     counter: { ids: [], entities: {} },
-    water: { ids: Object.keys(DIARY), entities: DIARY },
+    mealsDiary,
   };
   const persistor = createPersistor({
     storage: createFileStorage('store', wrapFileSystem(createNodeFileSystem(folder))),
-    migrations: { 1: state => state },
+    currentVersion: 1,
+    migrate: state => state,
     sortComparers: {},
     recalculators: {},
     getSlices: () => slices,
@@ -77,8 +71,7 @@ export const openCounter = (
       },
     };
   }
-  const isDiaryIntact = () =>
-    JSON.stringify((slices.water as { entities: PlainObject }).entities) === JSON.stringify(DIARY);
+  const isDiaryIntact = () => JSON.stringify(slices.mealsDiary) === JSON.stringify(mealsDiary);
   return { persistor, getNumbers, setNumber, isDiaryIntact };
 };
 

@@ -1,31 +1,34 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { CURRENT_VERSION } from '@/app/state/migrations/migrations';
 import { createFileStorage } from '@/platform/storage/fileStorage';
-import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createDiaryHistory } from '@/tests/diaryHistory';
+import { createNodeFileSystem } from '@/tests/nodeFileSystem';
+import { createRandom } from '@/tests/random';
+import { writeStore } from '@/tests/writeStore';
 import { isEntitySlice, type PlainObject } from './patches';
-import { encodeLine } from './lines';
 import { createPersistor } from './persistor';
-import { getSourceLine } from './lazy';
 
-/** `DAYS=1825 ROUNDS=2000 npx vitest run damage` runs a longer test. */
-const DAYS = Number(process.env.DAYS ?? 60);
-const ROUNDS = Number(process.env.ROUNDS ?? 60);
+/** `ROUNDS=1000 npx vitest run damage` runs a longer test, and `SEED=7 ROUNDS=1` repeats a round. */
+const ROUNDS = Number(process.env.ROUNDS ?? 20);
+const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const DAYS = 60;
 const MAX_RANGE_LENGTH = 20_000;
 
 const folder = mkdtempSync(join(tmpdir(), 'dovu-damage-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const reportError = vi.hoisted(() => vi.fn());
-vi.mock('@/platform/errors/errors', () => ({ reportError }));
+vi.mock('@/platform/errors/errors', () => ({ reportError() {} }));
 
-async function open(name: string) {
+async function open() {
   let slices: PlainObject = {};
+  let repair = () => {};
   const persistor = createPersistor({
-    storage: createFileStorage(name, createNodeFileSystem(folder)),
-    migrations: { 6: state => state },
+    storage: createFileStorage('store', createNodeFileSystem(folder)),
+    currentVersion: CURRENT_VERSION,
+    migrate: state => state,
     sortComparers: {},
     recalculators: {},
     getSlices: () => slices,
@@ -33,110 +36,132 @@ async function open(name: string) {
     wasDataDeleted: () => false,
     onDataDeleted() {},
     subscribe() {},
-    runAfterStartup() {},
+    runAfterStartup: callback => (repair = callback),
   });
   await persistor.restore();
-  return { persistor, getSlices: () => slices, setSlices: (next: PlainObject) => (slices = next) };
+  return {
+    ...persistor,
+    repair: () => repair(),
+    getSlices: () => slices,
+    setSlices: (next: PlainObject) => (slices = next),
+  };
 }
 
-/** Returns each record's line. Lazy records keep theirs, since parsing them is slow. */
-function getLines(slices: PlainObject) {
-  const lines = new Map<string, string>();
-  for (const [name, slice] of Object.entries(slices)) {
-    const entities = isEntitySlice(slice) ? slice.entities : { [name]: { slice } };
-    for (const [id, record] of Object.entries(entities)) {
-      const path = isEntitySlice(slice) ? [name, 'entities', id] : [name];
-      lines.set(path.join(), getSourceLine(record as PlainObject) ?? encodeLine([[path, record]]));
-    }
-  }
-  return lines;
+/** Returns the JSON of each record by its slice and ID. */
+function getRecords(slices: PlainObject) {
+  const records = Object.entries(slices).flatMap(([name, slice]) =>
+    isEntitySlice(slice)
+      ? Object.entries(slice.entities).map(([id, record]) => [`${name},${id}`, record] as const)
+      : [[name, slice] as const],
+  );
+  return new Map(records.map(([key, record]) => [key, JSON.stringify(record)]));
 }
 
+const path = join(folder, 'store');
 let undamaged = Buffer.alloc(0);
 let records = new Map<string, string>();
 
 beforeAll(async () => {
-  const { persistor, getSlices, setSlices } = await open('undamaged');
-  const { mealsDiary, ...slices } = createDiaryHistory(DAYS, '2026-12-01');
-  setSlices({ ...slices, mealsDiary });
-  await persistor.flush();
-  // Only the index of a compacted file contains this word.
-  await vi.waitFor(() =>
-    expect(readFileSync(join(folder, 'undamaged'), 'latin1')).toContain('table'),
-  );
-  // Appends changes of days throughout the snapshot, some of which change twice.
-  const { ids, entities } = mealsDiary;
+  const history = createDiaryHistory(DAYS, '2026-12-01');
+  await writeStore(createFileStorage('store', createNodeFileSystem(folder)), history);
+  const { flush, getSlices, setSlices } = await open();
+  // Changes days throughout the diary, some of them twice.
+  const { ids, entities } = history.mealsDiary;
   for (let index = 0; index < DAYS / 2; index++) {
     const id = ids[Math.floor((index * 7) / 3) % ids.length] ?? '';
+    const diary = getSlices().mealsDiary as typeof history.mealsDiary;
     const day = { ...entities[id], kcalNorm: index };
-    const diary = getSlices().mealsDiary as typeof mealsDiary;
     setSlices({
       ...getSlices(),
       mealsDiary: { ids, entities: { ...diary.entities, [id]: day } },
     });
-    await persistor.flush();
+    await flush();
   }
-  undamaged = readFileSync(join(folder, 'undamaged'));
-  records = getLines(getSlices());
-}, 120_000);
+  undamaged = readFileSync(path);
+  records = getRecords(getSlices());
+});
 
-/** Returns the keys of the records whose lines overlap the damaged range. */
-function getAffectedRecords(from: number, to: number) {
-  const start = undamaged.lastIndexOf('\n', from - 1) + 1;
-  const end = undamaged.indexOf('\n', to - 1);
-  const lines = undamaged.toString('latin1', start, end < 0 ? undefined : end).split('\n');
-  return new Set(
-    lines.flatMap(line =>
-      [...line.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g)].map(([, name, id]) =>
-        id ? `${name},entities,${id}` : name,
-      ),
-    ),
+/** Returns the records in the lines between two offsets. */
+function findRecords(from: number, to: number) {
+  const end = undamaged.indexOf('\n', to);
+  const text = undamaged.toString(
+    'latin1',
+    undamaged.lastIndexOf('\n', Math.max(0, from - 1)) + 1,
+    end < 0 ? undefined : end,
   );
+  const paths = text.matchAll(/\["(\w+)"(?:,"entities","([^"]+)")?\],/g);
+  return new Set(Array.from(paths, ([, name, id]) => (id ? `${name},${id}` : name)));
 }
 
-const random = (limit: number) => Math.floor(Math.random() * limit);
+type Random = ReturnType<typeof createRandom>;
 
-function flipOneBit(bytes: Buffer) {
-  const offset = random(bytes.length);
-  bytes.writeUInt8(bytes.readUInt8(offset) ^ (1 << random(8)), offset);
-  return { bytes, from: offset, to: offset + 1 };
-}
+const pickRange = (random: Random) => {
+  const from = random(undamaged.length - MAX_RANGE_LENGTH);
+  return { from, to: from + 1 + random(MAX_RANGE_LENGTH) };
+};
 
-function zeroRange(bytes: Buffer) {
-  const from = random(bytes.length - MAX_RANGE_LENGTH);
-  const to = from + 1 + random(MAX_RANGE_LENGTH);
-  return { bytes: bytes.fill(0, from, to), from, to };
-}
-
-function cutRange(bytes: Buffer) {
-  const { from, to } = zeroRange(bytes);
-  return { bytes: Buffer.concat([bytes.subarray(0, from), bytes.subarray(to)]), from, to };
-}
-
-it.each([
-  { what: 'one flipped bit', damage: flipOneBit, rounds: ROUNDS },
-  { what: 'a range of zeros', damage: zeroRange, rounds: ROUNDS / 8 },
-  { what: 'a missing range', damage: cutRange, rounds: ROUNDS / 8 },
+it.each<{
+  what: string;
+  /** An unfinished last line isn't, since it also remains when the app is killed. */
+  isReported: boolean;
+  damage(bytes: Buffer, random: Random): [Buffer, number, number];
+}>([
+  {
+    what: 'one flipped bit',
+    isReported: true,
+    damage(bytes, random) {
+      const offset = random(bytes.length);
+      bytes.writeUInt8(bytes.readUInt8(offset) ^ (1 << random(8)), offset);
+      return [bytes, offset, offset];
+    },
+  },
+  {
+    what: 'a range of zeros',
+    isReported: true,
+    damage(bytes, random) {
+      const { from, to } = pickRange(random);
+      return [bytes.fill(0, from, to), from, to];
+    },
+  },
+  {
+    what: 'a missing range',
+    isReported: true,
+    damage(bytes, random) {
+      const { from, to } = pickRange(random);
+      return [Buffer.concat([bytes.subarray(0, from), bytes.subarray(to)]), from, to];
+    },
+  },
+  {
+    what: 'a missing end',
+    isReported: false,
+    damage(bytes, random) {
+      const length = random(bytes.length);
+      return [bytes.subarray(0, length), length, bytes.length];
+    },
+  },
 ])(
-  '$what only affects the records of its lines, and is reported',
-  async ({ damage, rounds }) => {
-    for (let round = 0; round < rounds; round++) {
-      const { bytes, from, to } = damage(Buffer.from(undamaged));
-      const name = `damaged ${round}`;
-      writeFileSync(join(folder, name), bytes);
-      reportError.mockClear();
-      const { persistor, getSlices } = await open(name);
-      expect(persistor.getStatus()).toBe('saved');
-      await persistor.loadArchive();
-      expect(reportError, `from ${from} to ${to}`).toHaveBeenCalled();
-
-      const restored = getLines(getSlices());
-      const differing = [...records].filter(([key, record]) => restored.get(key) !== record);
-      const allowed = getAffectedRecords(from, to);
-      expect(differing.filter(([key]) => !allowed.has(key)).map(([key]) => key)).toEqual([]);
-      expect([...restored.keys()].filter(key => !records.has(key))).toEqual([]);
-      readdirSync(folder).forEach(file => file.startsWith(name) && rmSync(join(folder, file)));
+  '$what only affects the records of its lines',
+  async ({ damage, isReported }) => {
+    for (let seed = FIRST_SEED; seed < FIRST_SEED + ROUNDS; seed++) {
+      const [bytes, from, to] = damage(Buffer.from(undamaged), createRandom(seed));
+      const round = `SEED=${seed}, from ${from} to ${to}`;
+      rmSync(`${path}.next`, { force: true });
+      writeFileSync(path, bytes);
+      const { repair, purge, getStatus, getSlices, getLostRecords } = await open();
+      expect(getStatus(), round).toBe('saved');
+      const restored = getRecords(getSlices());
+      const changed = [...records.keys()].filter(key => restored.get(key) !== records.get(key));
+      repair();
+      if (changed.length > 0 && isReported)
+        await vi.waitFor(() => expect(getLostRecords()?.[0], round).toBeDefined(), 20_000);
+      const affected = findRecords(from, to);
+      expect(
+        changed.filter(key => !affected.has(key)),
+        round,
+      ).toEqual([]);
+      // Otherwise, the next round could read a log that is still being replaced.
+      await purge();
     }
   },
-  ROUNDS * 2000,
+  ROUNDS * 5000,
 );

@@ -1,62 +1,80 @@
-import { type Patch } from './patches';
+import { isPlainObject, type Patch } from './patches';
+
+// `README.md` shows some lines.
 
 const escapeChar = (char: string) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
-/** ASCII only, so that string offsets equal file offsets and strings take half the memory. */
+/** ASCII only, so that offsets in a text are offsets in its file. */
 const toJson = (value: unknown) => JSON.stringify(value).replace(/[\u0080-\uffff]/g, escapeChar);
 
-/** From this length on, encoding the text to sum four characters at a time is faster. */
+/** From this length on, summing four characters at a time is faster, though they must be encoded. */
 const MIN_ENCODED_LENGTH = 4096;
 
-function sumChars(text: string) {
+function getChecksum(text: string) {
   let sum = 0;
-  for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0;
-  return sum;
+  if (text.length < MIN_ENCODED_LENGTH) {
+    for (let index = 0; index < text.length; index++) sum = (sum * 31 + text.charCodeAt(index)) | 0;
+  } else {
+    const words = new Int32Array(Math.ceil(text.length / 4));
+    new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
+    sum = text.length;
+    for (let index = 0; index < words.length; index++)
+      sum = (Math.imul(sum, 31) + words[index]!) | 0;
+  }
+  return (sum >>> 0).toString(36).padStart(7, '0');
 }
-
-/** Startup waits for the checksum of the archive index, which can have millions of characters. */
-function sumEncodedText(text: string) {
-  const words = new Int32Array(Math.ceil(text.length / 4));
-  new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
-  let sum = text.length;
-  for (let index = 0; index < words.length; index++) sum = (Math.imul(sum, 31) + words[index]!) | 0;
-  return sum;
-}
-
-const checksum = (text: string) =>
-  ((text.length < MIN_ENCODED_LENGTH ? sumChars(text) : sumEncodedText(text)) >>> 0)
-    .toString(36)
-    .padStart(7, '0');
 
 /** Two line breaks: if one is damaged, the other still separates the lines. */
 export const LINE_END = '\n\n';
 
-export const encodeVersion = (version: number) =>
-  toJson({ version, sum: checksum(`The version is ${version}`) });
+/** Long lines are parsed faster, but if one is damaged, all of its records are lost. */
+const MIN_LINE_LENGTH = 8192;
+
+/** Distributes the patches over several lines. */
+export function* encodeLines(patches: Patch[], minLength = MIN_LINE_LENGTH) {
+  let text = '';
+  for (const [index, patch] of patches.entries()) {
+    text += (text ? ',' : ',[') + toJson(patch);
+    if (text.length < minLength && index < patches.length - 1) continue;
+    yield `${text},["${getChecksum(text)}"]]${LINE_END}`;
+    text = '';
+  }
+}
+
+export const encodeLine = (patches: Patch[]) => [...encodeLines(patches, Infinity)].join('');
+
+const toVersionJson = (version: unknown) =>
+  toJson({ version, sum: getChecksum(`The version is ${version}`) });
+
+export const encodeVersion = (version: unknown, start = ',') =>
+  start + toVersionJson(version) + LINE_END;
 
 const CHECKSUM = /^,\["(\w{7})"\]\]$/;
 const CHECKSUM_LENGTH = ',["0k3f9a2"]]'.length;
 
-export function encodeLine(patches: Patch[]) {
-  const text = `,${toJson(patches).slice(0, -1)}`;
-  return `${text},["${checksum(text)}"]]${LINE_END}`;
-}
+/** Early app versions stored no checksums. */
+const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
 
-/** Returns the JSON of a line, or undefined without a checksum. Throws if that doesn't match. */
-export function decodeLine(line: string): string | undefined {
-  const [, sum] = CHECKSUM.exec(line.slice(-CHECKSUM_LENGTH)) ?? [];
-  if (!sum) return undefined;
-  const text = line.slice(0, -CHECKSUM_LENGTH);
-  if (checksum(text) !== sum) throw new Error('The line is damaged');
-  return `${text.slice(1)}]`;
-}
+const isPatch = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
 
-export function isLineValid(line: string) {
-  try {
-    const isVersion =
-      line[1] === '{' && line.slice(1) === encodeVersion(JSON.parse(line.slice(1)).version);
-    return isVersion || decodeLine(line) !== undefined;
-  } catch {
-    return false;
+/**
+ * Returns the patches of a line, or throws if it is damaged. `parsed` is the JSON after its first
+ * character, if it was parsed before.
+ */
+export function decodeLine(line: string, parsed?: unknown): Patch[] {
+  const value = parsed ?? (JSON.parse(line.slice(1)) as unknown);
+  const [, checksum] = CHECKSUM.exec(line.slice(-CHECKSUM_LENGTH)) ?? [];
+  if (checksum && Array.isArray(value)) {
+    if (getChecksum(line.slice(0, -CHECKSUM_LENGTH)) === checksum) return value.slice(0, -1);
+  } else if (isPlainObject(value)) {
+    const { version, sum } = value;
+    const isOld = !sum && Number(version) <= LAST_VERSION_WITHOUT_CHECKSUMS;
+    const json = isOld ? toJson({ version }) : toVersionJson(version);
+    if (line.slice(1) === json) return [[['version'], version]];
+  } else if (isPatch(value)) {
+    // A single patch, or a list.
+    if (!isPatch(value[0])) return [value];
+    if (Array.isArray(value) && value.every(isPatch)) return value;
   }
+  throw new Error('The line is damaged');
 }

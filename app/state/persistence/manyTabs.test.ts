@@ -4,20 +4,13 @@ import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
 import { openStorage } from '@/platform/storage/storage';
 import { createMeal } from '@/tests/diaryHistory';
+import { createRandom } from '@/tests/random';
 
-/** `ROUNDS=1000 npx vitest run manyTabs` runs a longer test. */
+/** `ROUNDS=1000 npx vitest run manyTabs` runs a longer test, and `SEED=7 ROUNDS=1` repeats a round. */
 const ROUNDS = Number(process.env.ROUNDS ?? 40);
+const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
 
 const DAYS = ['2026-03-01', '2026-03-02', '2026-03-03'];
-
-function createSeededRandom(seed: number) {
-  let last = seed * 7919 + 1;
-  const roll = (sides: number) => {
-    last = (last * 48271) % 2147483647;
-    return last % sides;
-  };
-  return { roll, pick: <T>(list: T[]) => list[roll(list.length)] };
-}
 
 async function openTab(folder: string) {
   const store = createStore();
@@ -39,11 +32,8 @@ interface Change {
   to?: string;
 }
 
-function makeRandomChange(
-  tab: Tab,
-  name: string,
-  { roll, pick }: ReturnType<typeof createSeededRandom>,
-) {
+function makeRandomChange(tab: Tab, name: string, roll: (sides: number) => number) {
+  const pick = <Item>(items: Item[]) => items[roll(items.length || 1)];
   const date = pick(DAYS) ?? '';
   const editableMeal = { ...createMeal(`${date} 1${roll(9)}:00:00`), name };
   const meal = pick(tab.meals());
@@ -66,23 +56,23 @@ function makeRandomChange(
 it(
   'neither loses nor duplicates meals that several tabs change',
   async () => {
-    for (let round = 0; round < ROUNDS; round++) {
-      const dice = createSeededRandom(round);
-      const folder = `tabs ${round}`;
+    for (let seed = FIRST_SEED; seed < FIRST_SEED + ROUNDS; seed++) {
+      const roll = createRandom(seed);
+      const folder = `SEED=${seed}`;
       const tabs = [await openTab(folder)];
-      while (tabs.length < 2 + (round % 4)) tabs.push(await openTab(folder));
+      while (tabs.length < 2 + (seed % 4)) tabs.push(await openTab(folder));
 
       const changes: Change[] = [];
       for (let step = 0; step < 30; step++) {
-        const tab = dice.pick(tabs)!;
-        changes.push(makeRandomChange(tab, `${round}/${step}`, dice));
-        if (dice.roll(3) === 0) await tab.flush();
-        else if (dice.roll(3) === 0)
-          await new Promise(resolve => setTimeout(resolve, dice.roll(3)));
+        const tab = tabs[roll(tabs.length)]!;
+        changes.push(makeRandomChange(tab, `${seed}/${step}`, roll));
+        if (roll(3) === 0) await tab.flush();
+        else if (roll(3) === 0) await new Promise(resolve => setTimeout(resolve, roll(3)));
       }
       for (const tab of tabs) await tab.flush();
       const newTab = await openTab(folder);
-      for (const tab of tabs) await vi.waitFor(() => expect(tab.days()).toEqual(newTab.days()));
+      for (const tab of tabs)
+        await vi.waitFor(() => expect(tab.days(), folder).toEqual(newTab.days()), 20_000);
 
       const meals = newTab.meals();
       const ids = meals.map(({ id }) => id);

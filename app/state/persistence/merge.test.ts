@@ -69,7 +69,7 @@ it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
     what: 'the first removed a meal that the second moved',
     local: { ...before, [MONDAY]: [oats] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    expected: { [MONDAY]: [oats], [TUESDAY]: [] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [soup] },
   },
   {
     what: 'the first moved a meal that the second changed',
@@ -81,7 +81,7 @@ it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
     what: 'the first changed a meal that the second moved',
     local: { ...before, [MONDAY]: [oats, largeSoup] },
     remote: { [MONDAY]: [oats], [TUESDAY]: [soup] },
-    expected: { [MONDAY]: [oats, largeSoup], [TUESDAY]: [] },
+    expected: { [MONDAY]: [oats], [TUESDAY]: [soup] },
   },
   {
     what: 'both moved the same meal to different days',
@@ -100,11 +100,11 @@ it.each<Record<'local' | 'remote' | 'expected', Days> & { what: string }>([
   }
 });
 
-it('keeps a favorite that one tab changed and the other removed', () => {
+it('removes a favorite that one tab changed and the other removed', () => {
   const favorites = (...meals: Meal[]) => ({ favoriteMeals: { meals } });
   const before = favorites(soup, tea);
   const changed = favorites(largeSoup, tea);
   const removed = favorites(tea);
-  expect(mergeSlices(before, changed, removed, recalculators)).toEqual(changed);
-  expect(mergeSlices(before, removed, changed, recalculators)).toEqual(changed);
+  expect(mergeSlices(before, changed, removed, recalculators)).toEqual(removed);
+  expect(mergeSlices(before, removed, changed, recalculators)).toEqual(removed);
 });

@@ -1,8 +1,12 @@
 import { expect, it } from 'vitest';
-import { repairEntityIds } from './collections';
-import { createPatchApplier, diffState, type PlainObject } from './patches';
+import { createRandom } from '@/tests/random';
+import { encodeLine } from './lines';
+import { diffState, sortIds, type PlainObject } from './patches';
+import { readLines } from './serialization';
 
-const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
+const SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const random = createRandom(SEED);
+const pick = <Item>(items: Item[]) => items[random(items.length)] as Item;
 
 const randomRecords = () =>
   Object.fromEntries(['p', 'q', 'r', 's'].slice(pick([0, 1, 2, 3])).map(id => [id, pick([1, 2])]));
@@ -17,13 +21,13 @@ it('patches transform any state into any other without mutating the first', () =
     const before: PlainObject = { one: randomSlice(), other: randomSlice() };
     const after: PlainObject = {
       one: randomSlice(),
-      ...(pick([true, false]) && { other: before.other }),
+      other: pick([before.other, randomSlice()]),
     };
     const untouched = JSON.stringify(before);
-    const patchApplier = createPatchApplier(before);
-    JSON.parse(JSON.stringify([...diffState(before, after)])).forEach(patchApplier.apply);
-    repairEntityIds(patchApplier.state);
-    expect(sorted(patchApplier.state)).toEqual(sorted(after));
+    const patches = diffState(before, after);
+    const { slices } = readLines(patches.length > 0 ? encodeLine(patches) : '', { before });
+    sortIds(slices);
+    expect(sorted(slices), `SEED=${SEED}`).toEqual(sorted(after));
     expect(JSON.stringify(before)).toBe(untouched);
   }
 });

@@ -1,14 +1,7 @@
 export type PlainObject = Record<string, unknown>;
 
-type Path = (string | number)[];
-
-/** Sets a value, deletes it if none is given or, in older files, replaces items of an array. */
-export type Patch =
-  | [path: Path, value: unknown]
-  | [path: Path]
-  | [path: Path, start: number, removed: number, ...added: unknown[]];
-
-const isArrayPatch = (patch: Patch): patch is Extract<Patch, { 2: unknown }> => patch.length > 2;
+/** Sets the value at a path, or deletes it if there is none. */
+export type Patch = [path: string[], value?: unknown];
 
 export const isPlainObject = (value: unknown): value is PlainObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -21,81 +14,64 @@ export interface EntitySlice extends PlainObject {
 export const isEntitySlice = (value: unknown): value is EntitySlice =>
   isPlainObject(value) && Array.isArray(value.ids) && isPlainObject(value.entities);
 
-const createPatch = (path: Path, value: unknown): Patch =>
+const createPatch = (path: string[], value: unknown): Patch =>
   value === undefined ? [path] : [path, value];
 
-/** Iterates over `ids`, since listing the keys of thousands of records is slower. */
-function* diffRecords(name: string, before: EntitySlice, after: EntitySlice): Generator<Patch> {
-  const { ids: _, entities: oldEntities, ...oldFields } = before;
-  const { ids, entities, ...newFields } = after;
-  if (oldEntities !== entities) {
-    for (const id of ids) {
-      if (oldEntities[id] !== entities[id]) yield createPatch([name, 'entities', id], entities[id]);
-    }
-    for (const id of before.ids) if (!(id in entities)) yield [[name, 'entities', id]];
-  }
-  for (const key of Object.keys({ ...oldFields, ...newFields })) {
-    if (oldFields[key] !== newFields[key]) yield createPatch([name, key], newFields[key]);
-  }
-}
-
 /**
- * Yields the differences between two states: a patch for each changed record, or for a whole slice
- * without records. Values are compared by reference. `ids` are left out, as they can be derived
- * from the records.
+ * Returns a patch for each changed record, or for a whole slice without records. Values are compared
+ * by reference. `ids` are left out, since `sortIds` derives them from the records.
  */
-export function* diffState(before: PlainObject, after: PlainObject): Generator<Patch> {
+export function diffState(before: PlainObject, after: PlainObject): Patch[] {
+  const patches: Patch[] = [];
   for (const [name, slice] of Object.entries(after)) {
     const old = before[name];
-    if (Object.is(old, slice)) continue;
-    if (isEntitySlice(old) && isEntitySlice(slice) && slice.ids.length > 0) {
-      yield* diffRecords(name, old, slice);
-    } else {
-      yield createPatch([name], slice);
+    if (slice === old) continue;
+    if (!isEntitySlice(old) || !isEntitySlice(slice) || slice.ids.length === 0) {
+      patches.push(createPatch([name], slice));
+      continue;
     }
+    const { entities } = slice;
+    for (const id of slice.ids)
+      if (entities[id] !== old.entities[id])
+        patches.push(createPatch([name, 'entities', id], entities[id]));
+    for (const id of old.ids) if (!(id in entities)) patches.push([[name, 'entities', id]]);
+    for (const key of Object.keys(slice))
+      if (!/^(ids|entities)$/.test(key) && slice[key] !== old[key])
+        patches.push(createPatch([name, key], slice[key]));
   }
-  for (const name of Object.keys(before)) if (!(name in after)) yield [[name]];
+  return patches;
 }
 
-type Container = Record<string | number, unknown>;
+/** Mutates the state, its slices and their `entities`. */
+export function applyPatch(state: PlainObject, [path, ...values]: Patch) {
+  const [name = ''] = path;
+  if (path.length > 1 && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
+  const key = path.at(-1) ?? '';
+  let target: PlainObject | undefined = state;
+  for (const part of path.slice(0, -1)) target = target?.[part] as PlainObject | undefined;
+  if (!target) return;
+  if (values.length === 0) delete target[key];
+  else if (values.length === 1) target[key] = values[0];
+  // Early app versions stored changes of lists as the arguments of `splice`.
+  else (target[key] as unknown[]).splice(...(values as unknown[] as [number, number]));
+}
 
-/** Doesn't mutate `state`: each changed object is copied once. Ignores missing paths. */
-export function createPatchApplier(state: PlainObject) {
-  const root: Container = { ...state };
-  const mutableObjects = new WeakSet<object>([root]);
+/** Sort comparers of the entity adapters by slice; false if records keep their insertion order. */
+export type SortComparers = Readonly<Record<string, false | ((a: never, b: never) => number)>>;
 
-  function getMutableChild(parent: Container, key: string | number) {
-    const child = parent[key];
-    if (typeof child !== 'object' || child === null) return undefined;
-    if (mutableObjects.has(child)) return child as Container;
-    const copy = Array.isArray(child) ? [...child] : { ...child };
-    mutableObjects.add(copy);
-    parent[key] = copy;
-    return copy as Container;
+/** Makes `ids` match the records in `entities`, in sort order. */
+export function sortIds(state: PlainObject, sortComparers: SortComparers = {}) {
+  for (const [name, slice] of Object.entries(state)) {
+    if (!isPlainObject(slice) || !isPlainObject(slice.entities)) continue;
+    const { entities } = slice;
+    const comparer = sortComparers[name] as ((a: unknown, b: unknown) => number) | undefined;
+    const compare = (a: string, b: string) =>
+      comparer ? comparer(entities[a] ?? {}, entities[b] ?? {}) : 0;
+    const ids = Object.keys(entities);
+    // Usually, they are sorted, and checking that is quicker than sorting.
+    if (ids.some((id, index) => index > 0 && compare(ids[index - 1]!, id) > 0)) ids.sort(compare);
+    const old = slice.ids as string[] | undefined;
+    const isSame = old?.length === ids.length && ids.every((id, index) => id === old[index]);
+    if (!isSame) state[name] = { ...slice, ids };
   }
-
-  function apply(patch: Patch) {
-    const [path] = patch;
-    let parent: Container | undefined = root;
-    for (const key of path.slice(0, -1)) parent = parent && getMutableChild(parent, key);
-    const key = path.at(-1);
-    if (!parent || key === undefined) return;
-    if (isArrayPatch(patch)) {
-      const list = getMutableChild(parent, key);
-      const [, start, removed, ...added] = patch;
-      if (Array.isArray(list)) list.splice(start, removed, ...added);
-    } else if (patch.length === 1) {
-      delete parent[key];
-    } else {
-      parent[key] = patch[1];
-    }
-  }
-
-  /** Marks an object as safe to mutate, because nothing else references it. */
-  function markMutable<Part extends object>(part: Part) {
-    mutableObjects.add(part);
-    return part;
-  }
-
-  return { state: root as PlainObject, apply, markMutable };
 }

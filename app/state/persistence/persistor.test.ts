@@ -12,27 +12,30 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { DATE_STRING_FORMAT } from '@/app/state/meals/types';
-import { migrations } from '@/app/state/migrations/migrations';
+import { CURRENT_VERSION, migrations } from '@/app/state/migrations/migrations';
 import { mealSessionActions } from '@/app/state/meals/mealSessions';
 import { Actions, Selectors } from '@/app/state/redux';
 import { Root } from '@/app/state/root';
 import { createFileStorage, type FileSystem } from '@/platform/storage/fileStorage';
-import { createNodeFileSystem } from '@/platform/storage/nodeFileSystem';
 import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
+import { createNodeFileSystem } from '@/tests/nodeFileSystem';
+import { writeStore } from '@/tests/writeStore';
 import dayjs from 'dayjs';
-import { type PlainObject } from './patches';
-import { type MissingRecord } from './missingRecords';
-import { serializeStore } from './serialization';
 
 const NAME = 'store';
-/** The names that `createNodeFileSystem` uses. */
-const BACKUP_FOLDER = 'aside';
-const BACKUP = join(BACKUP_FOLDER, 'damaged');
+
+const startup = vi.hoisted(() => ({ callbacks: [] as (() => void)[] }));
+vi.mock('@/app/state/runAfterStartup', () => ({
+  runAfterStartup: (callback: () => void) => startup.callbacks.push(callback),
+}));
+const finishStartup = () => startup.callbacks.splice(0).forEach(callback => callback());
+
 let folder = '';
 const getPath = () => join(folder, NAME);
 const readStoreFile = () => readFileSync(getPath(), 'latin1');
 
 beforeEach(() => {
+  startup.callbacks = [];
   folder = mkdtempSync(join(tmpdir(), 'dovu-store-'));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -60,6 +63,9 @@ const logMeal = (name: string, date = TODAY) =>
 
 const mealsOn = ({ store }: Awaited<ReturnType<typeof start>>, date = TODAY) =>
   Selectors.MealsDiary.selectById(store.getState(), date)?.meals.map(({ name }) => name);
+
+const write = (slices: object, version?: number) =>
+  writeStore(createFileStorage(NAME, createNodeFileSystem(folder)), slices, version);
 
 async function launchAndLog(...names: string[]) {
   const { store, persistor } = await start();
@@ -109,15 +115,11 @@ describe('a damaged file', () => {
   const dates = ['2026-03-01', TODAY, '2026-03-03'];
 
   async function damage(findOffset: (text: string) => number) {
-    writeFileSync(
-      getPath(),
-      [...serializeStore(6, createDiaryHistory(3, '2026-03-04')).lines].join(''),
-    );
+    await write(createDiaryHistory(3, '2026-03-04'));
     await launchAndLog('soup', 'tea');
     const undamaged = readStoreFile();
     const offset = findOffset(undamaged);
     writeFileSync(getPath(), `${undamaged.slice(0, offset)}"${undamaged.slice(offset + 1)}`);
-    return readStoreFile();
   }
 
   it.each([
@@ -127,13 +129,14 @@ describe('a damaged file', () => {
         undamaged.indexOf('"mealsDiary","entities","2026-03-01"') + 400,
       days: dates.slice(1),
       last: ['soup', 'tea'],
-      lost: [{ name: 'mealsDiary', id: '2026-03-01' }],
+      lost: ['mealsDiary,entities,2026-03-01'],
     },
     {
       what: 'in the header line of the diary: all days are restored',
       findOffset: (undamaged: string) => undamaged.indexOf('[["mealsDiary"]') + 20,
       days: dates,
       last: ['soup', 'tea'],
+      lost: ['mealsDiary'],
     },
     {
       what: 'in a change: the next one of the same day replaces it',
@@ -146,24 +149,29 @@ describe('a damaged file', () => {
       findOffset: (undamaged: string) => undamaged.indexOf('"tea"') - 1,
       days: dates,
       last: ['soup'],
-      lost: [{ name: 'mealsDiary', id: TODAY }],
+      lost: [`mealsDiary,entities,${TODAY}`],
     },
   ])('damage $what', async ({ findOffset, days, last, lost = [] }) => {
-    const damaged = await damage(findOffset);
+    await damage(findOffset);
     const { store, persistor } = await start();
     const diary = () => Selectors.MealsDiary.selectAll(store.getState());
     expect(diary().map(({ date }) => date)).toEqual(days);
     const logged = mealsOn({ store, persistor })?.filter(name => /^(soup|tea)$/.test(name));
     expect(logged).toEqual(last);
+
+    // The damaged line is removed, so that the loss is only reported once.
+    finishStartup();
+    await vi.waitFor(() => expect(persistor.getLostRecords()).toBeDefined());
     // The line with the soup also contains all slices that the history lacks.
-    const losses = (persistor.getMissingRecords() ?? []) as MissingRecord[];
-    expect(losses.filter(({ name }) => name === 'mealsDiary')).toEqual(lost);
-
-    expect(readFileSync(join(folder, BACKUP), 'latin1')).toBe(damaged);
-
+    const lostDays = [...(persistor.getLostRecords() ?? [])].filter(name => /Diary/.test(name));
+    expect(lostDays).toEqual(lost);
     store.dispatch(logMeal('cake'));
     await persistor.flush();
-    expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
+    const restarted = await start();
+    expect(mealsOn(restarted)).toEqual(mealsOn({ store, persistor }));
+    finishStartup();
+    await restarted.persistor.flush();
+    expect(restarted.persistor.getLostRecords()).toBeUndefined();
   });
 
   it('restores records in sort order', async () => {
@@ -174,9 +182,9 @@ describe('a damaged file', () => {
       ),
     );
     await persistor.flush();
-    const undamaged = [...serializeStore(6, store.getState()).lines].join('');
+    await write(store.getState());
     // Damages the line with the order of the records, which `selectStepsByDate` relies on.
-    writeFileSync(getPath(), undamaged.replace('[["steps"]', '[["steps"'));
+    writeFileSync(getPath(), readStoreFile().replace('[["steps"]', '[["stepz"]'));
 
     const restored = (await start()).store.getState();
     const counts = dates.map(day => Selectors.Steps.selectStepsByDate(restored, day).count);
@@ -212,59 +220,47 @@ it('retries failed saves, reports them and leaves no partial lines', async () =>
   expect(mealsOn(await start())).toEqual(['oats', 'soup', 'tea']);
 });
 
-it('compacts the file before it has grown much, without losing changes', async () => {
-  const { store, persistor } = await start();
-  let appendedLength = 0;
-  for (let meal = 0; meal < 150; meal++) {
-    store.dispatch(logMeal(`meal ${meal}`));
-    appendedLength += JSON.stringify(createMeal('')).length;
-    if (meal % 10 === 0) {
-      store.dispatch(Actions.MealsDiary.removeAll());
-      await persistor.flush();
-    }
-  }
-  await persistor.flush();
-  expect(readStoreFile().length).toBeLessThan(appendedLength / 1.5);
-  expect(mealsOn(await start())).toEqual(mealsOn({ store, persistor }));
-});
+it('compacts a long log after startup, and saves changes immediately in the meantime', async () => {
+  await write(createDiaryHistory(40));
+  await launchAndLog(...Array.from({ length: 40 }, (_, index) => `meal ${index}`));
+  const { length } = readStoreFile();
 
-it('only keeps the latest of the damaged files that older app versions have copied', async () => {
-  await launchAndLog('oats');
-  for (const time of [1, 2, 3]) writeFileSync(`${getPath()}.damaged-${time}`, `copy ${time}`);
-  await start();
-  expect(readdirSync(folder).sort()).toEqual([BACKUP_FOLDER, NAME]);
-  expect(readFileSync(join(folder, BACKUP), 'latin1')).toBe('copy 3');
+  const files = createNodeFileSystem(folder);
+  let resume = () => {};
+  const pause = new Promise<void>(resolve => (resume = resolve));
+  const { store, persistor } = await start({
+    ...files,
+    write: (name, text, offset) =>
+      (name === NAME ? Promise.resolve() : pause).then(() => files.write(name, text, offset)),
+  });
+  finishStartup();
+  store.dispatch(logMeal('the last'));
+  await persistor.flush();
+  expect(readStoreFile()).toContain('"the last"');
+
+  resume();
+  // The header is written last.
+  await vi.waitFor(() => expect(readFileSync(`${getPath()}.next`, 'latin1')).toMatch(/^\t/), 5000);
+  expect(mealsOn(await start())).toHaveLength(41);
+  expect(readStoreFile().length).toBeLessThan(length / 1.5);
 });
 
 it('keeps no copies of data that the user has cleared', async () => {
   await launchAndLog('oats');
-  for (const copy of ['former', 'damaged-1'])
-    writeFileSync(`${getPath()}.${copy}`, readStoreFile());
+  writeFileSync(`${getPath()}.former`, readStoreFile());
   const { store, persistor } = await start();
   store.dispatch(logMeal('oats'));
   await persistor.flush();
+  // Also while the log is being compacted.
+  void persistor.purge();
   store.dispatch(Actions.Global.clearAllData());
-  await persistor.flush();
-  expect(readStoreFile()).not.toContain('oats');
-  expect(readStoreFile()).toContain(store.getState().userProperties.uuid);
-  expect(readdirSync(folder)).toEqual([NAME]);
-});
-
-it('saves a change immediately, even if a compaction is waiting for a timer', async () => {
-  // Phones suspend the timers of apps in the background.
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
-  const runPendingTasks = async () => {
-    for (let turn = 0; turn < 50; turn++) await new Promise(setImmediate);
-  };
-  const { store } = await start();
-  const days = Object.values(createDiaryHistory(40).mealsDiary.entities);
-  store.dispatch(Actions.MealsDiary.upsertMany(days));
-  await runPendingTasks();
-  expect(existsSync(`${getPath()}.next`)).toBe(true);
-
-  store.dispatch(logMeal('the last'));
-  await runPendingTasks();
-  expect(readStoreFile()).toContain('"the last"');
+  await vi.waitFor(() => {
+    expect(readdirSync(folder)).toEqual([`${NAME}.next`]);
+    expect(readFileSync(`${getPath()}.next`, 'latin1')).not.toContain('oats');
+  });
+  const restarted = (await start()).store.getState();
+  expect(restarted.userProperties.uuid).toBe(store.getState().userProperties.uuid);
+  expect(mealsOn(await start())).toBeUndefined();
 });
 
 describe('data of another version', () => {
@@ -310,11 +306,11 @@ describe('data of another version', () => {
     expect(readdirSync(folder)).toEqual([NAME]);
   });
 
-  const write = (version: number, slices: PlainObject) =>
-    writeFileSync(getPath(), [...serializeStore(version, slices).lines].join(''));
-
   it('is migrated once', async () => {
-    write(2, { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} });
+    await write(
+      { userProperties: { uuid: 'me', onboardingData: { weight: 82 } }, oldSlice: {} },
+      2,
+    );
     const { store, persistor } = await start();
     const today = dayjs().format(DATE_STRING_FORMAT);
     expect(Selectors.Weights.selectAll(store.getState())).toEqual([{ date: today, value: 82 }]);
@@ -331,7 +327,9 @@ describe('data of another version', () => {
   it('gets the initial value of missing fields', async () => {
     const customDietValues = { c: 0.4, p: 0.6 };
     // `speed` is optional and has no initial value.
-    write(6, { userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues } });
+    await write({
+      userProperties: { uuid: 'me', speed: null, calorieNorm: null, customDietValues },
+    });
     const { userProperties } = (await start()).store.getState();
     const initialState = createStore().getState().userProperties;
     expect(userProperties).toEqual({
@@ -343,7 +341,7 @@ describe('data of another version', () => {
   });
 
   it('isn’t changed if a newer app version has written it', async () => {
-    write(99, { root: Root.app });
+    await write({ root: Root.app }, CURRENT_VERSION + 1);
     const before = readStoreFile();
     const { store, persistor } = await start();
     expect(persistor.getStatus()).toBe('outdated');
@@ -353,7 +351,7 @@ describe('data of another version', () => {
   });
 
   it('isn’t changed if a migration fails, not even when the store changes', async () => {
-    write(3, { userProperties: { uuid: 'me' } });
+    await write({ userProperties: { uuid: 'me' } }, 3);
     const before = readStoreFile();
     vi.spyOn(migrations, 5).mockImplementation(() => {
       throw new Error('No such activity');

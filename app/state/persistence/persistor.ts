@@ -1,13 +1,10 @@
+import { createYieldToMain } from '@/app/state/yieldToMain';
 import { reportError } from '@/platform/errors/errors';
-import { type AppendOnlyStorage, type StoredLines } from '@/platform/storage/types';
-import { createArchive, type Archive, type LostRecord } from './archive';
-import { repairEntityIds, type SortComparers } from './collections';
-import { diffState, isEntitySlice, type PlainObject } from './patches';
-import { encodeLine } from './lines';
-import { findMissingRecords, type MissingRecord } from './missingRecords';
-import { mergeSlices, type Recalculators, shareStructure } from './merge';
-import { loadLazySlice } from './lazySlice';
-import { createDeserializer, createFirstLine, serializeStore } from './serialization';
+import { type LogStorage, type StoredLog } from '@/platform/storage/types';
+import { encodeLine, encodeVersion } from './lines';
+import { mergeSlices, type Recalculators } from './merge';
+import { diffState, sortIds, type PlainObject, type SortComparers } from './patches';
+import { readLines, serializeStore } from './serialization';
 
 /**
  * - `restoring`: the store is still empty.
@@ -20,11 +17,10 @@ import { createDeserializer, createFirstLine, serializeStore } from './serializa
  */
 type PersistStatus = 'restoring' | 'unreadable' | 'outdated' | 'notKept' | 'saved' | 'notSaved';
 
-export type Migrations = Record<number, (state: PlainObject) => PlainObject>;
-
 interface PersistorOptions {
-  storage: AppendOnlyStorage;
-  migrations: Migrations;
+  storage: LogStorage;
+  currentVersion: number;
+  migrate(slices: PlainObject, fromVersion: number): PlainObject;
   sortComparers: SortComparers;
   recalculators: Recalculators;
   getSlices(): PlainObject;
@@ -36,355 +32,207 @@ interface PersistorOptions {
   runAfterStartup(callback: () => void): void;
 }
 
-const MIN_RETRY_DELAY_MS = 1000;
-const MAX_RETRY_DELAY_MS = 30000;
+const RETRY_DELAY_MS = 5000;
 
-/** The file is compacted when patches make up a quarter of it, or would slow down startup. */
-const MIN_PATCHES_LENGTH = 200_000;
-const MAX_PATCHES_LENGTH = 2_000_000;
-const shouldCompact = (snapshot: number, patches: number) =>
-  patches > Math.min(Math.max(MIN_PATCHES_LENGTH, snapshot / 4), MAX_PATCHES_LENGTH);
-
-/** Removes records, unless they have been replaced since. */
-function withoutRecords(slices: PlainObject, lost: LostRecord[], sortComparers: SortComparers) {
-  const remaining = { ...slices };
-  for (const { name, id, record } of lost) {
-    const slice = remaining[name];
-    if (!isEntitySlice(slice) || slice.entities[id] !== record) continue;
-    const { [id]: _, ...entities } = slice.entities;
-    remaining[name] = { ...slice, entities };
-  }
-  repairEntityIds(remaining, sortComparers);
-  return remaining;
-}
-
-export function migrate(slices: PlainObject, fromVersion: number, migrations: Migrations) {
-  return Object.keys(migrations)
-    .map(Number)
-    .sort((a, b) => a - b)
-    .filter(version => version > fromVersion)
-    .reduce((state, version) => migrations[version]?.(state) ?? state, slices);
-}
+/** Reading more changes than this would slow down the next start. */
+const MAX_APPENDED_LENGTH = 1_000_000;
 
 export function createPersistor({
   storage,
-  migrations,
+  currentVersion,
+  migrate,
   sortComparers,
   recalculators,
   ...store
 }: PersistorOptions) {
-  const currentVersion = Math.max(...Object.keys(migrations).map(Number));
-  const isNewer = (version = currentVersion) => version > currentVersion;
   const initialSlices = store.getSlices();
   const listeners = new Set<() => void>();
-
   let status: PersistStatus = 'restoring';
-  /** The state as it is in the file. */
-  let savedSlices: PlainObject = {};
-  let snapshotLength = 0;
-  let patchesLength = 0;
-  /** The part of the file that isn't in memory yet. Compaction loads it first. */
-  let archive: Archive | undefined;
-  let needsCompaction = false;
-  /** Whether the user has cleared all data, and the device still has copies of it. */
-  let needsPurge = false;
-  let missingRecords: MissingRecord[] | 'all' | undefined;
+  /** The state as it is in the log. */
+  let saved: PlainObject = {};
   let hasExternalChanges = false;
-  let hasChanged = false;
-  let savePromise: Promise<void> | undefined;
+  /** Whether `saved` has all changes of other tabs that were read. */
+  let isInSync = true;
+  /** Paths of damaged records. */
+  const lost = new Set<string>();
+  /** The same once all of them are known; `all` if the device has lost the whole log. */
+  let lostRecords: readonly string[] | 'all' | undefined;
 
-  let stopWaiting = () => {};
-
-  /** Resolves early when the store changes, since phones suspend the timers of background apps. */
-  const wait = (ms: number) =>
-    new Promise<void>(resolve => {
-      stopWaiting = resolve;
-      setTimeout(resolve, ms);
-    });
-
-  const getStatus = () => status;
+  const notifyListeners = () => listeners.forEach(listener => listener());
 
   function setStatus(next: PersistStatus) {
     if (status === next) return;
     status = next;
-    listeners.forEach(listener => listener());
+    notifyListeners();
   }
 
-  /** Appends all changes since the last save. Returns the appended text, or an empty string. */
-  async function append() {
-    hasChanged = false;
-    const slices = store.getSlices();
-    const patches = [...diffState(savedSlices, slices)];
-    if (patches.length === 0) return '';
-    const isFirst = snapshotLength + patchesLength === 0;
-    const text = (isFirst ? createFirstLine(currentVersion) : '') + encodeLine(patches);
-    if (!(await storage.append(text))) {
-      hasExternalChanges = hasChanged = true;
-      return '';
-    }
-    savedSlices = slices;
-    patchesLength += text.length;
-    return text;
+  const isActive = () => status === 'saved' || status === 'notSaved';
+
+  /** The version is handled like a slice, so that it is saved together with migrated slices. */
+  const getSlices = (): PlainObject => ({ version: currentVersion, ...store.getSlices() });
+
+  function readLog({ lines, archive, parsed }: StoredLog, before?: PlainObject) {
+    const log = readLines(lines, { before, archive, parsed, onDamaged });
+    const hasArchive = !archive || (log.hasIndex && !log.isDamaged);
+    // The last app version wrote another index, and a damaged line may have belonged to it.
+    return { ...(hasArchive ? log : readLines(archive.readAll())), isCurrent: hasArchive };
   }
 
-  /** Rewrites the file in chunks. Changes are still appended to the old file in the meantime. */
-  async function compact() {
-    await loadArchive();
-    for (const slice of Object.values(savedSlices)) await loadLazySlice(slice);
-    let length = 0;
-    let appended = '';
-    const serialized = serializeStore(currentVersion, savedSlices);
-    async function* writeChunks(chunks: Iterable<string>) {
-      for (const chunk of chunks) {
-        length += chunk.length;
-        yield chunk;
-        await wait(0);
-        // Files that require compaction, e.g. those of older versions, can't be appended to.
-        if (!needsCompaction && !hasExternalChanges) appended += await append();
-      }
-    }
-    async function* writeLines() {
-      yield* writeChunks(serialized.lines);
-      length += appended.length;
-      if (appended) yield appended;
-    }
-    if (
-      await storage.replace(writeLines(), serialized.archive && writeChunks(serialized.archive))
-    ) {
-      snapshotLength = length;
-      patchesLength = 0;
-      needsCompaction = false;
-    } else {
-      hasExternalChanges = true;
-    }
-  }
-
-  async function mergeExternalChanges() {
-    hasExternalChanges = false;
-    const { chunks, isFullRead, isIncomplete } = await storage.readExternalChanges();
-    if (chunks.length === 0) {
-      // The browser's data was cleared, but this tab still has all of it.
-      needsCompaction ||= isFullRead && snapshotLength + patchesLength > 0;
-      return;
-    }
-    const { push, result } = createDeserializer(isFullRead ? {} : savedSlices);
-    chunks.forEach(push);
-    if (isNewer(result.version)) return setStatus('outdated');
-    const remote = shareStructure(savedSlices, result.slices) as PlainObject;
-    // Patches don't update `ids`, and a record that isn't listed there couldn't be deleted.
-    repairEntityIds(remote, sortComparers);
-    // Records that the browser lost weren't deleted by the user. This tab still has them.
-    const base = isIncomplete ? initialSlices : { ...initialSlices, ...savedSlices };
-    needsCompaction ||= Boolean(isIncomplete);
-    const local = store.getSlices();
-    const wasDeletedLocally = store.wasDataDeleted(savedSlices, local);
-    const wasDeletedRemotely = !wasDeletedLocally && store.wasDataDeleted(savedSlices, remote);
-    const merged = wasDeletedLocally
-      ? { ...local }
-      : mergeSlices(
-          base,
-          wasDeletedRemotely ? base : local,
-          { ...initialSlices, ...remote },
-          recalculators,
-        );
-    repairEntityIds(merged, sortComparers);
-    if (isFullRead) snapshotLength = result.snapshotLength + result.patchesLength;
-    savedSlices = isIncomplete ? merged : remote;
+  async function mergeChanges() {
+    const wasInSync = isInSync;
+    hasExternalChanges = isInSync = false;
+    const changes = await storage.read(wasInSync);
+    if (!changes) throw new Error('The storage is blocked');
+    const { slices: remote, isDamaged } = readLog(changes, changes.areChanges ? saved : {});
+    if (Number(remote.version) > currentVersion) return setStatus('outdated');
+    sortIds(remote, sortComparers);
+    const local = getSlices();
+    const isDeletedHere = store.wasDataDeleted(saved, local);
+    const isDeletedElsewhere = !isDeletedHere && store.wasDataDeleted(saved, remote);
+    // What the browser has lost wasn't deleted by the user: this tab saves it again.
+    const base = { ...initialSlices, ...(changes.isDamaged || isDamaged ? {} : saved) };
+    const complete = { ...initialSlices, ...migrate(remote, Number(remote.version)) };
+    const merged = isDeletedElsewhere
+      ? complete
+      : mergeSlices(base, local, complete, recalculators);
+    saved = remote;
+    isInSync = true;
+    if (isDeletedHere || (changes.areChanges && !changes.lines)) return;
+    sortIds(merged, sortComparers);
     store.setSlices(merged);
-    if (wasDeletedRemotely) store.onDataDeleted();
+    if (isDeletedElsewhere) store.onDataDeleted();
   }
 
-  async function purge() {
-    archive = undefined;
-    await compact();
-    if (hasExternalChanges) return;
-    await storage.deleteBackups();
-    needsPurge = false;
-  }
-
-  async function tryToCompact() {
-    try {
-      await compact();
-    } catch (error) {
-      // The old file stays valid and grows. Retries when twice as much has been appended.
-      reportError(error, 'warning');
-      snapshotLength += patchesLength * 4;
-      patchesLength = 0;
-      hasChanged = true;
-    }
+  /** Returns false if everything is saved. */
+  async function saveNext() {
+    if (hasExternalChanges) await mergeChanges();
+    const slices = getSlices();
+    const patches = isActive() ? diffState(saved, slices) : [];
+    if (patches.length === 0) return false;
+    // Other tabs, which may run an older app version, look for the version on a line of its own.
+    const versionLine = saved.version === currentVersion ? '' : encodeVersion(currentVersion);
+    if (await storage.append(encodeLine(patches) + versionLine)) saved = slices;
+    else hasExternalChanges = true;
+    return true;
   }
 
   async function saveAll() {
-    // Changes that are dispatched synchronously are saved together.
-    await Promise.resolve();
-    let retryDelay = MIN_RETRY_DELAY_MS;
-    while (hasExternalChanges || hasChanged || needsCompaction || needsPurge) {
+    for (;;) {
       try {
-        if (hasExternalChanges) await mergeExternalChanges();
-        else if (needsCompaction) await compact();
-        else if (hasChanged) await append();
-        else await purge();
-        if (isStopped()) break;
-        if (shouldCompact(snapshotLength, patchesLength) && !archive && !needsPurge)
-          await tryToCompact();
-        setStatus('saved');
-        retryDelay = MIN_RETRY_DELAY_MS;
+        if (!(await saveNext())) break;
       } catch (error) {
-        // It's unknown what failed, so everything is checked again.
-        hasExternalChanges = hasChanged = true;
+        hasExternalChanges ||= !isInSync;
         if (status !== 'notSaved') reportError(error);
         setStatus('notSaved');
-        await wait(retryDelay);
-        retryDelay = Math.min(retryDelay * 2, MAX_RETRY_DELAY_MS);
+        await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
       }
     }
-    savePromise = undefined;
+    if (isActive()) setStatus('saved');
   }
 
-  const isStopped = () => !['saved', 'notSaved'].includes(status);
+  let queue: Promise<unknown> = Promise.resolve();
 
-  /** Resolves when all current changes are saved, or immediately if the file can't be used. */
-  function flush(): Promise<void> {
-    // An empty store must never overwrite data that couldn't be read.
-    if (isStopped()) return Promise.resolve();
-    hasChanged = true;
-    stopWaiting();
-    savePromise ??= saveAll();
-    return savePromise;
-  }
-
-  function addMissingRecords(lost: MissingRecord[] | 'all') {
-    if (lost.length === 0) return;
-    missingRecords =
-      lost === 'all' || missingRecords === 'all' ? 'all' : [...(missingRecords ?? []), ...lost];
-    listeners.forEach(listener => listener());
-  }
-
-  /** Backs up the damaged file and schedules a compaction, which removes the damage. */
-  async function repairFile(lost: MissingRecord[]) {
-    addMissingRecords(lost);
-    reportError(new Error('The store file is damaged; what could be read is restored'));
-    try {
-      await storage.backUp();
-      patchesLength = Infinity;
-    } catch (error) {
-      // Without space for a backup the file stays as it is. Its other lines are still readable.
-      reportError(error);
-    }
-  }
-
-  async function loadAll(source: Archive) {
-    const { lost, isDamaged } = await source.load();
-    // All data may have been cleared in the meantime.
-    if (archive !== source) return;
-    archive = undefined;
-    if (!isDamaged) return;
-    savedSlices = withoutRecords(savedSlices, lost, sortComparers);
-    store.setSlices(withoutRecords(store.getSlices(), lost, sortComparers));
-    await repairFile(lost);
-  }
-
-  let loadPromise: Promise<void> | undefined;
-
-  const loadArchive = async () => {
-    if (archive) await (loadPromise ??= loadAll(archive).finally(() => (loadPromise = undefined)));
-  };
-
-  async function deserialize({ lines, archive: rangeReader, parsed, isIncomplete }: StoredLines) {
-    const storedArchive = rangeReader && createArchive(rangeReader);
-    const indexReader = createDeserializer({}, storedArchive, parsed);
-    lines.forEach(indexReader.push);
-    indexReader.result.isDamaged ||= Boolean(isIncomplete);
-    if (!storedArchive) return indexReader.result;
-    if (storedArchive.hasIndex() && !indexReader.result.isDamaged) {
-      archive = storedArchive;
-      return indexReader.result;
-    }
-    // Without an intact index, the whole archive has to be read.
-    const { push, result } = createDeserializer();
-    push(await storedArchive.readAll());
-    lines.forEach(push);
-    result.isDamaged ||= Boolean(isIncomplete);
+  /** Changes are saved one after the other. */
+  function enqueue<Result>(task: () => Promise<Result>) {
+    const result = queue.then(task);
+    queue = result.catch(() => {});
     return result;
   }
 
-  async function restoreLines(stored: StoredLines) {
-    const { slices, unchangedSlices, version, isDamaged, lost, ...lengths } =
-      await deserialize(stored);
-    ({ snapshotLength, patchesLength } = lengths);
-    if (snapshotLength + patchesLength === 0)
-      return stored.isIncomplete && addMissingRecords('all');
-    // A damaged file without a version has lost its first line. It is probably a current one.
-    const storedVersion = version ?? (isDamaged ? currentVersion : -1);
-    if (isNewer(storedVersion)) return setStatus('outdated');
-    const missingRecords = isDamaged
-      ? findMissingRecords(slices, Object.keys(initialSlices), lost.values())
-      : [];
-    repairEntityIds(slices, sortComparers, unchangedSlices);
-    archive?.addLazySlices(slices, sortComparers);
-    const migrated = migrate(slices, storedVersion, migrations);
-    if (isDamaged) await repairFile(missingRecords);
-    needsCompaction = storedVersion !== currentVersion;
-    savedSlices = migrated;
-    store.setSlices(migrated);
+  /** Resolves when all current changes are saved, or immediately if the log can't be used. */
+  const flush = () => enqueue(saveAll);
+
+  /** Resolves to false if another tab has written in the meantime. */
+  async function replaceLog() {
+    const snapshot = saved;
+    const commit = await storage.replace(await serializeStore(snapshot), createYieldToMain());
+    return enqueue(async () => {
+      const patches = diffState(snapshot, saved);
+      const isReplaced = await commit(patches.length > 0 ? encodeLine(patches) : '');
+      hasExternalChanges ||= !isReplaced;
+      return isReplaced;
+    });
+  }
+
+  /**
+   * Writes a new log without old changes and damaged lines. This reads the whole archive, and thus
+   * finds all damaged days.
+   */
+  async function compactNow() {
+    try {
+      do await flush();
+      while (isActive() && !(await replaceLog()));
+    } catch (error) {
+      // The old log stays valid.
+      reportError(error);
+    }
+    if (lost.size === 0 || lostRecords) return;
+    reportError(new Error('The store was damaged; what could be read is restored'));
+    lostRecords = [...lost];
+    notifyListeners();
+  }
+
+  let compaction: Promise<void> = Promise.resolve();
+  const compact = () => (compaction = compaction.then(compactNow));
+  let repair: Promise<void> | undefined;
+
+  function onDamaged(record: string) {
+    lost.add(record);
+    repair ??= compact();
   }
 
   async function start() {
-    let isArchiveDamaged: boolean | undefined;
-    try {
-      const stored = await storage.read();
-      if (stored.isForbidden) return setStatus('notKept');
-      isArchiveDamaged = stored.archive?.isDamaged;
-      await restoreLines(stored);
-    } catch (error) {
-      reportError(error);
-      return setStatus('unreadable');
+    const stored = await storage.read();
+    if (!stored) return setStatus('notKept');
+    const log = readLog(stored);
+    const { version = currentVersion, ...slices } = log.slices;
+    if (Number(version) > currentVersion) return setStatus('outdated');
+    const isEmpty = Object.keys(slices).length === 0;
+    if (isEmpty && log.isDamaged) throw new Error('No line of the store can be read');
+    if (!isEmpty) {
+      sortIds(slices, sortComparers);
+      saved = { version, ...slices };
+      store.setSlices(migrate(slices, Number(version)));
     }
-    if (getStatus() === 'outdated') return;
     setStatus('saved');
     store.subscribe(() => void flush());
     storage.watch(() => {
       hasExternalChanges = true;
       void flush();
     });
-    if (needsCompaction) void flush();
-    const loadRest = () => void loadArchive().then(flush, reportError);
-    if (archive && isArchiveDamaged) loadRest();
-    else if (archive) store.runAfterStartup(loadRest);
+    log.lost.forEach(record => lost.add(record));
+    // It's unknown which records the device has lost.
+    if (stored.isDamaged) lost.add('');
+    const isDamaged = log.isDamaged || stored.isDamaged;
+    if (isEmpty && isDamaged) {
+      lostRecords = 'all';
+      notifyListeners();
+    } else if (isDamaged || !log.isCurrent || stored.appendedLength > MAX_APPENDED_LENGTH) {
+      store.runAfterStartup(() => (repair ??= compact()));
+    }
   }
-
-  let startPromise: Promise<void> | undefined;
 
   /** Restores the store. Can be called again if the status is `unreadable`. */
-  async function restore() {
-    if (status !== 'restoring' && status !== 'unreadable') return;
-    startPromise ??= start().finally(() => (startPromise = undefined));
-    await startPromise;
-  }
+  const restore = () =>
+    enqueue(async () => {
+      if (status !== 'restoring' && status !== 'unreadable') return;
+      await start().catch(error => {
+        reportError(error);
+        setStatus('unreadable');
+      });
+    });
 
   return {
     restore,
     flush,
-    /** Whether the data can't be opened, and the app can start with empty storage instead. */
-    canUseFallback: () => status === 'unreadable' && storage.canUseFallback?.() === true,
-    switchToFallback() {
-      storage.switchToFallback?.();
-      return restore();
-    },
-    /** Resolves when the whole file is in memory. */
-    loadArchive,
-    getStatus,
-    /** Whether no data has been lost since the user last cleared all of it. */
-    async isIntact() {
-      await loadArchive();
-      return status === 'saved' && !missingRecords && !(await storage.hasBackup());
-    },
-    /** The records that couldn't be restored, or `all` if the storage was lost. */
-    getMissingRecords: () => missingRecords,
-    /** Call after all data was cleared, to delete its copies on the device. */
-    purge() {
-      needsPurge = true;
-      return flush();
+    getStatus: () => status,
+    /** Whether all records could be restored, as far as they have been read. */
+    isIntact: () => status === 'saved' && lost.size === 0 && !lostRecords,
+    getLostRecords: () => lostRecords,
+    /** Call after all data was cleared, to delete it from the device. */
+    async purge() {
+      await compact();
+      await storage.deleteOldLogs();
     },
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -1,232 +1,152 @@
-import {
-  belongsInArchive,
-  createArchiveIndex,
-  createTotals,
-  type Archive,
-  type ArchiveIndex,
-} from './archive';
-import { type ParsedLines } from '@/platform/storage/types';
-import {
-  createPatchApplier,
-  isEntitySlice,
-  isPlainObject,
-  type EntitySlice,
-  type Patch,
-  type PlainObject,
-} from './patches';
-import { encodeLine, decodeLine, LINE_END, encodeVersion } from './lines';
-import { getRecordKey, parseRecordPath, type MissingRecord } from './missingRecords';
-import { getSourceLine } from './lazy';
+import { sanitizeDay } from '@/app/state/meals/sanitizeDay';
+import { type MealsDiaryDay } from '@/app/state/meals/types';
+import { type SavedState } from '@/app/state/rootReducer';
+import { createYieldToMain } from '@/app/state/yieldToMain';
+import { type Archive, type NewLog } from '@/platform/storage/types';
+import { getArchivedLine, makeMealsLazy } from './lazyMeals';
+import { decodeLine, encodeLine, encodeLines, encodeVersion, LINE_END } from './lines';
+import { applyPatch, isEntitySlice, type Patch, type PlainObject } from './patches';
 
-/*
- * The format of the store file. Each line is an entry of a JSON array that is never closed:
- *
- *   [{"version":6,"sum":"0k3f9a2"}
- *   ,[[["water"],{"ids":["2026-05-04"],"entities":{}}],["1b07xq9"]]
- *   ,[[["water","entities","2026-05-04"],{...}],["0c2m4te"]]
- *   ,{"version":6,"sum":"0k3f9a2"}
- *   ,[[["water","entities","2026-05-04"],{...}],[["root"],"app"],["1r9d0aa"]]
- *
- * A snapshot with one record per line is followed by another version line and the patches of each
- * save. Patches contain whole records and lines end with a checksum, so a damaged line only affects
- * its own records.
- *
- * Older files have no checksums. Their patches are on lines that start with `,[[[` and depend on
- * earlier ones.
- */
+const DIARY = 'mealsDiary' satisfies keyof SavedState;
 
-const CHUNK_LENGTH = 65536;
+/** Stored like a slice: the archived days, with the range of their line instead of their meals. */
+const ARCHIVED_DAYS = 'archivedDays';
 
-/** Joins lines into chunks that take a few milliseconds each. */
-function* joinIntoChunks(lines: Iterable<string>) {
-  let chunk = '';
-  for (const line of lines) {
-    chunk += line;
-    if (chunk.length < CHUNK_LENGTH) continue;
-    yield chunk;
-    chunk = '';
-  }
-  yield chunk;
+/** The last app version stored an index of its archive under this name. */
+const OLD_INDEX = 'table';
+
+/** The meals of this many latest days are always parsed at startup. */
+const LATEST_DAYS = 28;
+
+/** Returns the line for the archive, or undefined if the day has to be parsed at startup. */
+function serializeDay(day: MealsDiaryDay): string | undefined {
+  const line = getArchivedLine(day);
+  if (line !== undefined) return line ? line + LINE_END : undefined;
+  // Invalid days are sanitized when they are read, which needs every meal.
+  const canBeLazy = day.meals?.length > 0 && sanitizeDay(day) === day;
+  return canBeLazy ? encodeLine([[[DIARY, 'entities', day.date], day]]) : undefined;
 }
 
-export const createFirstLine = (version: number) => `[${encodeVersion(version)}${LINE_END}`;
+/** Copies the day without parsing its meals. */
+function replaceMeals(day: MealsDiaryDay, range: [from: number, to: number]) {
+  const keys = Object.keys(day) as (keyof MealsDiaryDay)[];
+  return Object.fromEntries(keys.map(key => [key, key === 'meals' ? range : day[key]]));
+}
 
-const createVersionLine = (version: number) => `,${encodeVersion(version)}${LINE_END}`;
+/** Serializes all slices, and the version among them, without blocking the app. */
+export async function serializeStore({ version, ...slices }: PlainObject): Promise<NewLog> {
+  const yieldToMain = createYieldToMain();
+  const archive: string[] = [];
+  let archiveLength = 0;
+  const archivedDays = new Map<unknown, Patch>();
+  const diary = slices[DIARY];
+  for (const date of isEntitySlice(diary) ? diary.ids.slice(0, -LATEST_DAYS) : []) {
+    const day = (diary as PlainObject & { entities: Record<string, MealsDiaryDay> }).entities[date];
+    const line = day && serializeDay(day);
+    if (!line) continue;
+    archive.push(line);
+    const indexed = replaceMeals(day, [archiveLength, (archiveLength += line.length)]);
+    archivedDays.set(day, [[ARCHIVED_DAYS, 'entities', date], indexed]);
+    await yieldToMain();
+  }
 
-/** Identifies the lines of the archive index. */
-const ARCHIVE_INDEX = 'table';
+  const lines = [encodeVersion(version, '[')];
+  for (const [name, slice] of Object.entries(slices)) {
+    if (slice === undefined) continue;
+    const { ids, entities } = isEntitySlice(slice) ? slice : { ids: [], entities: {} };
+    lines.push(encodeLine([[[name], isEntitySlice(slice) ? { ...slice, entities: {} } : slice]]));
+    const patches = ids.map(
+      (id): Patch => archivedDays.get(entities[id]) ?? [[name, 'entities', id], entities[id]],
+    );
+    for (const line of encodeLines(patches)) {
+      lines.push(line);
+      await yieldToMain();
+    }
+  }
+  // Repeated, in case the first line is damaged.
+  lines.push(encodeVersion(version));
+  return { lines, archive };
+}
 
-/** Serializes a snapshot. Most of the archive isn't needed at startup. */
-export function serializeStore(version: number, slices: PlainObject) {
-  const archivedSlices = Object.entries(slices).filter((entry): entry is [string, EntitySlice] =>
-    belongsInArchive(entry[1]),
+/** Returns records that are listed in `ids`, but whose whole line is missing. */
+const findMissingRecords = (slices: PlainObject) =>
+  Object.entries(slices).flatMap(([name, slice]) =>
+    isEntitySlice(slice)
+      ? slice.ids.filter(id => !(id in slice.entities)).map(id => `${name},entities,${id}`)
+      : [],
   );
-  const archiveIndexes = new Map<string, ArchiveIndex>();
 
-  function* archiveLines() {
-    let length = 0;
-    const countLength = (line: string) => {
-      length += line.length;
-      return line;
-    };
-    yield countLength(createFirstLine(version));
-    for (const [name, slice] of archivedSlices) {
-      yield countLength(encodeLine([[[name], { ...slice, entities: {} }]]));
-      const archiveIndex: ArchiveIndex = {
-        start: length,
-        lengths: [],
-        ...createArchiveIndex(name, slice),
-      };
-      archiveIndexes.set(name, archiveIndex);
-      for (const id of slice.ids) {
-        const record = slice.entities[id] as PlainObject;
-        const line = getSourceLine(record) ?? encodeLine([[[name, 'entities', id], record]]);
-        archiveIndex.lengths.push(line.length);
-        yield countLength(line);
-      }
-      const totals = createTotals(name, slice);
-      if (!totals) continue;
-      const line = encodeLine([[[ARCHIVE_INDEX, name, 'totals'], totals]]);
-      archiveIndex.totalsLength = line.length;
-      yield countLength(line);
-    }
-  }
-
-  function* lines() {
-    yield archivedSlices.length > 0 ? createVersionLine(version) : createFirstLine(version);
-    for (const [name, archiveIndex] of archiveIndexes)
-      yield encodeLine([[[ARCHIVE_INDEX, name], archiveIndex]]);
-    for (const [name, slice] of Object.entries(slices)) {
-      if (slice === undefined || archiveIndexes.has(name)) continue;
-      if (!isEntitySlice(slice)) {
-        yield encodeLine([[[name], slice]]);
-        continue;
-      }
-      yield encodeLine([[[name], { ...slice, entities: {} }]]);
-      for (const [id, record] of Object.entries(slice.entities)) {
-        if (record !== undefined) yield encodeLine([[[name, 'entities', id], record]]);
-      }
-    }
-    yield createVersionLine(version);
-  }
-
-  return {
-    archive: archivedSlices.length > 0 ? joinIntoChunks(archiveLines()) : undefined,
-    lines: joinIntoChunks(lines()),
-  };
+interface ReadOptions {
+  /** The state before the lines, which isn't mutated. */
+  before?: PlainObject;
+  /** Without it, the lines have to include all days. */
+  archive?: Archive;
+  parsed?: unknown[];
+  /** Called when the meals of an archived day turn out to be damaged. */
+  onDamaged?(record: string): void;
 }
 
-const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
+/** Returns all slices, and the version among them. */
+export function readLines(text: string, { before, archive, parsed, onDamaged }: ReadOptions = {}) {
+  const slices = { ...before };
+  const copiedSlices = new Set<string>();
+  /** Paths of damaged records that no later line has replaced. */
+  const lost = new Set<string>();
+  const deleted = new Set<string>();
+  let isDamaged = false;
+  let hasIndex = false;
 
-/** Remains of an interrupted write, and the end marker of a compacted file. */
-const PADDING = /^ +|^\t$/;
-
-/** Matches the lines of versions and of the archive index. */
-const LINE_WITHOUT_RECORDS = new RegExp(`^(.?\\{|,\\[\\[\\["${ARCHIVE_INDEX}")`);
-
-const isPatch = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
-
-/**
- * Restores a state from all lines, or from those that were appended since `before`. With an
- * `archive`, the archived records are read from its index.
- */
-export function createDeserializer(
-  before: PlainObject = {},
-  archive?: Archive,
-  parsed?: ParsedLines,
-) {
-  const { state, apply, markMutable } = createPatchApplier(before);
-  const result = {
-    slices: state,
-    /** Slices without changes since the archive was written. */
-    unchangedSlices: new Set<string>(),
-    version: undefined as number | undefined,
-    isDamaged: false,
-    /** Records of damaged lines that no later line has replaced. */
-    lost: new Map<string, MissingRecord>(),
-    /** Length of the snapshot, and of the patches after it. */
-    snapshotLength: 0,
-    patchesLength: 0,
-  };
-  /** Whether a damaged line may contain changes that later patches of older files build on. */
-  let mayLackPatches = false;
-
-  function applyRecordPatch(patch: Patch) {
-    const [name, key] = patch[0];
-    if (name === undefined) return;
-    if (name === ARCHIVE_INDEX) {
-      // Here, the key is the name of the slice.
-      if (archive && key) {
-        const slice = archive.openSlice(String(key), patch[1] as ArchiveIndex);
-        markMutable(slice.entities);
-        state[key] = markMutable(slice);
-        result.unchangedSlices.add(String(key));
+  function openDay(date: string, day: PlainObject) {
+    const path = [DIARY, 'entities', date];
+    const diary = slices[DIARY];
+    if (!archive && isEntitySlice(diary) && date in diary.entities) return;
+    const [from, to] = day.meals as [number, number];
+    makeMealsLazy(day, () => {
+      const line = archive?.read(from, to).trim() ?? '';
+      try {
+        // Only verifies the checksum.
+        decodeLine(line, []);
+        return line;
+      } catch {
+        onDamaged?.(path.join());
+        return '';
       }
-      return;
-    }
-    // Creates the slice if its header line is damaged.
-    if (key !== undefined && !isPlainObject(state[name])) state[name] = { ids: [], entities: {} };
-    result.unchangedSlices.delete(String(name));
-    if (result.lost.size > 0)
-      result.lost.delete(getRecordKey({ name: String(name), id: patch[0][2] as string }));
-    archive?.addChange(String(name), patch);
-    apply(patch);
+    });
+    apply([path, day]);
+    hasIndex = true;
+    if (!archive) lost.add(path.join());
   }
 
-  function readVersion(json: string) {
-    const { version } = JSON.parse(json);
-    const isValid =
-      json === encodeVersion(version) ||
-      (json === `{"version":${version}}` && version <= LAST_VERSION_WITHOUT_CHECKSUMS);
-    if (!isValid) throw new Error('The version is damaged');
-    result.version = version;
-    result.snapshotLength += result.patchesLength;
-    result.patchesLength = 0;
+  function apply(patch: Patch) {
+    const [path, value] = patch;
+    const [name = '', , id] = path;
+    if (name === ARCHIVED_DAYS && id) openDay(id, value as PlainObject);
+    if (name === ARCHIVED_DAYS || name === OLD_INDEX) return;
+    const slice = slices[name];
+    if (isEntitySlice(slice) && !copiedSlices.has(name))
+      slices[name] = { ...slice, entities: { ...slice.entities } };
+    copiedSlices.add(name);
+    applyPatch(slices, patch);
+    if (lost.size > 0) lost.delete(path.join());
+    if (patch.length === 1) deleted.add(path.join());
   }
 
-  function readLineWithoutChecksum(json: string) {
-    const entry: unknown = JSON.parse(json);
-    if (isPatch(entry) && !isPatch(entry[0])) {
-      applyRecordPatch(entry);
-    } else if (Array.isArray(entry) && entry.every(isPatch)) {
-      result.unchangedSlices.clear();
-      if (!mayLackPatches) entry.forEach(apply);
-    } else {
-      throw new Error('The sum is damaged');
-    }
-  }
-
-  function readLine(line: string) {
-    const json = decodeLine(line);
-    if (json) ((parsed?.get(line) ?? JSON.parse(json)) as Patch[]).forEach(applyRecordPatch);
-    else if (line[1] === '{') readVersion(line.slice(1));
-    else readLineWithoutChecksum(line.slice(1));
-  }
-
-  function pushLine(line: string) {
-    const text = line.replace(PADDING, '');
-    if (!text) return;
-    result.patchesLength += line.length;
-    // A file can't start with patches: the line with the version is lost.
-    if (result.version === undefined && text.startsWith(',[[[')) result.isDamaged = true;
+  let lineCount = 0;
+  for (const untrimmed of text.split('\n')) {
+    const line = untrimmed.trim();
+    // Lines that start with a tab belong to `platform/storage`.
+    if (!line || untrimmed.startsWith('\t')) continue;
     try {
-      readLine(text);
+      decodeLine(line, parsed?.[lineCount++]).forEach(apply);
     } catch {
-      result.isDamaged = true;
-      const lost = parseRecordPath(text);
-      if (!LINE_WITHOUT_RECORDS.test(text)) result.lost.set(getRecordKey(lost), lost);
-      mayLackPatches ||= !text.startsWith(',[["');
+      isDamaged = true;
+      for (const [, path = ''] of line.matchAll(/\[\["([^\]]+)"\]/g))
+        lost.add(path.replaceAll('","', ','));
+      // The line may have contained others, too.
+      lost.add('');
     }
   }
-
-  /** Only accepts complete lines. */
-  function push(lines: string) {
-    for (let start = 0; start < lines.length;) {
-      const end = lines.indexOf('\n', start);
-      pushLine(lines.slice(start, end < 0 ? undefined : end));
-      start = end < 0 ? lines.length : end + 1;
-    }
-  }
-
-  return { push, result };
+  if (isDamaged)
+    for (const record of findMissingRecords(slices)) if (!deleted.has(record)) lost.add(record);
+  return { slices, lost, isDamaged, hasIndex };
 }

@@ -4,9 +4,10 @@ import { runInNewContext } from 'node:vm';
 import { expect, it, vi } from 'vitest';
 import { createStore, persist } from '@/app/state/createStore';
 import { Actions, Selectors } from '@/app/state/redux';
+import { CURRENT_VERSION } from '@/app/state/migrations/migrations';
 import { openStorage } from '@/platform/storage/storage';
 import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
-import { serializeStore } from './serialization';
+import { writeStore } from '@/tests/writeStore';
 
 const DAY = '2026-03-02';
 const HOUR = 3_600_000;
@@ -16,7 +17,6 @@ async function openTab(onDataDeleted?: () => void) {
   const storage = openStorage('persistStore', 'persist-trivelon');
   const persistor = persist(store, storage, onDataDeleted);
   await persistor.restore();
-  await persistor.loadArchive();
   return {
     persistor,
     log(name: string, date = DAY) {
@@ -107,12 +107,11 @@ it('restores changes that were saved after the page preloaded the store', async 
   const page = readFileSync('public/index.html', 'utf8');
   const [, storePreload = ''] = /<script>([^<]*window\.storePreload[^<]*)</.exec(page) ?? [];
   const savingTab = await openTab();
-  // The page only parses long lines, here the archive index of these weeks.
   savingTab.addWeeks();
   savingTab.log('oats', '2026-05-01');
   await savingTab.persistor.flush();
   runInNewContext(storePreload, { window: globalThis, indexedDB, fetch, URL });
-  expect((await globalThis.storePreload)?.parsed).toHaveProperty('size', 1);
+  expect((await globalThis.storePreload)?.parsed?.length).toBeGreaterThan(1);
   savingTab.log('soup', '2026-05-01');
   await savingTab.persistor.flush();
 
@@ -128,9 +127,10 @@ it('appends nothing to data that another tab has replaced', async () => {
   await firstTab.append('first\n');
   await secondTab.read();
   await secondTab.append('second\n');
-  await secondTab.replace(['all\n']);
+  const finish = await secondTab.replace({ lines: ['all\n'], archive: [] }, async () => {});
+  expect(await finish('last\n')).toBe(true);
   expect(await firstTab.append('third\n')).toBe(false);
-  expect((await secondTab.read()).lines.join('')).toBe('all\n');
+  expect((await secondTab.read())?.lines).toBe('all\nlast\n');
 });
 
 const openDatabase = () =>
@@ -191,10 +191,10 @@ it('doesn’t overwrite data that a newer app version has written in another tab
   const tab = await openTab();
   const other = openStorage('persistStore', 'persist-trivelon');
   await other.read();
-  const newer = [...serializeStore(99, { root: 'app', news: 1 }).lines];
-  expect(await other.replace(newer)).toBe(true);
+  await writeStore(other, { root: 'app', news: 1 }, CURRENT_VERSION + 1);
+  const { lines } = (await other.read())!;
   tab.log('tea');
   await tab.persistor.flush();
   expect(tab.persistor.getStatus()).toBe('outdated');
-  expect((await other.read()).lines.join('')).toBe(newer.join(''));
+  expect((await other.read())?.lines).toBe(lines);
 });

@@ -3,8 +3,7 @@ import { drafts } from '@/app/state/drafts';
 import { createStore } from '@/app/state/createStore';
 import { Actions } from '@/app/state/redux';
 import { slicesRestored } from '@/app/state/rootReducer';
-import { createArchive } from '@/app/state/persistence/archive';
-import { createDeserializer, serializeStore } from '@/app/state/persistence/serialization';
+import { readLines, serializeStore } from '@/app/state/persistence/serialization';
 import { createDiaryHistory, createMeal } from '@/tests/diaryHistory';
 import { deletePhotoFiles } from '@/platform/photos/deletePhotoFiles';
 import { deleteOldOrphans } from './photos';
@@ -86,18 +85,16 @@ it('deletes old photos without a record or draft after startup, unless records a
 
   const history = createDiaryHistory(60, DAY);
   Object.assign(history.mealsDiary.entities[history.mealsDiary.ids[0]!]!.meals[0]!, archived);
-  const { archive = [], lines } = serializeStore(6, history);
-  const text = [...archive].join('');
-  const read = async (from: number, to: number) => text.slice(from, to);
-  const readSync = (from: number, to: number) => text.slice(from, to);
-  const reader = createDeserializer({}, createArchive({ length: text.length, read, readSync }));
-  reader.push([...lines].join(''));
+  const { archive, lines } = await serializeStore({ ...history });
+  const text = archive.join('');
+  const stored = { read: (from: number, to: number) => text.slice(from, to), readAll: () => text };
+  const { slices } = readLines(lines.join(''), { archive: stored });
   const store = createStore();
-  store.dispatch(slicesRestored(reader.result.slices));
+  store.dispatch(slicesRestored(slices));
 
-  await deleteOldOrphans(store.getState, async () => false);
+  await deleteOldOrphans(store.getState, () => false);
   expect(isStored(`meal/${oldTime + 1}`)).toBe(true);
-  const deletion = deleteOldOrphans(store.getState, async () => true);
+  const deletion = deleteOldOrphans(store.getState, () => true);
   await vi.runAllTimersAsync();
   await deletion;
   const remaining = ['meal', 'weight'].map(name =>

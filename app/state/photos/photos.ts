@@ -4,8 +4,9 @@ import { getChangedWeightDate } from '@/app/state/body/weights';
 import { favoriteMeals } from '@/app/state/meals/favoriteMeals';
 import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
-import { createYieldToMain } from '@/app/state/persistence/yieldToMain';
-import { getSerializedRecords } from '@/app/state/persistence/lazySlice';
+import { getArchivedLine } from '@/app/state/persistence/lazyMeals';
+import { isEntitySlice } from '@/app/state/persistence/patches';
+import { createYieldToMain } from '@/app/state/yieldToMain';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';
@@ -25,7 +26,8 @@ async function findReferencedPhotos(state: RootState) {
   const referenced = new Set(findPhotoNames(drafts.readAll()));
   const yieldToMain = createYieldToMain();
   for (const slice of Object.values<unknown>(state)) {
-    for (const text of getSerializedRecords(slice)) {
+    for (const record of isEntitySlice(slice) ? Object.values(slice.entities) : [slice]) {
+      const text = getArchivedLine(Object(record)) ?? JSON.stringify(record ?? '');
       for (const name of findPhotoNames(text)) referenced.add(name);
       await yieldToMain();
     }
@@ -47,12 +49,9 @@ const getAge = (name: string) => Date.now() - Number(name.split('/')[1]);
  * Deletes photos of records that were never saved, or that couldn't be deleted with their record.
  * If records are missing, all photos are kept, since the records may still be restored.
  */
-export async function deleteOldOrphans(
-  getState: () => RootState,
-  isIntact: () => Promise<boolean>,
-) {
+export async function deleteOldOrphans(getState: () => RootState, isIntact: () => boolean) {
   const old = (await PhotoStorage.listNames()).filter(name => getAge(name) > WEEK_MS);
-  if (old.length > 0 && (await isIntact())) await deleteOrphans(old, getState());
+  if (old.length > 0 && isIntact()) await deleteOrphans(old, getState());
 }
 
 const { removeMeal, updateMeal } = mealsDiary.actions;

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { Actions, Selectors } from '@/app/state/redux';
-import { getPersistor, store, useAppDispatch, useAppSelector } from '@/app/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/app/state/store';
 import { runAfterStartup } from '@/app/state/runAfterStartup';
 
 /** Counts the days that reached their calorie goal. Waits, since that loads the whole diary. */
 function useDaysAchieved() {
   const [isDiaryLoaded, setDiaryLoaded] = useState(false);
   useEffect(() => {
-    const timer = runAfterStartup(async () => {
-      await (await getPersistor()).loadArchive();
-      setDiaryLoaded(true);
-    });
+    const timer = runAfterStartup(() => setDiaryLoaded(true));
     return () => clearTimeout(timer);
   }, []);
   return useAppSelector(state =>

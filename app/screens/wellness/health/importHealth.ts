@@ -2,10 +2,10 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { PBRedux } from '@/framework/redux/PBRedux';
 import { reportError } from '@/platform/errors/errors';
 import { healthStore } from '@/platform/health/healthStore';
+import { toDayKey } from '@/app/state/dates';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 import { Actions, Selectors } from '@/app/state/redux';
 import { store } from '@/app/state/store';
-import { loadLazySlice } from '@/app/state/persistence/lazySlice';
 import { findDeletedSteps, mergeSteps } from './mergeSteps';
 import { mergeWorkouts, removeDuplicates, splitAtFullHours } from './mergeWorkouts';
 
@@ -20,6 +20,8 @@ const DAYS_PER_BATCH = 30;
  * correct or delete records.
  */
 const OVERLAP_DAYS = 7;
+/** Longer than any later import reads again. */
+const DAYS_WITH_HOURLY_STEPS = 28;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
@@ -118,8 +120,6 @@ function getFirstDay(now: Dayjs): Dayjs {
 }
 
 export async function importHealth(shouldContinue: () => boolean): Promise<void> {
-  const { steps, physicalActivities } = store.getState();
-  for (const slice of [steps, physicalActivities]) await loadLazySlice(slice);
   const now = dayjs();
   const end = now.startOf('day').add(1, 'day');
   let from = getFirstDay(now);
@@ -140,4 +140,6 @@ export async function importHealth(shouldContinue: () => boolean): Promise<void>
     );
     from = to;
   }
+  const firstDay = now.subtract(DAYS_WITH_HOURLY_STEPS, 'days');
+  store.dispatch(Actions.Steps.sumDaysBefore(toDayKey(firstDay)));
 }

@@ -1,19 +1,16 @@
 import {
   closeSync,
   constants,
-  copyFileSync,
   existsSync,
   mkdirSync,
   openSync,
-  readdirSync,
   readSync,
   renameSync,
   rmSync,
-  statSync,
   writeSync,
 } from 'node:fs';
 import { join } from 'node:path';
-import { type FileSystem } from './fileStorage';
+import { type FileSystem } from '@/platform/storage/fileStorage';
 
 function readText(path: string, from: number, to: number) {
   const file = openSync(path, 'r');
@@ -29,11 +26,8 @@ function readText(path: string, from: number, to: number) {
 export function createNodeFileSystem(folder: string): FileSystem {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
-  const backupFolder = path('aside');
   return {
-    list: async () => readdirSync(folder),
     exists: async name => existsSync(path(name)),
-    size: async name => statSync(path(name)).size,
     read: (name, from, to) => readText(path(name), from, to),
     async write(name, text, offset) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
@@ -45,11 +39,5 @@ export function createNodeFileSystem(folder: string): FileSystem {
     },
     move: async (from, to) => renameSync(path(from), path(to)),
     remove: async name => rmSync(path(name)),
-    async backUp(name) {
-      mkdirSync(backupFolder, { recursive: true });
-      copyFileSync(path(name), join(backupFolder, 'damaged'));
-    },
-    hasBackup: async () => existsSync(backupFolder),
-    deleteBackup: async () => rmSync(backupFolder, { recursive: true, force: true }),
   };
 }

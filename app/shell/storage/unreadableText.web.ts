@@ -1,0 +1,1 @@
+export const UNREADABLE_TEXT = 'unreadableInBrowser';

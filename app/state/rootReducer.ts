@@ -2,6 +2,7 @@ import { combineReducers, createAction, type UnknownAction } from '@reduxjs/tool
 import { abTestingAdapter } from '@/framework/redux/abTesting';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { PBReducers, pbBlacklistPersistConfig } from '@/framework/redux/PBRedux';
+import { type Dated } from './byDate';
 import { activitiesAdapter, physicalActivities } from './body/physicalActivities';
 import { steps, stepsAdapter } from './body/steps';
 import { water, waterAdapter } from './body/water';
@@ -14,7 +15,7 @@ import { favoriteMeals } from './meals/favoriteMeals';
 import { mealsDiaryAdapter, mealsDiary, recalculateDiaryDay } from './meals/mealsDiary';
 import { mealSessions } from './meals/mealSessions';
 import { Root, root } from './root';
-import { isPlainObject } from './persistence/patches';
+import { isEntitySlice, isPlainObject, sortIds } from './persistence/patches';
 import { userProperties } from './userProperties/userProperties';
 
 const combinedReducer = combineReducers({
@@ -75,6 +76,34 @@ function applyDefaults(defaults: unknown, stored: unknown): unknown {
   return missing.length === 0 ? stored : { ...stored, ...Object.fromEntries(missing) };
 }
 
+/** Their records have a date, which is also their ID or the start of it. */
+const DATED_SLICES = [
+  'weights',
+  'steps',
+  'physicalActivities',
+  'water',
+  'mealsDiary',
+] as const satisfies EntitySliceName[];
+
+const LEADING_DATE = /^\d{4}-\d\d-\d\d( \d\d:\d\d:\d\d)?/;
+
+/** Old and damaged records may lack their date, without which no screen could show the others. */
+function restoreDates(name: string, slice: unknown): unknown {
+  if (!DATED_SLICES.some(dated => dated === name) || !isEntitySlice(slice)) return slice;
+  const entities = slice.entities as Record<string, Partial<Dated> | undefined>;
+  const undatedIds = slice.ids.filter(id => !entities[id]?.date);
+  if (undatedIds.length === 0) return slice;
+  const restored = undatedIds.map(id => {
+    const [date = ''] = LEADING_DATE.exec(id) ?? [];
+    return [id, { ...entities[id], date }];
+  });
+  const state = {
+    [name]: { ...slice, entities: { ...entities, ...Object.fromEntries(restored) } },
+  };
+  sortIds(state, sortComparers);
+  return state[name];
+}
+
 const NOT_SAVED = ['mealState', ...pbBlacklistPersistConfig] as const satisfies (keyof RootState)[];
 
 export type SavedState = Omit<RootState, (typeof NOT_SAVED)[number]>;
@@ -116,6 +145,9 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   if (!state || !slicesRestored.match(action)) return combinedReducer(state, action);
   const stored = Object.entries(getSavedSlices(action.payload))
     .filter(([name]) => name in state)
-    .map(([name, slice]) => [name, applyDefaults(initialState[name as keyof RootState], slice)]);
+    .map(([name, slice]) => [
+      name,
+      restoreDates(name, applyDefaults(initialState[name as keyof RootState], slice)),
+    ]);
   return reopenOnboardingIfProfileLost(action.payload, { ...state, ...Object.fromEntries(stored) });
 }

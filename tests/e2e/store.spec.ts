@@ -221,6 +221,27 @@ test.describe('damaged browser files', () => {
   });
 });
 
+test('records without a date don’t hide the others', async ({ page }) => {
+  const day = '2026-03-02';
+  const sample = { count: 900, caloriesBurned: 45 };
+  await seedStore(page, {
+    root: 'app',
+    weights: {
+      ids: [day, '2026-03-01'],
+      entities: { [day]: { value: 70 }, '2026-03-01': { date: '2026-03-01', value: 71 } },
+    },
+    steps: { ids: [`${day} 12:00:00`], entities: { [`${day} 12:00:00`]: sample } },
+    physicalActivities: { ids: ['chess'], entities: { chess: { id: 'chess', caloriesBurned: 9 } } },
+  });
+  await page.goto('/');
+  for (const name of ['Weight', 'Wellness', 'Home']) {
+    await page.getByRole('tab', { name }).click();
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('heading', { name: 'This screen can’t be shown' })).toBeHidden();
+  }
+});
+
 test('without access to databases, the app works and warns that nothing is saved', async ({
   page,
 }) => {

@@ -3,13 +3,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { type IconComponent, Icons } from '@/app/ui/icons';
 import { FlowPage, PageHeader } from '@/app/ui/pageEngine';
+import { useIsLargeText } from '@/app/ui/text';
 import { Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 export function StagesPage() {
   const { t } = useTranslation();
   const colors = useTheme();
+  const isLargeText = useIsLargeText();
 
-  // Pinned, so that the medical warning is visible before the user continues.
+  // Pinned, so that the medical warning is visible before the user continues. Large text scrolls.
   const warning = (
     <View style={[styles.warning, { backgroundColor: colors.card }]}>
       <View style={styles.badge}>
@@ -22,11 +24,12 @@ export function StagesPage() {
   );
 
   return (
-    <FlowPage footer={warning}>
+    <FlowPage footer={!isLargeText && warning}>
       <PageHeader
         title={t('fasting.onboarding.pages.stages.title')}
         description={t('fasting.onboarding.pages.stages.description')}
       />
+      {isLargeText && warning}
       <Stage
         Icon={Icons.FireCircle}
         lineColors={[colors.brand, colors.brand]}

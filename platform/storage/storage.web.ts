@@ -39,14 +39,19 @@ function readSync(blob: Blob) {
   }
 }
 
-/** Throws if the file can't be read at the moment. */
-async function isLost(file: Blob) {
+/** Returns '' if the file is cut off or unreadable at the moment, and undefined if it's missing. */
+async function readLastCharacter(file: Blob) {
+  const end = file.slice(-1);
+  const url = URL.createObjectURL(end);
   try {
-    await file.slice(-1).arrayBuffer();
-    return false;
-  } catch (error) {
-    if (isLostFileError(error)) return true;
-    throw error;
+    const response = await fetch(url);
+    return await response.text();
+  } catch {
+    // Names the error, but would never resolve if the file is cut off.
+    const error: unknown = await end.arrayBuffer().catch((reason: unknown) => reason);
+    return getErrorName(error) === 'NotFoundError' ? undefined : '';
+  } finally {
+    URL.revokeObjectURL(url);
   }
 }
 
@@ -115,7 +120,8 @@ export function openStorage(folder: string, name: string): LogStorage {
   async function toLog({ keys, values, parsed, areChanges = false }: StoredEntries) {
     const texts = values.filter(value => typeof value === 'string');
     const blob = values.find(value => typeof value === 'object');
-    const file = blob && !(await isLost(blob)) ? blob : undefined;
+    const lastCharacter = blob && (await readLastCharacter(blob));
+    const file = lastCharacter === undefined ? undefined : blob;
     const wasStored = firstKey !== undefined || safeLocalStorage.getItem(storageKey) !== null;
     isGone = !areChanges && keys.length === 0 && wasStored;
     // The archive follows the snapshot. Earlier app versions wrote it first, with the first line.
@@ -134,7 +140,7 @@ export function openStorage(folder: string, name: string): LogStorage {
           texts.slice(archiveIndex).join(''),
       },
       appendedLength: texts.slice(blob ? 1 : 0).join('').length,
-      isDamaged: isGone || values.length < keys.length || file !== blob,
+      isDamaged: isGone || values.length < keys.length || (blob && !lastCharacter),
     };
   }
 

@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync, statSync, truncateSync } from 'node:fs';
 import { join } from 'node:path';
 import { type BrowserContext, type Page } from '@playwright/test';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { createDiaryHistory } from '../diaryHistory';
 import { expect, test } from './fixtures';
 import { dispatch, openApp } from './appDriver';
@@ -199,6 +200,27 @@ test.describe('damaged browser files', () => {
       await page.reload();
       await expect(page.getByRole('button', { name: buttonAfterReload })).toBeVisible();
       await expect(page.getByText(message)).toBeHidden();
+      await browser.close();
+    });
+  }
+
+  for (const { part, remainingDays } of [
+    { part: 0.5, remainingDays: 40 },
+    // Also happens after a power loss. The latest 28 days aren't in the archive.
+    { part: 0, remainingDays: 28 },
+  ]) {
+    test(`an archive that is cut off at ${part * 100} % only loses its end`, async () => {
+      const archive = findFile(LARGE_VALUE_FILE);
+      truncateSync(archive, Math.floor(statSync(archive).size * part));
+      const { browser, page } = await launchBrowser();
+      await page.goto('/');
+      await expect(page.getByText(/Part of your diary is missing/)).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(async () => {
+        const { entities } = (await readStore(page)).mealsDiary as MealsDiaryState;
+        const days = Object.values(entities).filter(({ meals }) => meals.length > 0);
+        expect(days.length).toBeGreaterThanOrEqual(remainingDays);
+      }).toPass();
       await browser.close();
     });
   }

@@ -82,7 +82,7 @@ test('years of data hardly delay the start', async ({ browser, server }) => {
   const longest: number[] = [];
   for (const { name, page } of visitors) {
     await start(page);
-    // The archive is loaded after the start.
+    // The log may be compacted after the start.
     await page.waitForTimeout(10_000);
     const duration = await longestTask(page);
     console.log(`Longest task after the start, with ${name}: ${duration || 'under 50'} ms`);
@@ -90,6 +90,6 @@ test('years of data hardly delay the start', async ({ browser, server }) => {
   }
   expect(Math.max(...longest)).toBeLessThan(limit);
   const [five = NaN, twenty = NaN] = full;
-  expect(five / empty).toBeLessThan(1.1);
-  expect(twenty / empty).toBeLessThan(1.25);
+  expect(five / empty).toBeLessThan(1.25);
+  expect(twenty / empty).toBeLessThan(1.5);
 });

@@ -148,7 +148,9 @@ export function createPersistor({
     const commit = await storage.replace(await serializeStore(snapshot), createYieldToMain());
     return enqueue(async () => {
       const patches = diffState(snapshot, saved);
-      const isReplaced = await commit(patches.length > 0 ? encodeLine(patches) : '');
+      // In the meantime, a newer app version may have written in another tab.
+      const isReplaced =
+        isActive() && (await commit(patches.length > 0 ? encodeLine(patches) : ''));
       hasExternalChanges ||= !isReplaced;
       return isReplaced;
     });

@@ -198,3 +198,24 @@ it('doesn’t overwrite data that a newer app version has written in another tab
   expect(tab.persistor.getStatus()).toBe('outdated');
   expect((await other.read())?.lines).toBe(lines);
 });
+
+it('doesn’t replace the log if a newer app version writes while it is compacted', async () => {
+  const store = createStore();
+  const storage = openStorage('persistStore', 'persist-trivelon');
+  const other = openStorage('persistStore', 'persist-trivelon');
+  const persistor = persist(store, {
+    ...storage,
+    async replace(...newLog) {
+      const commit = await storage.replace(...newLog);
+      await other.read();
+      await writeStore(other, { root: 'app', news: 1 }, CURRENT_VERSION + 1);
+      store.dispatch(Actions.UserProperties.update({ height: 170 }));
+      await persistor.flush();
+      return commit;
+    },
+  });
+  await persistor.restore();
+  await persistor.purge();
+  expect(persistor.getStatus()).toBe('outdated');
+  expect((await other.read())?.lines).toContain('news');
+});

@@ -16,16 +16,24 @@ export function ModalLayer({
   useEffect(() => {
     if (isClosing) return;
     const dialog = ref.current!;
-    const focusedBefore = document.activeElement as HTMLElement;
-    dialog.showModal();
-    // Otherwise the browser focuses the first control, and screen readers skip the title.
-    (dialog.contains(focusedBefore) ? focusedBefore : dialog).focus({ preventScroll: true });
+    let focusedBefore: Element | null = null;
+    // Opening and closing force a layout, which would delay other changes in the same task.
+    setTimeout(() => {
+      if (!dialog.isConnected) return;
+      focusedBefore = document.activeElement;
+      dialog.showModal();
+      // Otherwise the browser focuses the first control, and screen readers skip the title.
+      const focused = dialog.contains(focusedBefore) ? (focusedBefore as HTMLElement) : dialog;
+      focused.focus({ preventScroll: true });
+    });
     return () => {
-      // It stays visible during the closing animation.
-      dialog.close();
-      if (dialog.contains(document.activeElement)) blurActiveElement();
-      // Skipped if the browser has restored the focus, or another modal has it.
-      if (document.activeElement === document.body) restoreFocus(focusedBefore);
+      setTimeout(() => {
+        // It stays visible during the closing animation.
+        dialog.close();
+        if (dialog.contains(document.activeElement)) blurActiveElement();
+        // Skipped if the browser has restored the focus, or another modal has it.
+        if (document.activeElement === document.body) restoreFocus(focusedBefore);
+      });
     };
   }, [isClosing]);
 

@@ -2,6 +2,7 @@ import {
   closeSync,
   constants,
   existsSync,
+  fstatSync,
   mkdirSync,
   openSync,
   readSync,
@@ -15,7 +16,7 @@ import { type FileSystem } from '@/platform/storage/fileStorage';
 function readText(path: string, from: number, to: number) {
   const file = openSync(path, 'r');
   try {
-    const bytes = Buffer.alloc(to - from);
+    const bytes = Buffer.alloc(Math.max(0, Math.min(to, fstatSync(file).size) - from));
     return bytes.toString('latin1', 0, readSync(file, bytes, 0, bytes.length, from));
   } finally {
     closeSync(file);
@@ -27,9 +28,9 @@ export function createNodeFileSystem(folder: string): FileSystem {
   mkdirSync(folder, { recursive: true });
   const path = (name: string) => join(folder, name);
   return {
-    exists: async name => existsSync(path(name)),
+    exists: name => existsSync(path(name)),
     read: (name, from, to) => readText(path(name), from, to),
-    async write(name, text, offset) {
+    write(name, text, offset) {
       const file = openSync(path(name), constants.O_RDWR | constants.O_CREAT);
       try {
         writeSync(file, text, offset, 'latin1');
@@ -37,7 +38,7 @@ export function createNodeFileSystem(folder: string): FileSystem {
         closeSync(file);
       }
     },
-    move: async (from, to) => renameSync(path(from), path(to)),
-    remove: async name => rmSync(path(name)),
+    move: (from, to) => renameSync(path(from), path(to)),
+    remove: name => rmSync(path(name), { force: true }),
   };
 }

@@ -12,7 +12,7 @@ import { runAfterRestore } from './afterRestore';
 
 type Persistor = Awaited<ReturnType<typeof getPersistor>>;
 
-const isUnavailable = (persistor: Persistor) => /unreadable|outdated/.test(persistor.getStatus());
+const isUnavailable = (persistor: Persistor) => /unreadable|outdated/.test(persistor.status.get());
 
 const waitUntilRestored = (persistor: Persistor) =>
   new Promise<void>(resolve => {
@@ -21,7 +21,7 @@ const waitUntilRestored = (persistor: Persistor) =>
       unsubscribe();
       resolve();
     };
-    const unsubscribe = persistor.subscribe(check);
+    const unsubscribe = persistor.status.subscribe(check);
     check();
   });
 

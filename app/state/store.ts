@@ -35,11 +35,11 @@ async function startPersistence(): Promise<Persistor> {
   const persistor = persist(store, storage, () => void restartApp());
   await persistor.restore();
   // An app that was started in the background may not be allowed to read yet.
-  while (persistor.getStatus() === 'unreadable' && !isInForeground()) {
+  while (persistor.status.get() === 'unreadable' && !isInForeground()) {
     await waitForForeground();
     await persistor.restore();
   }
-  if (persistor.getStatus() === 'saved') {
+  if (persistor.status.get() === 'saved') {
     runAfterStartup(
       () => void deleteOldOrphans(store.getState, persistor.isIntact).catch(reportError),
     );

@@ -41,7 +41,7 @@ async function decrypt(encrypted: string, key: AESEncryptionKey): Promise<string
 async function replaceLine(name: string, line: string) {
   const storage = openStorage(FOLDER, name);
   await storage.read();
-  const finish = await storage.replace({ lines: [line], archive: [] }, async () => {});
+  const finish = await storage.replace({ lines: [line], archive: [] });
   await finish('');
   return storage;
 }

@@ -1,10 +1,5 @@
 import { safeLocalStorage } from './safeLocalStorage';
 
-/** The Storage Buckets API, which only some browsers support. */
-interface BucketNavigator {
-  storageBuckets?: { open(name: string): Promise<{ indexedDB: IDBFactory }> };
-}
-
 export const promisifyRequest = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
@@ -24,7 +19,7 @@ export const waitForTransaction = (transaction: IDBTransaction) =>
 
 /** If the default databases couldn't be opened, the last app version let users start in a bucket. */
 export async function getDatabases(): Promise<IDBFactory> {
-  const { storageBuckets } = (globalThis.navigator ?? {}) as BucketNavigator;
-  const usesBucket = storageBuckets && safeLocalStorage.getItem('anew') !== null;
-  return usesBucket ? (await storageBuckets.open('anew')).indexedDB : indexedDB;
+  if (safeLocalStorage.getItem('anew') === null) return indexedDB;
+  // @ts-expect-error Only some browsers have this API.
+  return (await navigator.storageBuckets.open('anew')).indexedDB;
 }

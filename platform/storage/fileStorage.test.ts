@@ -22,7 +22,7 @@ async function replace(storage: LogStorage, name: string) {
   const createLines = (kind: string) =>
     Array.from({ length: 100 }, (_, index) => `${name} ${kind} ${index} ${'.'.repeat(500)}\n`);
   const log = { lines: createLines('line'), archive: createLines('archived') };
-  const finish = await storage.replace(log, async () => {});
+  const finish = await storage.replace(log);
   return finish(`${name} last\n`);
 }
 
@@ -64,7 +64,7 @@ it('keeps using the old log if a new one can’t be written', async () => {
   const files = createNodeFileSystem(folder);
   const storage = createFileStorage('lines', {
     ...files,
-    async write(name, text, offset) {
+    write(name, text, offset) {
       if (name === 'lines.next' && text.includes('archived 50')) throw new Error('No space left');
       return files.write(name, text, offset);
     },

@@ -1,18 +1,18 @@
+import { createYieldToMain } from '@/platform/yieldToMain';
 import { type LogStorage } from './types';
 
-/** The file operations that `createFileStorage` needs. All texts are ASCII. */
+/** Synchronous, so that nothing else can happen during an operation. All texts are ASCII. */
 export interface FileSystem {
-  exists(name: string): Promise<boolean>;
+  exists(name: string): boolean;
   /** Reads a range with one character per byte. Returns less at the end of the file. */
   read(name: string, from: number, to: number): string;
   /** Writes at an offset. Creates the file if it is missing. */
-  write(name: string, text: string, offset: number): Promise<void>;
+  write(name: string, text: string, offset: number): void;
   /** Replaces the target. If the app is killed meanwhile, at least one of the two files exists. */
-  move(from: string, to: string): Promise<void>;
-  remove(name: string): Promise<void>;
+  move(from: string, to: string): void;
+  /** Does nothing if the file is missing. */
+  remove(name: string): void;
 }
-
-const CHUNK_LENGTH = 262_144;
 
 /** First line of a file that `replace` has written: where its archive starts and ends. */
 const createHeader = (archiveStart: number, archiveEnd: number) =>
@@ -35,68 +35,52 @@ export function createFileStorage(name: string, files: FileSystem): LogStorage {
   /** The length of lines that may have been written partially, for example to a full disk. */
   let unfinishedLength = 0;
 
-  function readRange(file: string, from: number, to = Infinity) {
-    const chunks: string[] = [];
-    for (let offset = from; offset < to; offset += CHUNK_LENGTH) {
-      const chunk = files.read(file, offset, Math.min(to, offset + CHUNK_LENGTH));
-      chunks.push(chunk);
-      if (chunk.length < CHUNK_LENGTH) break;
-    }
-    return chunks.join('');
-  }
-
+  /** Files of earlier app versions have no such header, and all of their lines are read. */
   function readHeader(file: string) {
     const offsets = HEADER.exec(files.read(file, 0, HEADER_LENGTH))?.slice(1) ?? [];
     const [archiveStart = 0, archiveEnd = 0] = offsets.map(Number);
     const isCut = archiveEnd > 0 && !files.read(file, archiveEnd - 1, archiveEnd);
-    return { archiveStart: isCut ? 0 : archiveStart, archiveEnd: isCut ? 0 : archiveEnd, isCut };
+    return isCut ? { archiveStart: 0, archiveEnd: 0, isCut } : { archiveStart, archiveEnd, isCut };
   }
 
   /** Whether all that `replace` wrote has reached the disk. A power loss can leave gaps of zeros. */
   function isComplete(file: string) {
     const { archiveEnd } = readHeader(file);
-    return archiveEnd > 0 && !readRange(file, 0, archiveEnd).includes('\0');
-  }
-
-  async function removeIfExists(file: string) {
-    if (await files.exists(file)) await files.remove(file);
+    return archiveEnd > 0 && !files.read(file, 0, archiveEnd).includes('\0');
   }
 
   /** Finishes or reverts a replacement that the last session has started. */
-  async function finishReplacement() {
+  function finishReplacement() {
     for (const file of [nextName, formerName])
-      if ((await files.exists(file)) && !(await files.exists(name))) await files.move(file, name);
-    if ((await files.exists(nextName)) && isComplete(nextName)) await files.move(nextName, name);
-    await removeIfExists(nextName);
-    await removeIfExists(formerName);
+      if (files.exists(file) && !files.exists(name)) files.move(file, name);
+    if (files.exists(nextName) && isComplete(nextName)) files.move(nextName, name);
+    files.remove(nextName);
+    files.remove(formerName);
   }
 
   async function deleteOldLogs() {
-    if (currentName === nextName) await removeIfExists(name);
+    if (currentName === nextName) files.remove(name);
   }
 
   return {
-    async exists() {
-      const found = await Promise.all([name, nextName, formerName].map(files.exists));
-      return found.includes(true);
-    },
+    exists: async () => [name, nextName, formerName].some(files.exists),
     async read() {
-      await finishReplacement();
-      currentName = name;
-      end = 0;
-      if (!(await files.exists(name))) return { lines: '', appendedLength: 0 };
+      finishReplacement();
+      [currentName, end] = [name, 0];
+      if (!files.exists(name)) return { lines: '', appendedLength: 0 };
       const { archiveStart, archiveEnd, isCut } = readHeader(name);
-      const appended = readRange(name, archiveEnd);
-      const appendedLength = appended.lastIndexOf('\n') + 1;
-      end = archiveEnd + appendedLength;
+      const text = files.read(name, archiveEnd, Infinity);
+      const appended = text.slice(0, text.lastIndexOf('\n') + 1);
+      end = archiveEnd + appended.length;
       const archive = {
-        read: (from: number, to: number) => readRange(name, archiveStart + from, archiveStart + to),
-        readAll: () => readRange(name, HEADER_LENGTH),
+        read: (from: number, to: number) =>
+          files.read(name, archiveStart + from, archiveStart + to),
+        readAll: () => files.read(name, 0, Infinity),
       };
       return {
-        lines: readRange(name, HEADER_LENGTH, archiveStart) + appended.slice(0, appendedLength),
+        lines: files.read(name, HEADER_LENGTH, archiveStart) + appended,
         archive: archiveStart < archiveEnd ? archive : undefined,
-        appendedLength,
+        appendedLength: appended.length,
         isDamaged: isCut,
       };
     },
@@ -105,7 +89,7 @@ export function createFileStorage(name: string, files: FileSystem): LogStorage {
       const text = lines.padStart(unfinishedLength);
       unfinishedLength = text.length;
       try {
-        await files.write(currentName, text, end);
+        files.write(currentName, text, end);
       } catch (error) {
         // If the disk is full, new lines are worth more than the old file.
         await deleteOldLogs();
@@ -115,30 +99,31 @@ export function createFileStorage(name: string, files: FileSystem): LogStorage {
       end += text.length;
       return true;
     },
-    async replace({ lines, archive }, yieldToMain) {
-      if (currentName === nextName) await files.move(nextName, name);
+    async replace({ lines, archive }) {
+      if (currentName === nextName) files.move(nextName, name);
       currentName = name;
-      await removeIfExists(nextName);
+      files.remove(nextName);
       let length = 0;
-      async function write(text: string) {
+      function write(text: string) {
         try {
-          await files.write(nextName, text, length);
+          files.write(nextName, text, length);
           length += text.length;
         } catch (error) {
           // An incomplete file would take the space that the next change needs.
-          await removeIfExists(nextName);
+          files.remove(nextName);
           throw error;
         }
       }
+      const yieldToMain = createYieldToMain();
       for (const text of [' '.repeat(HEADER_LENGTH), ...lines, ...archive]) {
-        await write(text);
+        write(text);
         await yieldToMain();
       }
       const header = createHeader(HEADER_LENGTH + lines.join('').length, length);
       return async lastLines => {
-        await write(lastLines);
+        write(lastLines);
         // Written last: without it, the file counts as incomplete.
-        await files.write(nextName, header, 0);
+        files.write(nextName, header, 0);
         [currentName, end, unfinishedLength] = [nextName, length, 0];
         return true;
       };

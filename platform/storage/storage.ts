@@ -1,21 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { createFileStorage, type FileSystem } from './fileStorage';
+import { writeToFile } from './writeToFile';
 
-const encoder = new TextEncoder();
-
-const MAX_ARGUMENTS = 16_384;
-
-/** Converts each byte to a character, so that a damaged byte only affects its line. */
-function toText(bytes: Uint8Array) {
-  let text = '';
-  for (let offset = 0; offset < bytes.length; offset += MAX_ARGUMENTS) {
-    text += String.fromCharCode.apply(
-      null,
-      bytes.subarray(offset, offset + MAX_ARGUMENTS) as never,
-    );
-  }
-  return text;
-}
+/** `fromCharCode` accepts a limited number of arguments. */
+const CHUNK_LENGTH = 16_384;
 
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
@@ -24,31 +12,28 @@ function createDeviceFileSystem(folderName: string): FileSystem {
   if (copies.exists) copies.delete();
   const file = (name: string) => new File(folder, name);
   return {
-    exists: async name => file(name).exists,
+    exists: name => file(name).exists,
     read(name, from, to) {
-      // Files are read in ranges, since a large diary exceeds Android's memory.
       const handle = file(name).open();
       try {
         handle.offset = from;
-        return toText(handle.readBytes(to - from));
+        let text = '';
+        while (from + text.length < to) {
+          const bytes = handle.readBytes(Math.min(CHUNK_LENGTH, to - from - text.length));
+          if (bytes.length === 0) break;
+          // One character per byte, so that a damaged byte only affects its line.
+          text += String.fromCharCode(...bytes);
+        }
+        return text;
       } finally {
         handle.close();
       }
     },
-    async write(name, text, offset) {
-      const target = file(name);
-      if (!target.exists) target.create({ intermediates: true });
-      // If the disk is full, a file handle throws, whereas `File.write` crashes the app on iOS.
-      const handle = target.open();
-      try {
-        handle.offset = offset;
-        handle.writeBytes(encoder.encode(text));
-      } finally {
-        handle.close();
-      }
+    write: (name, text, offset) => writeToFile(file(name), text, offset),
+    move: (from, to) => file(from).moveSync(file(to), { overwrite: true }),
+    remove(name) {
+      if (file(name).exists) file(name).delete();
     },
-    move: (from, to) => file(from).move(file(to), { overwrite: true }),
-    remove: async name => file(name).delete(),
   };
 }
 

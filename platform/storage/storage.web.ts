@@ -2,13 +2,10 @@ import { getDatabases, promisifyRequest, waitForTransaction } from './databases'
 import { safeLocalStorage } from './safeLocalStorage';
 import { type LogStorage } from './types';
 
-/** Appended lines, or an archive, which is always the first entry. */
-type Entry = string | Blob;
-
 interface StoredEntries {
   keys: number[];
-  values: Entry[];
-  parsed?: unknown[];
+  /** The archive, and texts of lines. */
+  values: (Blob | string)[];
   areChanges?: boolean;
 }
 
@@ -39,17 +36,16 @@ function readSync(blob: Blob) {
   }
 }
 
-/** Returns '' if the file is cut off or unreadable at the moment, and undefined if it's missing. */
-async function readLastCharacter(file: Blob) {
+async function inspectFile(file: Blob): Promise<'intact' | 'damaged' | 'missing'> {
   const end = file.slice(-1);
   const url = URL.createObjectURL(end);
   try {
     const response = await fetch(url);
-    return await response.text();
+    return (await response.text()) ? 'intact' : 'damaged';
   } catch {
     // Names the error, but would never resolve if the file is cut off.
     const error: unknown = await end.arrayBuffer().catch((reason: unknown) => reason);
-    return getErrorName(error) === 'NotFoundError' ? undefined : '';
+    return getErrorName(error) === 'NotFoundError' ? 'missing' : 'damaged';
   } finally {
     URL.revokeObjectURL(url);
   }
@@ -60,12 +56,10 @@ async function readLastCharacter(file: Blob) {
  * and the last one reveal what other tabs have written.
  */
 export function openStorage(folder: string, name: string): LogStorage {
-  let opening: Promise<IDBDatabase> | undefined;
+  let database: IDBDatabase | undefined;
   /** Keys of the entries that this tab has read or written. */
   let firstKey: number | undefined;
   let lastKey = 0;
-  /** Whether the browser has deleted everything, e.g. because the user cleared the site's data. */
-  let isGone = false;
   /** Key in `localStorage`, which remains if the browser deletes the database. */
   const storageKey = `${folder}/${name}`;
   const channel = new BroadcastChannel(storageKey);
@@ -73,38 +67,28 @@ export function openStorage(folder: string, name: string): LogStorage {
   async function openDatabase() {
     const request = (await getDatabases()).open(folder, 1);
     request.onupgradeneeded = () => request.result.createObjectStore(name, { autoIncrement: true });
-    const database = await promisifyRequest(request);
-    database.onclose = () => (opening = undefined);
-    return database;
+    const opened = await promisifyRequest(request);
+    opened.onclose = () => (database = undefined);
+    return opened;
   }
 
   async function openTransaction(mode: IDBTransactionMode) {
-    opening ??= openDatabase();
+    database ??= await openDatabase();
     try {
-      const database = await opening;
       const transaction = database.transaction(database.objectStoreNames, mode);
       return { transaction, entries: transaction.objectStore(name) };
     } catch (error) {
-      opening = undefined;
+      database = undefined;
       throw error;
     }
-  }
-
-  async function readValues(entries: IDBObjectStore, keys: number[]) {
-    const requests = keys.map(key => promisifyRequest<Entry>(entries.get(key)));
-    const results = await Promise.allSettled(requests);
-    return results.flatMap(result => {
-      if (result.status === 'fulfilled') return [result.value];
-      if (isLostFileError(result.reason)) return [];
-      throw result.reason;
-    });
   }
 
   function readArchive(file: Blob) {
     try {
       return readSync(file);
     } catch (error) {
-      if (isGone) return '';
+      // The user may have cleared the site's data.
+      if (firstKey === undefined) return '';
       throw error;
     }
   }
@@ -114,33 +98,37 @@ export function openStorage(folder: string, name: string): LogStorage {
     const allKeys = (await promisifyRequest(entries.getAllKeys())) as number[];
     const areChanges = onlyChanges && allKeys[0] === firstKey;
     const keys = areChanges ? allKeys.filter(key => key > lastKey) : allKeys;
-    return { keys, values: await readValues(entries, keys), areChanges };
+    const read = async (key: number) => {
+      try {
+        return [await promisifyRequest<Blob | string>(entries.get(key))];
+      } catch (error) {
+        if (isLostFileError(error)) return [];
+        throw error;
+      }
+    };
+    return { keys, values: (await Promise.all(keys.map(read))).flat(), areChanges };
   }
 
-  async function toLog({ keys, values, parsed, areChanges = false }: StoredEntries) {
+  async function toLog({ keys, values, areChanges = false }: StoredEntries) {
     const texts = values.filter(value => typeof value === 'string');
-    const blob = values.find(value => typeof value === 'object');
-    const lastCharacter = blob && (await readLastCharacter(blob));
-    const file = lastCharacter === undefined ? undefined : blob;
+    const lines = texts.join('');
+    const file = values.find(value => typeof value === 'object');
+    const fileState = file ? await inspectFile(file) : 'intact';
     const wasStored = firstKey !== undefined || safeLocalStorage.getItem(storageKey) !== null;
-    isGone = !areChanges && keys.length === 0 && wasStored;
-    // The archive follows the snapshot. Earlier app versions wrote it first, with the first line.
-    const archiveIndex = texts[0]?.startsWith('[') ? 1 : 0;
+    const isGone = !areChanges && keys.length === 0 && wasStored;
     if (!areChanges) firstKey = keys[0];
     lastKey = keys.at(-1) ?? lastKey;
+    const archive = file && {
+      read: (from: number, to: number) => readArchive(file.slice(from, to)),
+      readAll: () => readArchive(file) + lines,
+    };
     return {
       areChanges,
-      lines: texts.join(''),
-      parsed,
-      archive: file && {
-        read: (from: number, to: number) => readArchive(file.slice(from, to)),
-        readAll: () =>
-          texts.slice(0, archiveIndex).join('') +
-          readArchive(file) +
-          texts.slice(archiveIndex).join(''),
-      },
-      appendedLength: texts.slice(blob ? 1 : 0).join('').length,
-      isDamaged: isGone || values.length < keys.length || (blob && !lastCharacter),
+      lines,
+      archive: fileState === 'missing' ? undefined : archive,
+      // The first text is what `replace` has written.
+      appendedLength: texts.slice(1).join('').length,
+      isDamaged: isGone || values.length < keys.length || fileState !== 'intact',
     };
   }
 
@@ -155,14 +143,15 @@ export function openStorage(folder: string, name: string): LogStorage {
     // Browsers can always read it.
     exists: async () => true,
     async read(onlyChanges = false) {
-      const preload = folder === 'persistStore' ? globalThis.storePreload : undefined;
+      const preload = globalThis.storePreload;
       globalThis.storePreload = undefined;
       try {
         const canPreload = (await getDatabases()) === indexedDB;
         const preloaded = canPreload ? await preload?.catch(() => undefined) : undefined;
         return await toLog(preloaded ?? (await readEntries(onlyChanges)));
       } catch (error) {
-        if (isForbidden(error)) return undefined;
+        // Later on, the browser may only have closed the database.
+        if (!onlyChanges && isForbidden(error)) return undefined;
         throw error;
       }
     },

@@ -1,16 +1,12 @@
-/** Lines that are only read on demand. Reading blocks the app. */
-export interface Archive {
-  read(from: number, to: number): string;
-  /** Returns the whole log, including the archive. */
-  readAll(): string;
-}
-
 export interface StoredLog {
   /** All complete lines, except those in the archive. */
   lines: string;
-  /** The JSON of each line, if `public/index.html` has parsed it while the app was loading. */
-  parsed?: unknown[];
-  archive?: Archive;
+  /** Lines that are only read on demand. Reading blocks the app. */
+  archive?: {
+    read(from: number, to: number): string;
+    /** Returns the whole log, including the archive. */
+    readAll(): string;
+  };
   /** The length of the lines that were added since the log was last replaced. */
   appendedLength: number;
   /** Whether these are only the changes since the last read. Not if another tab replaced the log. */
@@ -40,10 +36,7 @@ export interface LogStorage {
    * Writes a new log beside the current one, which can still be appended to. The returned function
    * adds the last lines and replaces the current log. It resolves to false like `append`.
    */
-  replace(
-    log: NewLog,
-    yieldToMain: () => Promise<void>,
-  ): Promise<(lastLines: string) => Promise<boolean>>;
+  replace(log: NewLog): Promise<(lastLines: string) => Promise<boolean>>;
   /** Deletes what is left of earlier logs. */
   deleteOldLogs(): Promise<void>;
   /** Calls the listener when another tab has written. */

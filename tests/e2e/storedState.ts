@@ -86,10 +86,7 @@ export async function readStore(page: Page) {
           all.onerror = () => reject(all.error);
           all.onsuccess = () => {
             database.close();
-            // The archive belongs after the text that was written with it.
-            const [first, text, ...changes] = all.result;
-            const chunks = first instanceof Blob ? [text, first, ...changes] : all.result;
-            resolve(Promise.all(chunks.map(chunk => new Response(chunk).text())));
+            resolve(Promise.all(all.result.map(entry => new Response(entry).text())));
           };
         };
       }),

@@ -20,7 +20,7 @@ interface PersistenceGateProps {
 /** Blocks the app if its data can't be read, and shows a warning while changes aren't saved. */
 export function PersistenceGate({ persistor, children }: PersistenceGateProps) {
   const texts = useStorageTexts();
-  const status = useSyncExternalStore(persistor.subscribe, persistor.getStatus);
+  const status = useSyncExternalStore(persistor.status.subscribe, persistor.status.get);
   useUpdateInBackground(status);
   useDataLossAlert(persistor);
   useBeforeUnloadPrompt(status === 'notSaved');

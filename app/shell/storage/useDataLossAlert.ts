@@ -20,7 +20,10 @@ function findPeriods(days: Iterable<string>) {
 
 /** Tells the user once that records couldn't be restored, and from which days. */
 export function useDataLossAlert(persistor: Awaited<ReturnType<typeof getPersistor>>) {
-  const lostRecords = useSyncExternalStore(persistor.subscribe, persistor.getLostRecords);
+  const lostRecords = useSyncExternalStore(
+    persistor.lostRecords.subscribe,
+    persistor.lostRecords.get,
+  );
   const { i18n } = useTranslation();
   const formatDate = useFormatDate();
 

@@ -22,8 +22,8 @@ const toText = async (stored: object) =>
 
 /** Returns the stored data after all migrations. Checksums reveal edited lines. */
 function readStored(name: string) {
-  const { slices, isDamaged } = readLines(readFileSync(pathOf(name), 'utf8'));
-  expect(isDamaged, `${name} was edited. ${CHANGED_MESSAGE}`).toBe(false);
+  const { slices, lost } = readLines(readFileSync(pathOf(name), 'utf8'));
+  expect(lost.size, `${name} was edited. ${CHANGED_MESSAGE}`).toBe(0);
   const { version, ...stored } = slices;
   return migrate(stored, Number(version));
 }

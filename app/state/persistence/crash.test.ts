@@ -55,7 +55,7 @@ async function testKills(data: string, kills: number) {
     const confirmed = await saveAndKill(data);
     const { persistor, getNumbers, isDiaryIntact } = openCounter(data);
     await persistor.restore();
-    expect(persistor.getStatus()).toBe('saved');
+    expect(persistor.status.get()).toBe('saved');
 
     const restored = getNumbers().sort((a, b) => a - b);
     const last = restored.at(-1) ?? 0;

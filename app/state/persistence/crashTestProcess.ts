@@ -13,21 +13,22 @@ import { createPersistor } from './persistor';
 export const RECORD_COUNT = 40;
 const PADDING = 'é'.repeat(3000);
 
-const pause = () => new Promise(resolve => setImmediate(resolve));
+/** Gives the test time to kill the process. */
+const pause = () => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 1);
 
 function writeInSteps(files: FileSystem): FileSystem {
   return {
     ...files,
-    async write(name, text, offset) {
+    write(name, text, offset) {
       const half = text.length >> 1;
-      await files.write(name, text.slice(0, half), offset);
-      await pause();
-      await files.write(name, text.slice(half), offset + half);
+      files.write(name, text.slice(0, half), offset);
+      pause();
+      files.write(name, text.slice(half), offset + half);
     },
-    async move(from, to) {
-      if (await files.exists(to)) await files.remove(to);
-      await pause();
-      await files.move(from, to);
+    move(from, to) {
+      files.remove(to);
+      pause();
+      files.move(from, to);
     },
   };
 }

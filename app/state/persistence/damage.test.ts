@@ -147,13 +147,13 @@ it.each<{
       const round = `SEED=${seed}, from ${from} to ${to}`;
       rmSync(`${path}.next`, { force: true });
       writeFileSync(path, bytes);
-      const { repair, purge, getStatus, getSlices, getLostRecords } = await open();
-      expect(getStatus(), round).toBe('saved');
+      const { repair, purge, status, getSlices, lostRecords } = await open();
+      expect(status.get(), round).toBe('saved');
       const restored = getRecords(getSlices());
       const changed = [...records.keys()].filter(key => restored.get(key) !== records.get(key));
       repair();
       if (changed.length > 0 && isReported)
-        await vi.waitFor(() => expect(getLostRecords()?.[0], round).toBeDefined(), 20_000);
+        await vi.waitFor(() => expect(lostRecords.get()?.[0], round).toBeDefined(), 20_000);
       const affected = findRecords(from, to);
       expect(
         changed.filter(key => !affected.has(key)),

@@ -64,7 +64,7 @@ it('reports damaged days of the archive once, and keeps their totals', async () 
   const getDay = (date: string) => store.getState().mealsDiary.entities[date];
   expect(getDay(third)?.meals).toEqual([]);
   await vi.waitFor(() =>
-    expect(persistor.getLostRecords()).toEqual([
+    expect(persistor.lostRecords.get()).toEqual([
       `mealsDiary,entities,${third}`,
       `mealsDiary,entities,${oldest}`,
     ]),
@@ -76,7 +76,7 @@ it('reports damaged days of the archive once, and keeps their totals', async () 
   const { entities } = restarted.store.getState().mealsDiary;
   expect(entities[third]).toMatchObject({ macrosTotal, meals: [] });
   expect(entities[second]).toEqual(history.mealsDiary.entities[second]);
-  expect(restarted.persistor.getLostRecords()).toBeUndefined();
+  expect(restarted.persistor.lostRecords.get()).toBeUndefined();
 });
 
 it('restores an archive of the last app version, and the changes after it', async () => {

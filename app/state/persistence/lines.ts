@@ -52,29 +52,28 @@ export const encodeVersion = (version: unknown, start = ',') =>
 const CHECKSUM = /^,\["(\w{7})"\]\]$/;
 const CHECKSUM_LENGTH = ',["0k3f9a2"]]'.length;
 
+export function isChecksumValid(line: string) {
+  const [, checksum] = CHECKSUM.exec(line.slice(-CHECKSUM_LENGTH)) ?? [];
+  return checksum !== undefined && checksum === getChecksum(line.slice(0, -CHECKSUM_LENGTH));
+}
+
 /** Early app versions stored no checksums. */
 const LAST_VERSION_WITHOUT_CHECKSUMS = 6;
 
 const isPatch = (value: unknown): value is Patch => Array.isArray(value) && Array.isArray(value[0]);
 
-/**
- * Returns the patches of a line, or throws if it is damaged. `parsed` is the JSON after its first
- * character, if it was parsed before.
- */
-export function decodeLine(line: string, parsed?: unknown): Patch[] {
-  const value = parsed ?? (JSON.parse(line.slice(1)) as unknown);
-  const [, checksum] = CHECKSUM.exec(line.slice(-CHECKSUM_LENGTH)) ?? [];
-  if (checksum && Array.isArray(value)) {
-    if (getChecksum(line.slice(0, -CHECKSUM_LENGTH)) === checksum) return value.slice(0, -1);
-  } else if (isPlainObject(value)) {
+/** Returns the patches of a line, or throws if it is damaged. */
+export function decodeLine(line: string): Patch[] {
+  const value: unknown = JSON.parse(line.slice(1));
+  if (isChecksumValid(line)) return (value as Patch[]).slice(0, -1);
+  if (isPlainObject(value)) {
     const { version, sum } = value;
     const isOld = !sum && Number(version) <= LAST_VERSION_WITHOUT_CHECKSUMS;
     const json = isOld ? toJson({ version }) : toVersionJson(version);
     if (line.slice(1) === json) return [[['version'], version]];
   } else if (isPatch(value)) {
-    // A single patch, or a list.
-    if (!isPatch(value[0])) return [value];
-    if (Array.isArray(value) && value.every(isPatch)) return value;
+    const patches = isPatch(value[0]) ? (value as unknown[]) : [value];
+    if (patches.every(isPatch)) return patches;
   }
   throw new Error('The line is damaged');
 }

@@ -28,6 +28,8 @@ const startup = vi.hoisted(() => ({ callbacks: [] as (() => void)[] }));
 vi.mock('@/app/state/runAfterStartup', () => ({
   runAfterStartup: (callback: () => void) => startup.callbacks.push(callback),
 }));
+const yields = vi.hoisted(() => ({ pause: Promise.resolve() }));
+vi.mock('@/platform/yieldToMain', () => ({ createYieldToMain: () => () => yields.pause }));
 const finishStartup = () => startup.callbacks.splice(0).forEach(callback => callback());
 
 let folder = '';
@@ -133,10 +135,10 @@ describe('a damaged file', () => {
     },
     {
       what: 'in the header line of the diary: all days are restored',
-      findOffset: (undamaged: string) => undamaged.indexOf('[["mealsDiary"]') + 20,
+      findOffset: (undamaged: string) => undamaged.indexOf('[["mealsDiary","ids"]') + 30,
       days: dates,
       last: ['soup', 'tea'],
-      lost: ['mealsDiary'],
+      lost: ['mealsDiary,ids'],
     },
     {
       what: 'in a change: the next one of the same day replaces it',
@@ -161,9 +163,9 @@ describe('a damaged file', () => {
 
     // The damaged line is removed, so that the loss is only reported once.
     finishStartup();
-    await vi.waitFor(() => expect(persistor.getLostRecords()).toBeDefined());
+    await vi.waitFor(() => expect(persistor.lostRecords.get()).toBeDefined());
     // The line with the soup also contains all slices that the history lacks.
-    const lostDays = [...(persistor.getLostRecords() ?? [])].filter(name => /Diary/.test(name));
+    const lostDays = [...(persistor.lostRecords.get() ?? [])].filter(name => /Diary/.test(name));
     expect(lostDays).toEqual(lost);
     store.dispatch(logMeal('cake'));
     await persistor.flush();
@@ -171,7 +173,7 @@ describe('a damaged file', () => {
     expect(mealsOn(restarted)).toEqual(mealsOn({ store, persistor }));
     finishStartup();
     await restarted.persistor.flush();
-    expect(restarted.persistor.getLostRecords()).toBeUndefined();
+    expect(restarted.persistor.lostRecords.get()).toBeUndefined();
   });
 
   it('restores records in sort order', async () => {
@@ -198,9 +200,9 @@ it('retries failed saves, reports them and leaves no partial lines', async () =>
   const files = createNodeFileSystem(folder);
   const { store, persistor } = await start({
     ...files,
-    async write(name, lines, offset) {
+    write(name, lines, offset) {
       if (!isFull) return files.write(name, lines, offset);
-      await files.write(name, lines.slice(0, 50), offset);
+      files.write(name, lines.slice(0, 50), offset);
       throw new Error('No space left');
     },
   });
@@ -210,12 +212,12 @@ it('retries failed saves, reports them and leaves no partial lines', async () =>
   isFull = true;
   store.dispatch(logMeal('soup'));
   await vi.advanceTimersByTimeAsync(5000);
-  expect(persistor.getStatus()).toBe('notSaved');
+  expect(persistor.status.get()).toBe('notSaved');
 
   isFull = false;
   store.dispatch(logMeal('tea'));
   await vi.advanceTimersByTimeAsync(30_000);
-  expect(persistor.getStatus()).toBe('saved');
+  expect(persistor.status.get()).toBe('saved');
   vi.useRealTimers();
   expect(mealsOn(await start())).toEqual(['oats', 'soup', 'tea']);
 });
@@ -225,14 +227,9 @@ it('compacts a long log after startup, and saves changes immediately in the mean
   await launchAndLog(...Array.from({ length: 40 }, (_, index) => `meal ${index}`));
   const { length } = readStoreFile();
 
-  const files = createNodeFileSystem(folder);
   let resume = () => {};
-  const pause = new Promise<void>(resolve => (resume = resolve));
-  const { store, persistor } = await start({
-    ...files,
-    write: (name, text, offset) =>
-      (name === NAME ? Promise.resolve() : pause).then(() => files.write(name, text, offset)),
-  });
+  yields.pause = new Promise(resolve => (resume = resolve));
+  const { store, persistor } = await start();
   finishStartup();
   store.dispatch(logMeal('the last'));
   await persistor.flush();
@@ -344,7 +341,7 @@ describe('data of another version', () => {
     await write({ root: Root.app }, CURRENT_VERSION + 1);
     const before = readStoreFile();
     const { store, persistor } = await start();
-    expect(persistor.getStatus()).toBe('outdated');
+    expect(persistor.status.get()).toBe('outdated');
     store.dispatch(logMeal('oats'));
     await persistor.flush();
     expect(readStoreFile()).toBe(before);
@@ -357,7 +354,7 @@ describe('data of another version', () => {
       throw new Error('No such activity');
     });
     const { store, persistor } = await start();
-    expect(persistor.getStatus()).toBe('unreadable');
+    expect(persistor.status.get()).toBe('unreadable');
     store.dispatch(logMeal('oats'));
     await persistor.flush();
     expect(readStoreFile()).toBe(before);

@@ -1,10 +1,10 @@
-import { createYieldToMain } from '@/app/state/yieldToMain';
 import { reportError } from '@/platform/errors/errors';
-import { type LogStorage, type StoredLog } from '@/platform/storage/types';
+import { createObservable } from '@/platform/observable';
+import { type LogStorage } from '@/platform/storage/types';
 import { encodeLine, encodeVersion } from './lines';
 import { mergeSlices, type Recalculators } from './merge';
 import { diffState, sortIds, type PlainObject, type SortComparers } from './patches';
-import { readLines, serializeStore } from './serialization';
+import { readLog, serializeStore } from './serialization';
 
 /**
  * - `restoring`: the store is still empty.
@@ -46,73 +46,75 @@ export function createPersistor({
   ...store
 }: PersistorOptions) {
   const initialSlices = store.getSlices();
-  const listeners = new Set<() => void>();
-  let status: PersistStatus = 'restoring';
-  /** The state as it is in the log. */
+  const status = createObservable<PersistStatus>('restoring');
+  /** The slices as they are in the log, and their version. */
   let saved: PlainObject = {};
-  let hasExternalChanges = false;
-  /** Whether `saved` has all changes of other tabs that were read. */
-  let isInSync = true;
-  /** Paths of damaged records. */
+  /** Whether other tabs have saved something. After a failed merge, the whole log has to be read. */
+  let unread: false | 'changes' | 'log' = false;
+  /** Paths of damaged records, and '' for unknown ones. */
   const lost = new Set<string>();
   /** The same once all of them are known; `all` if the device has lost the whole log. */
-  let lostRecords: readonly string[] | 'all' | undefined;
+  const lostRecords = createObservable<readonly string[] | 'all' | undefined>(undefined);
 
-  const notifyListeners = () => listeners.forEach(listener => listener());
-
-  function setStatus(next: PersistStatus) {
-    if (status === next) return;
-    status = next;
-    notifyListeners();
-  }
-
-  const isActive = () => status === 'saved' || status === 'notSaved';
+  const isActive = () => /^(saved|notSaved)$/.test(status.get());
 
   /** The version is handled like a slice, so that it is saved together with migrated slices. */
   const getSlices = (): PlainObject => ({ version: currentVersion, ...store.getSlices() });
 
-  function readLog({ lines, archive, parsed }: StoredLog, before?: PlainObject) {
-    const log = readLines(lines, { before, archive, parsed, onDamaged });
-    const hasArchive = !archive || (log.hasIndex && !log.isDamaged);
-    // The last app version wrote another index, and a damaged line may have belonged to it.
-    return { ...(hasArchive ? log : readLines(archive.readAll())), isCurrent: hasArchive };
+  const migrateSlices = ({ version = currentVersion, ...slices }: PlainObject) =>
+    migrate(slices, Number(version));
+
+  /** Returns undefined if the log can't be used, and throws if it can't be read. */
+  async function readStorage(before?: PlainObject) {
+    const stored = await storage.read(before !== undefined);
+    if (!stored) return status.set('notKept');
+    const log = readLog(stored, { before: stored.areChanges ? before : {}, onDamaged });
+    const { version, ...slices } = log.slices;
+    if (Number(version) > currentVersion) return status.set('outdated');
+    const isEmpty = Object.keys(slices).length === 0;
+    if (isEmpty && log.lost.size > 0) throw new Error('No line of the store can be read');
+    // It's unknown which records the device has lost.
+    if (stored.isDamaged) log.lost.add('');
+    sortIds(log.slices, sortComparers);
+    return { ...stored, ...log, isEmpty, isDamaged: log.lost.size > 0 };
   }
 
-  async function mergeChanges() {
-    const wasInSync = isInSync;
-    hasExternalChanges = isInSync = false;
-    const changes = await storage.read(wasInSync);
-    if (!changes) throw new Error('The storage is blocked');
-    const { slices: remote, isDamaged } = readLog(changes, changes.areChanges ? saved : {});
-    if (Number(remote.version) > currentVersion) return setStatus('outdated');
-    sortIds(remote, sortComparers);
+  /** Merges the store with what other tabs have saved. */
+  async function mergeChanges(before?: PlainObject) {
+    const log = await readStorage(before);
+    if (!log || (log.areChanges && !log.lines)) return;
     const local = getSlices();
     const isDeletedHere = store.wasDataDeleted(saved, local);
-    const isDeletedElsewhere = !isDeletedHere && store.wasDataDeleted(saved, remote);
+    const isDeletedElsewhere = !isDeletedHere && store.wasDataDeleted(saved, log.slices);
     // What the browser has lost wasn't deleted by the user: this tab saves it again.
-    const base = { ...initialSlices, ...(changes.isDamaged || isDamaged ? {} : saved) };
-    const complete = { ...initialSlices, ...migrate(remote, Number(remote.version)) };
-    const merged = isDeletedElsewhere
-      ? complete
-      : mergeSlices(base, local, complete, recalculators);
-    saved = remote;
-    isInSync = true;
-    if (isDeletedHere || (changes.areChanges && !changes.lines)) return;
+    const base = { ...initialSlices, ...migrateSlices(log.isDamaged ? {} : saved) };
+    const remote = { ...initialSlices, ...migrateSlices(log.slices) };
+    saved = log.slices;
+    if (isDeletedHere) return;
+    const merged = isDeletedElsewhere ? remote : mergeSlices(base, local, remote, recalculators);
     sortIds(merged, sortComparers);
     store.setSlices(merged);
     if (isDeletedElsewhere) store.onDataDeleted();
   }
 
-  /** Returns false if everything is saved. */
+  /** Saves the latest changes. Returns false if there were none. */
   async function saveNext() {
-    if (hasExternalChanges) await mergeChanges();
+    if (unread) {
+      const before = unread === 'changes' ? saved : undefined;
+      // Another tab may write again in the meantime.
+      unread = false;
+      await mergeChanges(before).catch(error => {
+        unread = 'log';
+        throw error;
+      });
+    }
     const slices = getSlices();
     const patches = isActive() ? diffState(saved, slices) : [];
     if (patches.length === 0) return false;
     // Other tabs, which may run an older app version, look for the version on a line of its own.
     const versionLine = saved.version === currentVersion ? '' : encodeVersion(currentVersion);
     if (await storage.append(encodeLine(patches) + versionLine)) saved = slices;
-    else hasExternalChanges = true;
+    else unread ||= 'changes';
     return true;
   }
 
@@ -121,13 +123,12 @@ export function createPersistor({
       try {
         if (!(await saveNext())) break;
       } catch (error) {
-        hasExternalChanges ||= !isInSync;
-        if (status !== 'notSaved') reportError(error);
-        setStatus('notSaved');
+        if (status.get() !== 'notSaved') reportError(error);
+        status.set('notSaved');
         await new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
       }
     }
-    if (isActive()) setStatus('saved');
+    if (isActive()) status.set('saved');
   }
 
   let queue: Promise<unknown> = Promise.resolve();
@@ -145,13 +146,13 @@ export function createPersistor({
   /** Resolves to false if another tab has written in the meantime. */
   async function replaceLog() {
     const snapshot = saved;
-    const commit = await storage.replace(await serializeStore(snapshot), createYieldToMain());
+    const commit = await storage.replace(await serializeStore(snapshot));
     return enqueue(async () => {
       const patches = diffState(snapshot, saved);
       // In the meantime, a newer app version may have written in another tab.
       const isReplaced =
         isActive() && (await commit(patches.length > 0 ? encodeLine(patches) : ''));
-      hasExternalChanges ||= !isReplaced;
+      if (!isReplaced) unread ||= 'changes';
       return isReplaced;
     });
   }
@@ -160,7 +161,7 @@ export function createPersistor({
    * Writes a new log without old changes and damaged lines. This reads the whole archive, and thus
    * finds all damaged days.
    */
-  async function compactNow() {
+  async function compact() {
     try {
       do await flush();
       while (isActive() && !(await replaceLog()));
@@ -168,77 +169,58 @@ export function createPersistor({
       // The old log stays valid.
       reportError(error);
     }
-    if (lost.size === 0 || lostRecords) return;
+    if (lost.size === 0 || lostRecords.get()) return;
     reportError(new Error('The store was damaged; what could be read is restored'));
-    lostRecords = [...lost];
-    notifyListeners();
+    lostRecords.set([...lost]);
   }
 
-  let compaction: Promise<void> = Promise.resolve();
-  const compact = () => (compaction = compaction.then(compactNow));
-  let repair: Promise<void> | undefined;
+  /** The last compaction. Unless all data is deleted, one is enough until the next start. */
+  let compaction: Promise<void> | undefined;
 
   function onDamaged(record: string) {
     lost.add(record);
-    repair ??= compact();
+    compaction ??= compact();
   }
 
   async function start() {
-    const stored = await storage.read();
-    if (!stored) return setStatus('notKept');
-    const log = readLog(stored);
-    const { version = currentVersion, ...slices } = log.slices;
-    if (Number(version) > currentVersion) return setStatus('outdated');
-    const isEmpty = Object.keys(slices).length === 0;
-    if (isEmpty && log.isDamaged) throw new Error('No line of the store can be read');
-    if (!isEmpty) {
-      sortIds(slices, sortComparers);
-      saved = { version, ...slices };
-      store.setSlices(migrate(slices, Number(version)));
-    }
-    setStatus('saved');
+    const log = await readStorage();
+    if (!log) return;
+    saved = log.slices;
+    if (!log.isEmpty) store.setSlices(migrateSlices(saved));
+    status.set('saved');
     store.subscribe(() => void flush());
     storage.watch(() => {
-      hasExternalChanges = true;
+      unread ||= 'changes';
       void flush();
     });
     log.lost.forEach(record => lost.add(record));
-    // It's unknown which records the device has lost.
-    if (stored.isDamaged) lost.add('');
-    const isDamaged = log.isDamaged || stored.isDamaged;
-    if (isEmpty && isDamaged) {
-      lostRecords = 'all';
-      notifyListeners();
-    } else if (isDamaged || !log.isCurrent || stored.appendedLength > MAX_APPENDED_LENGTH) {
-      store.runAfterStartup(() => (repair ??= compact()));
-    }
+    if (log.isEmpty && log.isDamaged) lostRecords.set('all');
+    else if (log.isDamaged || !log.hasIndex || log.appendedLength > MAX_APPENDED_LENGTH)
+      store.runAfterStartup(() => (compaction ??= compact()));
   }
 
   /** Restores the store. Can be called again if the status is `unreadable`. */
   const restore = () =>
     enqueue(async () => {
-      if (status !== 'restoring' && status !== 'unreadable') return;
+      if (!/^(restoring|unreadable)$/.test(status.get())) return;
       await start().catch(error => {
         reportError(error);
-        setStatus('unreadable');
+        status.set('unreadable');
       });
     });
 
   return {
     restore,
     flush,
-    getStatus: () => status,
+    status,
+    lostRecords,
     /** Whether all records could be restored, as far as they have been read. */
-    isIntact: () => status === 'saved' && lost.size === 0 && !lostRecords,
-    getLostRecords: () => lostRecords,
+    isIntact: () => status.get() === 'saved' && lost.size === 0,
     /** Call after all data was cleared, to delete it from the device. */
     async purge() {
-      await compact();
+      compaction = Promise.resolve(compaction).then(compact);
+      await compaction;
       await storage.deleteOldLogs();
-    },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
     },
   };
 }

@@ -1,11 +1,19 @@
 import { sanitizeDay } from '@/app/state/meals/sanitizeDay';
+import { type MealsDiaryState } from '@/app/state/meals/mealsDiary';
 import { type MealsDiaryDay } from '@/app/state/meals/types';
 import { type SavedState } from '@/app/state/rootReducer';
-import { createYieldToMain } from '@/app/state/yieldToMain';
-import { type Archive, type NewLog } from '@/platform/storage/types';
+import { type NewLog, type StoredLog } from '@/platform/storage/types';
+import { createYieldToMain } from '@/platform/yieldToMain';
 import { getArchivedLine, makeMealsLazy } from './lazyMeals';
-import { decodeLine, encodeLine, encodeLines, encodeVersion, LINE_END } from './lines';
-import { applyPatch, isEntitySlice, type Patch, type PlainObject } from './patches';
+import {
+  decodeLine,
+  encodeLine,
+  encodeLines,
+  encodeVersion,
+  isChecksumValid,
+  LINE_END,
+} from './lines';
+import { applyPatch, diffState, isEntitySlice, type Patch, type PlainObject } from './patches';
 
 const DIARY = 'mealsDiary' satisfies keyof SavedState;
 
@@ -18,13 +26,14 @@ const OLD_INDEX = 'table';
 /** The meals of this many latest days are always parsed at startup. */
 const LATEST_DAYS = 28;
 
-/** Returns the line for the archive, or undefined if the day has to be parsed at startup. */
-function serializeDay(day: MealsDiaryDay): string | undefined {
+/** Returns the line for the archive, or '' if the day has no meals or must be parsed at startup. */
+function serializeDay(day: MealsDiaryDay): string {
   const line = getArchivedLine(day);
-  if (line !== undefined) return line ? line + LINE_END : undefined;
+  // It is '' if the meals turned out to be damaged.
+  if (line !== undefined) return line && line + LINE_END;
   // Invalid days are sanitized when they are read, which needs every meal.
   const canBeLazy = day.meals?.length > 0 && sanitizeDay(day) === day;
-  return canBeLazy ? encodeLine([[[DIARY, 'entities', day.date], day]]) : undefined;
+  return canBeLazy ? encodeLine([[[DIARY, 'entities', day.date], day]]) : '';
 }
 
 /** Copies the day without parsing its meals. */
@@ -36,28 +45,29 @@ function replaceMeals(day: MealsDiaryDay, range: [from: number, to: number]) {
 /** Serializes all slices, and the version among them, without blocking the app. */
 export async function serializeStore({ version, ...slices }: PlainObject): Promise<NewLog> {
   const yieldToMain = createYieldToMain();
+  const { ids = [] } = (slices[DIARY] ?? {}) as Partial<MealsDiaryState>;
+  const archivableDays = new Set(ids.slice(0, -LATEST_DAYS));
   const archive: string[] = [];
   let archiveLength = 0;
-  const archivedDays = new Map<unknown, Patch>();
-  const diary = slices[DIARY];
-  for (const date of isEntitySlice(diary) ? diary.ids.slice(0, -LATEST_DAYS) : []) {
-    const day = (diary as PlainObject & { entities: Record<string, MealsDiaryDay> }).entities[date];
-    const line = day && serializeDay(day);
-    if (!line) continue;
-    archive.push(line);
-    const indexed = replaceMeals(day, [archiveLength, (archiveLength += line.length)]);
-    archivedDays.set(day, [[ARCHIVED_DAYS, 'entities', date], indexed]);
+
+  async function archiveDay(patch: Patch): Promise<Patch> {
+    const [[name, , date = ''], record] = patch;
+    const day = record as MealsDiaryDay;
+    const line = name === DIARY && archivableDays.has(date) && serializeDay(day);
+    if (!line) return patch;
     await yieldToMain();
+    archive.push(line);
+    const range: [number, number] = [archiveLength, (archiveLength += line.length)];
+    return [[ARCHIVED_DAYS, 'entities', date], replaceMeals(day, range)];
   }
 
   const lines = [encodeVersion(version, '[')];
   for (const [name, slice] of Object.entries(slices)) {
-    if (slice === undefined) continue;
-    const { ids, entities } = isEntitySlice(slice) ? slice : { ids: [], entities: {} };
-    lines.push(encodeLine([[[name], isEntitySlice(slice) ? { ...slice, entities: {} } : slice]]));
-    const patches = ids.map(
-      (id): Patch => archivedDays.get(entities[id]) ?? [[name, 'entities', id], entities[id]],
-    );
+    const before = isEntitySlice(slice) ? { [name]: { ids: [], entities: {} } } : {};
+    // The IDs reveal which records are missing if their line is damaged.
+    if (isEntitySlice(slice)) lines.push(encodeLine([[[name, 'ids'], slice.ids]]));
+    const patches: Patch[] = [];
+    for (const patch of diffState(before, { [name]: slice })) patches.push(await archiveDay(patch));
     for (const line of encodeLines(patches)) {
       lines.push(line);
       await yieldToMain();
@@ -79,49 +89,41 @@ const findMissingRecords = (slices: PlainObject) =>
 interface ReadOptions {
   /** The state before the lines, which isn't mutated. */
   before?: PlainObject;
-  /** Without it, the lines have to include all days. */
-  archive?: Archive;
-  parsed?: unknown[];
+  archive?: StoredLog['archive'];
   /** Called when the meals of an archived day turn out to be damaged. */
   onDamaged?(record: string): void;
 }
 
-/** Returns all slices, and the version among them. */
-export function readLines(text: string, { before, archive, parsed, onDamaged }: ReadOptions = {}) {
+/**
+ * Returns all slices, the version among them, and the paths of damaged records that no later line
+ * has replaced. If there are any, one path is '', since the damaged lines may have had others.
+ */
+export function readLines(text: string, { before, archive, onDamaged }: ReadOptions = {}) {
   const slices = { ...before };
   const copiedSlices = new Set<string>();
-  /** Paths of damaged records that no later line has replaced. */
   const lost = new Set<string>();
   const deleted = new Set<string>();
-  let isDamaged = false;
-  let hasIndex = false;
 
-  function openDay(date: string, day: PlainObject) {
+  function applyArchivedDay([[, , date = ''], record]: Patch) {
     const path = [DIARY, 'entities', date];
     const diary = slices[DIARY];
-    if (!archive && isEntitySlice(diary) && date in diary.entities) return;
+    if (isEntitySlice(diary) && date in diary.entities) return;
+    const day = record as PlainObject;
     const [from, to] = day.meals as [number, number];
     makeMealsLazy(day, () => {
       const line = archive?.read(from, to).trim() ?? '';
-      try {
-        // Only verifies the checksum.
-        decodeLine(line, []);
-        return line;
-      } catch {
-        onDamaged?.(path.join());
-        return '';
-      }
+      if (isChecksumValid(line)) return line;
+      onDamaged?.(path.join());
+      return '';
     });
     apply([path, day]);
-    hasIndex = true;
-    if (!archive) lost.add(path.join());
   }
 
   function apply(patch: Patch) {
-    const [path, value] = patch;
-    const [name = '', , id] = path;
-    if (name === ARCHIVED_DAYS && id) openDay(id, value as PlainObject);
-    if (name === ARCHIVED_DAYS || name === OLD_INDEX) return;
+    const [path] = patch;
+    const [name = ''] = path;
+    if (name === OLD_INDEX) return;
+    if (name === ARCHIVED_DAYS) return applyArchivedDay(patch);
     const slice = slices[name];
     if (isEntitySlice(slice) && !copiedSlices.has(name))
       slices[name] = { ...slice, entities: { ...slice.entities } };
@@ -131,22 +133,26 @@ export function readLines(text: string, { before, archive, parsed, onDamaged }: 
     if (patch.length === 1) deleted.add(path.join());
   }
 
-  let lineCount = 0;
-  for (const untrimmed of text.split('\n')) {
-    const line = untrimmed.trim();
+  for (const line of text.split('\n')) {
     // Lines that start with a tab belong to `platform/storage`.
-    if (!line || untrimmed.startsWith('\t')) continue;
+    if (!line.trim() || line.startsWith('\t')) continue;
     try {
-      decodeLine(line, parsed?.[lineCount++]).forEach(apply);
+      decodeLine(line.trim()).forEach(apply);
     } catch {
-      isDamaged = true;
       for (const [, path = ''] of line.matchAll(/\[\["([^\]]+)"\]/g))
         lost.add(path.replaceAll('","', ','));
-      // The line may have contained others, too.
       lost.add('');
     }
   }
-  if (isDamaged)
-    for (const record of findMissingRecords(slices)) if (!deleted.has(record)) lost.add(record);
-  return { slices, lost, isDamaged, hasIndex };
+  if (lost.size > 0)
+    for (const path of findMissingRecords(slices)) if (!deleted.has(path)) lost.add(path);
+  return { slices, lost };
+}
+
+/** Reads the archive only if its index can't be used. The log should then be replaced. */
+export function readLog({ lines, archive }: StoredLog, options: ReadOptions) {
+  const log = readLines(lines, { ...options, archive });
+  // The last app version wrote another index, and a damaged line may have belonged to this one.
+  const hasIndex = !archive || (log.lost.size === 0 && lines.includes(ARCHIVED_DAYS));
+  return { ...(hasIndex ? log : readLines(archive.readAll(), { ...options, archive })), hasIndex };
 }

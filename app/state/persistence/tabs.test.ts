@@ -111,7 +111,7 @@ it('restores changes that were saved after the page preloaded the store', async 
   savingTab.log('oats', '2026-05-01');
   await savingTab.persistor.flush();
   runInNewContext(storePreload, { window: globalThis, indexedDB, fetch, URL });
-  expect((await globalThis.storePreload)?.parsed?.length).toBeGreaterThan(1);
+  expect((await globalThis.storePreload)?.values.length).toBeGreaterThan(1);
   savingTab.log('soup', '2026-05-01');
   await savingTab.persistor.flush();
 
@@ -127,7 +127,7 @@ it('appends nothing to data that another tab has replaced', async () => {
   await firstTab.append('first\n');
   await secondTab.read();
   await secondTab.append('second\n');
-  const finish = await secondTab.replace({ lines: ['all\n'], archive: [] }, async () => {});
+  const finish = await secondTab.replace({ lines: ['all\n'], archive: [] });
   expect(await finish('last\n')).toBe(true);
   expect(await firstTab.append('third\n')).toBe(false);
   expect((await secondTab.read())?.lines).toBe('all\nlast\n');
@@ -195,7 +195,7 @@ it('doesn’t overwrite data that a newer app version has written in another tab
   const { lines } = (await other.read())!;
   tab.log('tea');
   await tab.persistor.flush();
-  expect(tab.persistor.getStatus()).toBe('outdated');
+  expect(tab.persistor.status.get()).toBe('outdated');
   expect((await other.read())?.lines).toBe(lines);
 });
 
@@ -216,6 +216,6 @@ it('doesn’t replace the log if a newer app version writes while it is compacte
   });
   await persistor.restore();
   await persistor.purge();
-  expect(persistor.getStatus()).toBe('outdated');
+  expect(persistor.status.get()).toBe('outdated');
   expect((await other.read())?.lines).toContain('news');
 });

@@ -86,9 +86,8 @@ it('deletes old photos without a record or draft after startup, unless records a
   const history = createDiaryHistory(60, DAY);
   Object.assign(history.mealsDiary.entities[history.mealsDiary.ids[0]!]!.meals[0]!, archived);
   const { archive, lines } = await serializeStore({ ...history });
-  const text = archive.join('');
-  const stored = { read: (from: number, to: number) => text.slice(from, to), readAll: () => text };
-  const { slices } = readLines(lines.join(''), { archive: stored });
+  const read = (from: number, to: number) => archive.join('').slice(from, to);
+  const { slices } = readLines(lines.join(''), { archive: { read, readAll: () => '' } });
   const store = createStore();
   store.dispatch(slicesRestored(slices));
 

@@ -6,7 +6,7 @@ import { mealsDiary } from '@/app/state/meals/mealsDiary';
 import { type RootState } from '@/app/state/rootReducer';
 import { getArchivedLine } from '@/app/state/persistence/lazyMeals';
 import { isEntitySlice } from '@/app/state/persistence/patches';
-import { createYieldToMain } from '@/app/state/yieldToMain';
+import { createYieldToMain } from '@/platform/yieldToMain';
 import { PhotoStorage } from '@/framework/photos/PhotoStorage';
 import { clearAllData } from '@/framework/redux/GlobalActions';
 import { reportError } from '@/platform/errors/errors';

@@ -26,11 +26,15 @@ vi.mock('expo-file-system', () => ({
     }
     textSync = () => disk.files.get(this.name);
     delete = () => disk.step(() => disk.files.delete(this.name));
-    write(text: string) {
-      disk.step(() => disk.files.set(this.name, ''));
-      disk.step(() => disk.files.set(this.name, text.slice(0, 2)));
-      disk.step(() => disk.files.set(this.name, text));
-    }
+    create = () => disk.step(() => disk.files.set(this.name, ''));
+    open = () => ({
+      writeBytes: (bytes: Uint8Array) => {
+        const text = new TextDecoder().decode(bytes);
+        disk.step(() => disk.files.set(this.name, text.slice(0, 2)));
+        disk.step(() => disk.files.set(this.name, text));
+      },
+      close() {},
+    });
     moveSync(target: { name: string; exists: boolean; delete: () => void }) {
       if (target.exists) target.delete();
       disk.step(() => disk.files.set(target.name, disk.files.get(this.name) ?? ''));

@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { writeToFile } from './writeToFile';
 
 // These names can't change: installed apps have such files.
 const getFile = () => new File(Paths.document, 'nextStart');
@@ -21,9 +22,10 @@ export const draftStorage = {
   read: () => (cachedText ??= readFile()),
   write(next: string) {
     cachedText = next;
-    if (!next) return [getNewFile(), getFile()].forEach(remove);
+    remove(getNewFile());
+    if (!next) return remove(getFile());
     try {
-      getNewFile().write(next);
+      writeToFile(getNewFile(), next);
     } catch (error) {
       remove(getNewFile());
       throw error;

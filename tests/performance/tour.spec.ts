@@ -9,7 +9,7 @@ import { seedStore } from '../e2e/storedState';
 import { measureReference } from './reference';
 
 const CPU_SLOWDOWN = 6;
-const ROUNDS = 3;
+const ROUNDS = 5;
 
 /**
  * As multiples of the reference workload: opening a screen for the first and the second time, its

@@ -86,5 +86,7 @@ if (process.env.IS_CRASH_TEST_PROCESS && folder) {
     setNumber(number);
     await persistor.flush();
     writeSync(1, `${number}\n`);
+    // Otherwise, the log would never be compacted, which waits for timers.
+    await new Promise(resolve => setImmediate(resolve));
   }
 }

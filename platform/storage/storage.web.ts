@@ -150,7 +150,7 @@ export function openStorage(folder: string, name: string): LogStorage {
         const preloaded = canPreload ? await preload?.catch(() => undefined) : undefined;
         return await toLog(preloaded ?? (await readEntries(onlyChanges)));
       } catch (error) {
-        // Later on, the browser may only have closed the database.
+        // After the first read, the same error means that the browser has closed the connection.
         if (!onlyChanges && isForbidden(error)) return undefined;
         throw error;
       }

@@ -41,7 +41,7 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
 const isInDiary = ({ logged }: SavedMealDraft) =>
   !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
 
-/** Drafts of older versions have `begun` instead of `sheetInput`. */
+/** Renames a field of drafts that older app versions have persisted: `begun` is now `sheetInput`. */
 const restoreState = ({ begun, ...state }: MealState & { begun?: MealState['sheetInput'] }) => ({
   sheetInput: begun,
   ...state,

@@ -29,7 +29,7 @@ const LATEST_DAYS = 28;
 /** Returns the line for the archive, or '' if the day has no meals or must be parsed at startup. */
 function serializeDay(day: MealsDiaryDay): string {
   const line = getArchivedLine(day);
-  // It is '' if the meals turned out to be damaged.
+  // The line is empty if it was damaged.
   if (line !== undefined) return line && line + LINE_END;
   // Invalid days are sanitized when they are read, which needs every meal.
   const canBeLazy = day.meals?.length > 0 && sanitizeDay(day) === day;

@@ -36,7 +36,7 @@ const TEXT_HEIGHT = 64;
 /** Height if the name wraps to a third line and the nutrients to a second one. */
 const WRAPPED_HEIGHT = 104;
 
-/** Fixed row heights allow the list to render only visible rows. */
+/** Row heights are fixed, and only grow with the font size. */
 export function useRowLayout(variant: DishItemButtonVariant): FixedRowLayout {
   const variantLayout = ROW_LAYOUTS[variant];
   const scale = Math.max(useFontScale(), 1);

@@ -78,6 +78,8 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   await button(page, 'Log Food').click();
   await expect.poll(() => readMeals(page)).toHaveLength(1);
   const otherTab = await openTab(context);
+  // Browsers slow down background tabs.
+  await page.bringToFront();
   const [meal] = await readMeals(page);
   if (!meal) throw new Error('Nothing was logged');
   const [date = '', time] = meal.datetime.split(' ');

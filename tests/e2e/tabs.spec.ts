@@ -14,6 +14,13 @@ async function openTab(context: BrowserContext) {
   return tab;
 }
 
+/** Waits until a tab has merged the changes of others, which it does before it saves its own. */
+async function waitForMerge(tab: Page) {
+  const change = { successfulScans: Math.random() };
+  await dispatch(tab, 'userProperties/update', change);
+  await expect.poll(async () => (await readStore(tab)).userProperties).toMatchObject(change);
+}
+
 async function changeAmount(page: Page, from: number, to: number) {
   await button(page, new RegExp(`^Amount ${from}`)).click();
   await page.getByRole('textbox', { name: 'Amount eaten' }).fill(`${to}`);
@@ -95,6 +102,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
     kcalNorm: 2000,
   });
   await expect.poll(() => readMeals(page)).toMatchObject([{ datetime }]);
+  await waitForMerge(page);
   await button(page, 'Save').click();
   await expect.poll(() => readMeals(page)).toMatchObject([{ datetime, amount: 150 }]);
 
@@ -117,6 +125,7 @@ test('an open meal can be saved after another tab has moved or deleted it', asyn
   await changeAmount(page, 300, 250);
   await dispatch(otherTab, 'favoriteMeals/removeFavoriteMeal', favorite?.id);
   await expect.poll(readFavorites).toEqual([]);
+  await waitForMerge(page);
   await button(page, 'Save').click();
   await expect.poll(readFavorites).toMatchObject([{ id: favorite?.id, amount: 250 }]);
 });

@@ -170,6 +170,7 @@ test('asks for the speech language once, and passes it to the recogniser', async
   const sheet = page.getByRole('dialog', { name: 'Select a language for speech' });
   const language = sheet.getByRole('button', { name: 'English' });
   await language.click();
+  await expect(page.locator('dialog[open]')).toHaveCount(2);
   // Escape only closes the menu, not the sheet below it.
   await page.keyboard.press('Escape');
   await language.click();

@@ -2,8 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { createFileStorage, type FileSystem } from './fileStorage';
 import { writeToFile } from './writeToFile';
 
-/** `fromCharCode` accepts a limited number of arguments. */
-const CHUNK_LENGTH = 16_384;
+/** `fromCharCode` is several times slower with more arguments. */
+const CHUNK_LENGTH = 8192;
 
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
@@ -21,8 +21,8 @@ function createDeviceFileSystem(folderName: string): FileSystem {
         while (from + text.length < to) {
           const bytes = handle.readBytes(Math.min(CHUNK_LENGTH, to - from - text.length));
           if (bytes.length === 0) break;
-          // One character per byte, so that a damaged byte only affects its line.
-          text += String.fromCharCode(...bytes);
+          // One character per byte, so that a damaged byte only affects its line. Spreading is slow.
+          text += String.fromCharCode.apply(null, bytes as never);
         }
         return text;
       } finally {
@@ -32,7 +32,8 @@ function createDeviceFileSystem(folderName: string): FileSystem {
     write: (name, text, offset) => writeToFile(file(name), text, offset),
     move: (from, to) => file(from).moveSync(file(to), { overwrite: true }),
     remove(name) {
-      if (file(name).exists) file(name).delete();
+      const target = file(name);
+      if (target.exists) target.delete();
     },
   };
 }

@@ -18,8 +18,7 @@ function getChecksum(text: string) {
     const words = new Int32Array(Math.ceil(text.length / 4));
     new TextEncoder().encodeInto(text, new Uint8Array(words.buffer));
     sum = text.length;
-    for (let index = 0; index < words.length; index++)
-      sum = (Math.imul(sum, 31) + words[index]!) | 0;
+    for (let index = 0; index < words.length; index++) sum = (sum * 31 + words[index]!) | 0;
   }
   return (sum >>> 0).toString(36).padStart(7, '0');
 }

@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { createFileStorage, type FileSystem } from './fileStorage';
 import { writeToFile } from './writeToFile';
 
-/** `fromCharCode` is several times slower with more arguments. */
+/** Passing more arguments to `fromCharCode` is several times slower. */
 const CHUNK_LENGTH = 8192;
 
 function createDeviceFileSystem(folderName: string): FileSystem {
@@ -21,7 +21,8 @@ function createDeviceFileSystem(folderName: string): FileSystem {
         while (from + text.length < to) {
           const bytes = handle.readBytes(Math.min(CHUNK_LENGTH, to - from - text.length));
           if (bytes.length === 0) break;
-          // One character per byte, so that a damaged byte only affects its line. Spreading is slow.
+          // One character per byte, so that a damaged byte only affects its line. `apply` is much
+          // faster than spread syntax.
           text += String.fromCharCode.apply(null, bytes as never);
         }
         return text;

@@ -41,7 +41,7 @@ export async function discardMealDraft(id: string, logged?: SavedMealDraft['logg
 const isInDiary = ({ logged }: SavedMealDraft) =>
   !!logged && !!Selectors.MealsDiary.getMealById(store.getState(), logged.id, logged.date);
 
-/** Migrates drafts of older app versions, in which `sheetInput` was called `begun`. */
+/** Migrates drafts that were persisted before `sheetInput` was renamed. */
 const restoreState = ({ begun, ...state }: MealState & { begun?: MealState['sheetInput'] }) => ({
   sheetInput: begun,
   ...state,

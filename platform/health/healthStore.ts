@@ -137,7 +137,9 @@ export const healthStore: HealthStore = {
       async (start, end) => {
         const hours = await aggregateGroupByDuration({
           recordType: 'Steps',
-          timeRangeFilter: between(start, end),
+          // The library converts the times to local time. When the clock is turned back, the end of
+          // an hour would be before its start, but its last millisecond isn't.
+          timeRangeFilter: between(start, new Date(end.getTime() - 1)),
           timeRangeSlicer: { duration: 'HOURS', length: 1 },
         });
         return hours.map(hour => ({ date: formatLocalTime(hour), count: hour.result.COUNT_TOTAL }));

@@ -41,6 +41,10 @@ vi.mock('react-native-health-connect', () => ({
   requestPermission: async permissions => (phone.grantedPermissions = permissions.slice(0, -1)),
   async aggregateGroupByDuration({ timeRangeFilter }) {
     checkPermission('Steps', timeRangeFilter);
+    const [start, end] = [timeRangeFilter.startTime, timeRangeFilter.endTime].map(time =>
+      new Date(time).toLocaleString('sv-SE'),
+    );
+    if (start >= end) throw new Error('end time needs be after start time');
     return phone.hourlySteps;
   },
   async aggregateRecord() {
@@ -130,6 +134,14 @@ test('reads steps in the time zone where they were recorded, and workouts of all
     ...['Morning run', 'Swimming Open Water', 'Unknown'],
   ]);
   expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined });
+});
+
+test('reads the hour before the clock is turned back', async () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  phone.grantedPermissions = readPermissions('Steps');
+  const hour = [new Date('2026-10-25T00:00:00Z'), new Date('2026-10-25T01:00:00Z')];
+  await expect(healthConnect.readSteps(...hour)).resolves.toEqual([]);
+  vi.unstubAllEnvs();
 });
 
 test('skips data without permission, and stops reading in the background', async () => {

@@ -273,3 +273,19 @@ it('cancels the import when all data is deleted', async () => {
   await HealthSync.sync();
   expect(getSteps('2026-03-12')).toBe(50);
 });
+
+it.each([
+  ['Europe/Berlin', '2026-10-25', '2026-10-25T00:30Z'],
+  ['America/Santiago', '2026-04-04', '2026-04-05T02:30Z'],
+])('imports a workout in the repeated hour of %s', async (timeZone, day, start) => {
+  process.env.TZ = timeZone;
+  setFirstLaunch(day);
+  const startsAt = Date.parse(start);
+  phone.steps.set(startsAt, 500).set(startsAt + HOUR_MS, 700);
+  const endsAt = startsAt + 1.5 * HOUR_MS;
+  phone.workouts = [{ type: 56, key: 56, title: 'Run', startsAt, endsAt, kcal: 300 }];
+  vi.setSystemTime(startsAt + 12 * HOUR_MS);
+  await HealthSync.sync();
+  expect(getSteps(day)).toBe(1200);
+  expect(Selectors.Global.selectBurnedCaloriesByDate(day)(store.getState())).toBe(300);
+});

@@ -3,6 +3,8 @@ import { type Workout } from '@/platform/health/healthStore.types';
 import { type PhysicalActivity, PhysicalActivityKey } from '@/app/state/body/types';
 import { DATE_TIME_STRING_FORMAT } from '@/app/state/meals/types';
 
+const MINUTE_MS = 60_000;
+
 const getLength = ({ startsAt, endsAt }: Workout) => endsAt - startsAt;
 
 /** Whether more than half of the shorter workout overlaps with the longer one. */
@@ -18,13 +20,17 @@ export function removeDuplicates(workouts: readonly Workout[]): Workout[] {
   return kept;
 }
 
+/** `startOf('hour')` would return the first of two equal hours when clocks are turned back. */
+const getHourEnd = (time: number) =>
+  time - (time % MINUTE_MS) + (60 - dayjs(time).minute()) * MINUTE_MS;
+
 /** Splits the times of workouts at full hours, without overlaps. */
 export function splitAtFullHours(workouts: readonly Workout[], from: number, to: number) {
   const parts: [from: number, to: number][] = [];
   let end = from;
   for (const { startsAt, endsAt } of [...workouts].sort((a, b) => a.startsAt - b.startsAt)) {
     for (let start = Math.max(startsAt, end); start < Math.min(endsAt, to); start = end) {
-      end = Math.min(endsAt, to, dayjs(start).startOf('hour').add(1, 'hour').valueOf());
+      end = Math.min(endsAt, to, getHourEnd(start));
       parts.push([start, end]);
     }
   }
@@ -49,7 +55,7 @@ export const mergeWorkouts = (
       date,
       key: toKey(key),
       title,
-      durationInMinutes: Math.floor((endsAt - startsAt) / 60_000),
+      durationInMinutes: Math.floor((endsAt - startsAt) / MINUTE_MS),
       caloriesBurned: Math.round(kcal ?? existing?.caloriesBurned ?? 0),
       startsAt,
       fromHealthApp: true,

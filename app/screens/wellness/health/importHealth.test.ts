@@ -210,7 +210,7 @@ it('replaces single samples stored by older versions', async () => {
   expect(getSteps('2026-03-11')).toBe(800);
 });
 
-it('counts a workout recorded by two apps once, with the longer duration', async () => {
+it('counts a workout recorded by several apps once, as long as the longest with calories', async () => {
   phone.workouts = [
     makeRun('2026-03-11 10:05', 20),
     makeRun('2026-03-11 10:00', 30),
@@ -218,6 +218,8 @@ it('counts a workout recorded by two apps once, with the longer duration', async
   ];
   await syncAt('2026-03-11 18:00');
   phone.workouts.push(makeRun('2026-03-11 16:58', 40));
+  // Some apps record no calories.
+  phone.workouts.push(makeRun('2026-03-11 16:55', 50, 0));
   await syncAt('2026-03-11 19:00');
   expect(getWorkouts('2026-03-11').map(({ durationInMinutes }) => durationInMinutes)).toEqual([
     40, 30,

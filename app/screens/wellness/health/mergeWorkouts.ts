@@ -12,10 +12,13 @@ const isSameWorkout = (a: Workout, b: Workout) =>
   Math.min(a.endsAt, b.endsAt) - Math.max(a.startsAt, b.startsAt) >
   Math.min(getLength(a), getLength(b)) / 2;
 
-/** Several apps can record the same workout. Keeps the longest record. */
+/** Several apps can record the same workout. Keeps the longest record with calories. */
 export function removeDuplicates(workouts: readonly Workout[]): Workout[] {
   const kept: Workout[] = [];
-  for (const workout of [...workouts].sort((a, b) => getLength(b) - getLength(a)))
+  const sorted = [...workouts].sort(
+    (a, b) => Number(!!b.kcal) - Number(!!a.kcal) || getLength(b) - getLength(a),
+  );
+  for (const workout of sorted)
     if (!kept.some(other => isSameWorkout(other, workout))) kept.push(workout);
   return kept;
 }

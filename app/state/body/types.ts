@@ -7,9 +7,9 @@ export interface WeightEntry {
   imgThumbPath?: string;
 }
 
-/** A sample of the phone's step counter. */
+/** The steps of an hour, or of a whole day in the past. */
 export interface StepsEntry {
-  /** Local start time, which is also the ID. */
+  /** Local time, which is also the ID. Minutes and seconds only make it unique. */
   date: string;
   count: number;
   caloriesBurned: number;

@@ -12,13 +12,17 @@ const phone = vi.hoisted(() => ({
   steps: new Map<number, number>(),
   workouts: [] as Workout[],
   completeSince: 0,
-  /** Where the steps were taken, if the store returns their local time only. */
+  /** Where the steps were taken, if the store filters and groups them by their local time. */
   stepsTimeZone: undefined as string | undefined,
   isResponsive: true,
   failingHour: 0,
   reads: 0,
   onRead: () => {},
 }));
+
+/** The Swedish date format is also that of the health store. */
+const formatTime = (time: number | Date, timeZone?: string) =>
+  new Date(time).toLocaleString('sv-SE', { timeZone });
 
 vi.mock('@/platform/errors/errors', () => ({ reportError: vi.fn() }));
 vi.mock('@/platform/health/healthStore', () => {
@@ -36,16 +40,20 @@ vi.mock('@/platform/health/healthStore', () => {
     openSettings: async () => {},
     async readSteps(from, to) {
       const isInPeriod = read(from, to);
+      const { stepsTimeZone: timeZone } = phone;
+      const [start, end] = [formatTime(from), formatTime(to)];
+      const isInLocalPeriod = (moment: number) => {
+        const date = formatTime(moment, timeZone);
+        return date >= start && date < end;
+      };
       const hours = new Map<number, number>();
       for (const [moment, count] of [...phone.steps].sort(([a], [b]) => a - b)) {
-        if (!isInPeriod(moment)) continue;
-        const hour = dayjs(moment).startOf('hour').valueOf();
+        if (!(timeZone ? isInLocalPeriod : isInPeriod)(moment)) continue;
+        const hour = moment - (moment % HOUR_MS);
         hours.set(hour, (hours.get(hour) ?? 0) + count);
       }
-      const { stepsTimeZone: timeZone } = phone;
       return [...hours].map(([startsAt, count]) => ({
-        // The Swedish date format is also that of the health store.
-        date: new Date(startsAt).toLocaleString('sv-SE', { timeZone }),
+        date: formatTime(startsAt, timeZone),
         startsAt: timeZone ? undefined : startsAt,
         count,
       }));
@@ -140,6 +148,30 @@ it('imports workouts and steps that are recorded after the last sync', async () 
   expect(getWorkouts('2026-03-12')).toHaveLength(1);
 });
 
+it('imports steps that a watch delivers weeks later', async () => {
+  phone.steps.set(toTimestamp('2026-03-12 18:00'), 400);
+  await syncAt('2026-04-03 18:30');
+  phone.steps.set(toTimestamp('2026-03-12 10:00'), 5000);
+  await syncAt('2026-04-04 09:00');
+  expect(getSteps('2026-03-12')).toBe(5400);
+});
+
+it.each([undefined, 'Europe/Berlin'])(
+  'counts each day once after the clock was a year ahead (store’s time zone: %s)',
+  async stepsTimeZone => {
+    phone.stepsTimeZone = stepsTimeZone;
+    const days = Array.from({ length: 60 }, (_, day) =>
+      dayjs('2026-03-10').add(day, 'days').format('YYYY-MM-DD'),
+    );
+    for (const day of days)
+      for (const hour of [10, 12]) phone.steps.set(toTimestamp(`${day} ${hour}:00`), 250);
+    for (const now of ['2026-05-09 12:00', '2027-05-09 12:00', '2026-05-09 13:00']) {
+      await syncAt(now);
+      expect(new Set(days.map(getSteps))).toEqual(new Set([500]));
+    }
+  },
+);
+
 it('stops if the health store is unavailable, and catches up on the next sync', async () => {
   phone.steps.set(toTimestamp('2026-03-11 10:00'), 700);
   phone.isResponsive = false;
@@ -189,13 +221,26 @@ it('counts each hour and workout once when travelling across time zones and back
   ]);
 });
 
+it('counts the steps of both days after crossing the date line to the east', async () => {
+  setFirstLaunch('2026-12-20');
+  process.env.TZ = 'Pacific/Auckland';
+  phone.steps.set(toTimestamp('2026-12-26 10:00'), 1000);
+  await syncAt('2026-12-26 19:00');
+  process.env.TZ = 'America/Los_Angeles';
+  phone.steps.set(toTimestamp('2026-12-26 10:00'), 300);
+  for (let day = 0; day < 32; day++) {
+    vi.setSystemTime(dayjs('2026-12-26 12:00').add(day, 'days').valueOf());
+    await HealthSync.sync();
+    expect(getSteps('2026-12-26')).toBe(1300);
+  }
+});
+
 it('keeps the steps of a journey if the store returns only their local time', async () => {
   phone.stepsTimeZone = process.env.TZ = 'Asia/Tokyo';
   for (const hour of ['03', '12']) phone.steps.set(toTimestamp(`2026-03-12 ${hour}:00`), 500);
   await syncAt('2026-03-12 13:00');
   process.env.TZ = 'Europe/Berlin';
   await syncAt('2026-03-12 20:00');
-  // This import starts at midnight in Berlin, which was 8 a.m. in Tokyo.
   await syncAt('2026-03-19 20:00');
   await syncAt('2026-03-19 21:00');
   expect(getSteps('2026-03-12')).toBe(1000);

@@ -20,8 +20,10 @@ const DAYS_PER_BATCH = 30;
  * correct or delete records.
  */
 const OVERLAP_DAYS = 7;
-/** Longer than any later import reads again. */
-const DAYS_WITH_HOURLY_STEPS = 28;
+/** The first import of a day also finds what arrived weeks late. */
+const DAILY_OVERLAP_DAYS = 28;
+/** Two days longer than any import reads again, since midnights move when travelling. */
+const DAYS_WITH_HOURLY_STEPS = DAILY_OVERLAP_DAYS + 2;
 
 const getProfile = () => Selectors.UserProperties.getState(store.getState());
 
@@ -72,13 +74,11 @@ async function importDays(from: Dayjs, to: Dayjs, shouldContinue: () => boolean)
   const completeSince = await healthStore.getCompleteWorkoutsStart();
   if (!shouldContinue()) return;
 
-  // Without `startsAt`, the time zone is unknown: the first day may only have been read in part.
-  const [firstDate = '', endDate = ''] = [from.add(1, 'day'), to].map(day =>
-    day.format(DATE_TIME_STRING_FORMAT),
-  );
+  // Records without `startsAt` were read by local time, or are the sum of a day.
+  const [firstDay, endDay] = [toDayKey(from), toDayKey(to)];
   const isInPeriod = ({ date, startsAt }: { date: string; startsAt?: number }) =>
     startsAt === undefined
-      ? date >= firstDate && date < endDate
+      ? date >= firstDay && date < endDay
       : startsAt >= start && startsAt < end;
 
   const state = store.getState();
@@ -115,7 +115,8 @@ function getFirstDay(now: Dayjs): Dayjs {
     Selectors.PhysicalActivities.selectAll(state).some(({ fromHealthApp }) => fromHealthApp);
   // Without records, earlier imports may have lacked access, which Apple Health doesn't report.
   if (!hasRecords || !lastSync.isBefore(now)) return firstDay;
-  const overlapStart = lastSync.startOf('day').subtract(OVERLAP_DAYS, 'days');
+  const overlapDays = lastSync.isSame(now, 'day') ? OVERLAP_DAYS : DAILY_OVERLAP_DAYS;
+  const overlapStart = lastSync.subtract(overlapDays, 'days').startOf('day');
   return overlapStart.isBefore(firstDay) ? firstDay : overlapStart;
 }
 
@@ -125,7 +126,7 @@ export async function importHealth(shouldContinue: () => boolean): Promise<void>
   let from = getFirstDay(now);
 
   while (from.isBefore(end) && shouldContinue()) {
-    const next = from.add(DAYS_PER_BATCH, 'days');
+    const next = from.add(DAYS_PER_BATCH, 'days').startOf('day');
     const to = next.isBefore(end) ? next : end;
     await importDays(from, to, shouldContinue);
     if (!shouldContinue()) return;

@@ -3,6 +3,10 @@ import { type StepsEntry } from '@/app/state/body/types';
 
 const KCAL_PER_STEP = 0.05;
 
+/** Rounded down, since hours start at half past in some time zones. */
+const toUtcHour = (startsAt: number | undefined) =>
+  startsAt && new Date(startsAt).toISOString().slice(0, 13);
+
 /**
  * Converts hourly steps to entries. `stored` are the entries of the same period. `workoutHours` are
  * the steps taken during workouts, whose calories are counted with the workout.
@@ -12,29 +16,30 @@ export function mergeSteps(
   hours: readonly HourlySteps[],
   workoutHours: readonly HourlySteps[],
 ): StepsEntry[] {
-  const storedDates = new Map(stored.map(({ startsAt, date }) => [startsAt, date]));
-  // Keeps the local time after the user has travelled to another time zone.
-  const toDate = ({ startsAt, date }: HourlySteps) =>
-    (startsAt && storedDates.get(startsAt)) || `${date.slice(0, 13)}:00:00`;
+  const storedDates = new Map(stored.map(({ startsAt, date }) => [toUtcHour(startsAt), date]));
+
+  function toDate({ startsAt, date }: HourlySteps): string {
+    const localHour = date.slice(0, 13);
+    const utcHour = toUtcHour(startsAt);
+    if (!utcHour) return `${localHour}:00:00`;
+    // Stored hours keep their day after the user has travelled to another time zone. In new ones,
+    // the day and hour in UTC replace the minutes and seconds, since local times can repeat.
+    return storedDates.get(utcHour) ?? `${localHour}:${utcHour.slice(8).replace('T', ':')}`;
+  }
 
   const workoutSteps = new Map<string, number>();
   for (const hour of workoutHours)
     workoutSteps.set(toDate(hour), (workoutSteps.get(toDate(hour)) ?? 0) + hour.count);
 
-  const entries = new Map<string, StepsEntry>();
-  for (const hour of hours) {
-    if (hour.count <= 0) continue;
-    const date = toDate(hour);
-    // Two hours have the same local time when the clock is turned back.
-    const { count, startsAt } = entries.get(date) ?? { count: 0, startsAt: hour.startsAt };
-    entries.set(date, { date, startsAt, count: count + hour.count, caloriesBurned: 0 });
-  }
-  return [...entries.values()].map(({ date, startsAt, count }) => ({
-    date,
-    startsAt,
-    count: Math.round(count),
-    caloriesBurned: Math.round(Math.max(0, count - (workoutSteps.get(date) ?? 0)) * KCAL_PER_STEP),
-  }));
+  return hours
+    .filter(({ count }) => count > 0)
+    .map(hour => {
+      const { startsAt, count } = hour;
+      const date = toDate(hour);
+      const otherSteps = Math.max(0, count - (workoutSteps.get(date) ?? 0));
+      const caloriesBurned = Math.round(otherSteps * KCAL_PER_STEP);
+      return { date, startsAt, count: Math.round(count), caloriesBurned };
+    });
 }
 
 /**

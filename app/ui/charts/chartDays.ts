@@ -13,9 +13,10 @@ const DAYS = 28;
  */
 export function getChartDays(today: string, locale: string, isSundayFirst: boolean): string[] {
   const day = dayjs(today).locale(locale);
-  const end = isSundayFirst ? day.endOf('week') : day.add((7 - day.day()) % 7, 'day');
+  // `endOf('week')` would return a Sunday where clocks skip the last hour of a Saturday.
+  const weekStart = isSundayFirst ? day.startOf('week') : day.subtract((day.day() + 6) % 7, 'day');
   return Array.from({ length: DAYS }, (_, index) =>
-    toDayKey(end.subtract(DAYS - 1 - index, 'day')),
+    toDayKey(weekStart.add(index - DAYS + 7, 'day')),
   );
 }
 

@@ -17,8 +17,8 @@ import { type WheelItem, WheelPicker } from './WheelPicker';
 interface DateTimePickerProps {
   /** Label of the time, for screen readers. */
   accessibilityLabel: string;
-  minDate: Date;
-  maxDate: Date;
+  minDate?: Date;
+  maxDate?: Date;
   initialDate: Date;
   /** Called with the new time whenever the user releases a wheel. */
   onSelected: (date: Date) => void;
@@ -32,7 +32,7 @@ const MINUTES = createNumberItems(0, 59, twoDigits);
 const HOURS_24 = createNumberItems(0, 23, twoDigits);
 const HOURS_12 = createNumberItems(0, HALF_DAY_HOURS - 1, hour => String(hour || HALF_DAY_HOURS));
 
-/** Times outside the range snap back to its limits. Within one day, the day's wheel is hidden. */
+/** Times outside the range snap back to its limits. Without a range, only the time can be changed. */
 export function DateTimePicker({
   accessibilityLabel,
   minDate,
@@ -64,8 +64,8 @@ export function DateTimePicker({
 
   function select(next: Dayjs) {
     const rounded = next.startOf('minute');
-    const allowed = rounded.isBefore(minDate) ? dayjs(minDate) : rounded;
-    const picked = allowed.isAfter(maxDate) ? dayjs(maxDate) : allowed;
+    const allowed = minDate && rounded.isBefore(minDate) ? dayjs(minDate) : rounded;
+    const picked = maxDate && allowed.isAfter(maxDate) ? dayjs(maxDate) : allowed;
     setDate(picked);
     onSelected(picked.toDate());
   }

@@ -78,8 +78,6 @@ export function SchedulePage({ onboardingData, updateOnboardingData }: PageProps
       </Text>
       <DateTimePicker
         accessibilityLabel={t('fasting.onboarding.pages.schedule.eatingWindowStart')}
-        minDate={dayjs(eatingTime).startOf('day').toDate()}
-        maxDate={dayjs(eatingTime).endOf('day').toDate()}
         initialDate={new Date(eatingTime)}
         onSelected={date => updateOnboardingData({ eatingTime: date.getTime() })}
       />

@@ -39,8 +39,6 @@ function TimeRow({ Icon, color, title, time, onChange }: TimeRowProps) {
       children: (
         <DateTimePicker
           accessibilityLabel={title}
-          minDate={initialTime.startOf('day').toDate()}
-          maxDate={initialTime.endOf('day').toDate()}
           initialDate={selectedTime}
           onSelected={date => {
             selectedTime = date;

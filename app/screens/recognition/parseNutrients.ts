@@ -32,14 +32,16 @@ export const parseServing = ({ servingAmountInUnits }: ResponseObject, amount: n
 
 /** Calories, protein, fat and carbohydrates are required. The other nutrients default to 0. */
 export function parseMacrosPerUnit(response: ResponseObject): Macros {
+  // Users may have entered pieces as the amount, such as 1 for a cookie.
+  const maxPerUnit = MAX_PER_UNIT * Math.max(1, 100 / parseAmount(response));
   const getRequired = (field: string) => {
     const value = response[field];
-    if (isWithin(value, MAX_PER_UNIT)) return value;
+    if (isWithin(value, maxPerUnit)) return value;
     throw new TypeError(`The answer has no ${field}`);
   };
   const getOptional = (field: string) => {
     const value = response[field];
-    return isWithin(value, MAX_PER_UNIT) ? value : 0;
+    return isWithin(value, maxPerUnit) ? value : 0;
   };
   return {
     kcal: getRequired('kcalPerUnit'),

@@ -52,6 +52,15 @@ it('accepts ingredients below one gram, but not whole meals', async () => {
   expect(() => parseMealResponse({ ...answer, amountInUnits: 0.3 })).toThrow();
 });
 
+it('accepts the calories of a piece, but not the same per gram of a plate', async () => {
+  await setServerBehaviour({});
+  const answer = (await describeMeal()) as { ingredients: object[] };
+  const egg = { ...answer.ingredients[0], amountInUnits: 1, kcalPerUnit: 150 };
+  const parse = (ingredient: object) => parseMealResponse({ ...answer, ingredients: [ingredient] });
+  expect(parse(egg).ingredients).toMatchObject([{ amount: 1, macrosPerUnit: { kcal: 150 } }]);
+  expect(() => parse({ ...egg, amountInUnits: 300 })).toThrow();
+});
+
 it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
   'rejects the response "%s"',
   async answer => {

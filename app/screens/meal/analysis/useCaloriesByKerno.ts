@@ -13,7 +13,9 @@ import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
+import { isInServings } from '../amount/mealAmount';
 import { buildMealRequest } from './buildMealRequest';
+import { getCorrectedServing } from './getCorrectedServing';
 import { requestMeal } from './requestMeal';
 
 /** Recognizes the meal while it is in the state `analyzing`, and updates it with the result. */
@@ -35,6 +37,10 @@ export function useCaloriesByKerno() {
       displayMode: previousMeal?.displayMode ?? (isCardLayout ? serving : amount),
       // The card layout shows the whole meal as one serving.
       ...(isCardLayout && { amountPerServing: recognized.amount }),
+      ...(previousMeal &&
+        isInServings(previousMeal) && {
+          amountPerServing: getCorrectedServing(previousMeal, recognized),
+        }),
       imgPath: photo,
       imgThumbPath: photoThumb,
     };

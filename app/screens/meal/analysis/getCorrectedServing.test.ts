@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { mapMacros } from '@/app/state/formulas/macros';
+import { getCorrectedServing } from './getCorrectedServing';
+
+const createPortion = (amount: number, kcal: number, carbs = 300) => ({
+  amount,
+  macrosPerUnit: { ...mapMacros(() => 0), kcal: kcal / amount, carbs: carbs / amount },
+});
+
+it.each([
+  ['with ham', 930, 2437, 300, 3],
+  ['also a cola', 1230, 2533, 335, 3],
+  ['only half', 450, 1197, 150, 1.5],
+  ['it was fried chicken', 600, 1596, 60, 3],
+])('three pizzas, then "%s": %d g with %d kcal and %d g carbs are %d servings', (_, ...values) => {
+  const [amount, kcal, carbs, servings] = values;
+  const pizzas = { ...createPortion(900, 2394), amountPerServing: 300 };
+  const corrected = createPortion(amount, kcal, carbs);
+  expect(amount / getCorrectedServing(pizzas, corrected)).toBeCloseTo(servings);
+});
+
+it('counts the meal as one serving if everything was deleted before', () => {
+  const nothing = { ...createPortion(900, 0), amount: 0, amountPerServing: 300 };
+  expect(getCorrectedServing(nothing, createPortion(180, 94))).toBe(180);
+});

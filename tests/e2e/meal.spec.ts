@@ -136,6 +136,27 @@ test('a correction by description keeps changes made by hand, also after a reloa
     ]);
 });
 
+test('a correction that is interrupted by a reload is repeated, and keeps the servings', async ({
+  page,
+  server,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  await openAndDescribeMeal(page, 'pizza');
+  await press(/^Amount/);
+  await page.getByRole('radio', { name: 'Serving' }).click();
+  await page.getByRole('textbox', { name: 'Amount eaten' }).fill('3');
+  await press('Done');
+
+  await server.mockRecognition({ delayMs: 20_000, times: 1 });
+  await press('Fix Result');
+  await page.getByRole('textbox').fill('with ham');
+  await press('Update Result');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Ham/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Serving 3' })).toBeVisible();
+});
+
 test('a running recognition can be closed after a confirmation', async ({ page, server }) => {
   await server.mockRecognition({ delayMs: 20_000 });
   await openAndDescribeMeal(page);

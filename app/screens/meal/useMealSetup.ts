@@ -85,11 +85,26 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     analytics.trackLoggingStarted();
   }
 
+  /** Recognizes the same capture again. */
+  function retry() {
+    const { photo, barcode, userDescription, speechUserDescription } = getMealState();
+    if (photo || barcode || userDescription || speechUserDescription) {
+      update({ mealScreenState: MealScreenState.analyzing });
+    } else {
+      // Saving the photo failed, so it is saved again first.
+      void analyze();
+    }
+  }
+
   /** Restores the meal, and the sheet on top of it with its unsaved input. */
   function restore(savedState: MealState) {
     update(savedState);
-    const { sheetInput } = savedState;
-    if (!sheetInput) return;
+    const { sheetInput, mealScreenState, failure } = savedState;
+    if (!sheetInput) {
+      // Reloading the page cancels a running request, which then fails before the page closes.
+      if (mealScreenState === MealScreenState.scanFailed && failure) retry();
+      return;
+    }
     if ('comment' in sheetInput) return openFixResult(sheetInput.title, sheetInput.comment);
     navigation.navigate(NavigatorScreens.MealEdit, {
       ...(sheetInput.sheet as MealEditParams),
@@ -119,15 +134,6 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
   return {
     /** The stored meal, as it was when the screen was opened. */
     originalMeal,
-    /** Recognizes the same capture again. */
-    retry() {
-      const { photo, barcode, userDescription, speechUserDescription } = getMealState();
-      if (photo || barcode || userDescription || speechUserDescription) {
-        update({ mealScreenState: MealScreenState.analyzing });
-      } else {
-        // Saving the photo failed, so it is saved again first.
-        void analyze();
-      }
-    },
+    retry,
   };
 }

@@ -54,14 +54,19 @@ export function createRequestHandler({ folder, upstreams }) {
 
   return async (req, res) => {
     if (await handleApiRequest(req, res)) return;
-    compress(req, res, () =>
-      sendFile(req, res, () => {
-        if (extname(req.url.split('?')[0])) return sendNotFound(res);
-        // The app's own routes
-        req.url = '/';
-        return sendFile(req, res, () => sendNotFound(res));
-      }),
-    );
+    try {
+      compress(req, res, () =>
+        sendFile(req, res, () => {
+          if (extname(req.url.split('?')[0])) return sendNotFound(res);
+          // The app's own routes
+          req.url = '/';
+          return sendFile(req, res, () => sendNotFound(res));
+        }),
+      );
+    } catch {
+      // `serve-static` throws if the URL is invalid.
+      res.writeHead(400).end();
+    }
   };
 }
 

@@ -57,3 +57,7 @@ it.each([
   '/..%2fsecret.txt',
   '//secret.txt',
 ])('does not find %s', async path => expect((await send(path)).status).toBe(404));
+
+it.each(['http://[', '//a@[#'])('rejects the invalid URL %s', async url =>
+  expect((await send(url)).status).toBe(400),
+);

@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import http from 'node:http';
 import https from 'node:https';
@@ -12,15 +13,12 @@ import { readText } from './http.mjs';
 
 /** The model's diets and their letters in `foods.mjs`. */
 const DIETS = { vegan: 'n', vegetarian: 'v', fish: 'f', meat: 'm' };
-const ALLERGEN_LETTERS = Object.fromEntries(
-  ALLERGENS.map(({ title, letter }) => [title.toLowerCase(), letter]),
-);
 const NUTRIENTS = ['kcal', 'protein', 'fats', 'carbs', 'fiber', 'sugar', 'water'];
 const MAX_CONVERSATIONS = 30;
 /** In bytes, with room for long reasoning. */
 const MAX_RESPONSE_BYTES = 5e6;
-/** In g or ml per food of a meal. */
-const MAX_AMOUNT = 5000;
+/** In g or ml per food of a meal. Users can enter nearly as much. */
+const MAX_AMOUNT = 10_000;
 const TEST_IMAGE = new URL('../app/assets/app/favicon.png', import.meta.url);
 
 const STRING = { type: 'string' };
@@ -49,7 +47,7 @@ const FOODS = arraySchema(
 );
 const TAGS = {
   diet: enumSchema(Object.keys(DIETS)),
-  allergens: arraySchema(enumSchema(Object.keys(ALLERGEN_LETTERS))),
+  allergens: arraySchema(enumSchema(ALLERGENS.map(({ title }) => title.toLowerCase()))),
 };
 const MEAL = { name: STRING, healthinessFromOneToTen: NUMBER, foods: FOODS, ...TAGS };
 
@@ -74,10 +72,16 @@ function readName(value) {
   throw new TypeError('there is no name');
 }
 
-const readDietaryInfo = ({ diet, allergens }) => ({
-  diet: DIETS[diet] ?? 'm',
-  allergens: allergens.map(name => ALLERGEN_LETTERS[name]).join(''),
-});
+/** Some servers don't enforce the schema, so allergens can also be "Gluten", "peanuts" or "wheat". */
+function readDietaryInfo({ diet, allergens }) {
+  const words = String(allergens).match(/[^\s,]+/g) ?? [];
+  const found = words.map(word => ALLERGENS.find(({ title }) => RegExp(title, 'i').test(word)));
+  return {
+    diet: DIETS[String(diet).toLowerCase()] ?? 'm',
+    allergens: found.map(allergen => allergen?.letter).join(''),
+    isUncertain: found.includes(undefined),
+  };
+}
 
 /** Converts the model's foods to items. `properties` are added to each food. */
 function readFoods(foods, properties = {}) {
@@ -85,19 +89,18 @@ function readFoods(foods, properties = {}) {
   return foods.map(food => {
     const name = readName(food.name);
     const amount = readNumber(food.amount, `the amount of ${name}`, MAX_AMOUNT) || 1;
-    const getMaxPerUnit = nutrient => (nutrient === 'kcal' ? 10 : 1.1);
+    // Small amounts can be pieces, such as 1 egg.
+    const maxWeight = Math.max(amount, 500);
     const perUnit = Object.fromEntries(
       NUTRIENTS.map(nutrient => {
-        const value = readNumber(food[nutrient], `${nutrient} of ${name}`) / amount;
-        return [
-          nutrient,
-          readNumber(value, `${nutrient} per unit of ${name}`, getMaxPerUnit(nutrient)),
-        ];
+        const max = maxWeight * (nutrient === 'kcal' ? 10 : 1.1);
+        return [nutrient, readNumber(food[nutrient], `${nutrient} of ${name}`, max) / amount];
       }),
     );
     perUnit.sodium = readNumber(food.sodiumInMilligrams, `sodium of ${name}`) / 1000 / amount;
     const unit = food.unit === 'ml' ? 'ml' : 'g';
-    return { name, amount, food: { ...properties, unit, perUnit, portion: amount, measures: {} } };
+    const details = { ...properties, unit, perUnit, portion: amount, measures: {} };
+    return { name, amount, isUncertain: properties.isUncertain, food: details };
   });
 }
 
@@ -129,7 +132,10 @@ const PROMPTS = {
   'classify-dietary-tags': {
     question: `Whom does a meal of these ingredients suit? ${DIET_INSTRUCTIONS}`,
     schema: TAGS,
-    parse: tags => ({ dietaryTags: createDietaryTags([readDietaryInfo(tags)]) }),
+    parse(tags) {
+      const info = readDietaryInfo(tags);
+      return { dietaryTags: createDietaryTags([info], !info.isUncertain) };
+    },
   },
   'get-calories-by-activity': {
     question: 'What does this person do, for how many minutes, and how many kcal does that take?',
@@ -147,22 +153,16 @@ const PROMPTS = {
 };
 
 /** `fetch` times out after five minutes, and loading a large model can take longer. */
-function post(url, headers, body, timeoutMs) {
+async function post(url, headers, body, timeoutMs) {
   const signal = AbortSignal.timeout(timeoutMs);
   const { request } = url.protocol === 'https:' ? https : http;
-  return new Promise((resolve, reject) => {
-    const clientRequest = request(url, { method: 'POST', headers, signal }, async response => {
-      try {
-        const text = await readText(response, MAX_RESPONSE_BYTES);
-        if (text === undefined) throw new RangeError('its answer is too large');
-        resolve({ status: response.statusCode, text });
-      } catch (error) {
-        reject(error);
-      }
-    });
-    clientRequest.on('error', reject);
-    clientRequest.end(JSON.stringify(body));
-  });
+  const clientRequest = request(url, { method: 'POST', headers, signal });
+  // `once` only handles errors before the response starts, `readText` later ones.
+  clientRequest.on('error', () => {}).end(JSON.stringify(body));
+  const [response] = await once(clientRequest, 'response');
+  const text = await readText(response, MAX_RESPONSE_BYTES);
+  if (text === undefined) throw new RangeError('its answer is too large');
+  return { status: response.statusCode, text };
 }
 
 /** Models may write reasoning, also with braces, or a code fence around the JSON. */
@@ -217,9 +217,11 @@ function describeFailure(status, text) {
   }
 }
 
+/** The content is a text or an array of parts, of which some can be reasoning. */
 function readContent(text) {
   try {
-    return String(JSON.parse(text).choices[0].message.content);
+    const { content } = JSON.parse(text).choices[0].message;
+    return Array.isArray(content) ? content.map(part => part.text).join('') : String(content);
   } catch {
     throw new TypeError('it returns no chat completion');
   }
@@ -290,14 +292,11 @@ export function createVisionModelClient({ url, name, key, timeoutMs = 600_000 })
     }
 
     const id = subject + text;
-    if (!pendingResponses.has(id)) {
-      pendingResponses.set(
-        id,
-        sendPrompt().finally(() => pendingResponses.delete(id)),
-      );
-    }
+    const response =
+      pendingResponses.get(id) ?? sendPrompt().finally(() => pendingResponses.delete(id));
+    pendingResponses.set(id, response);
     try {
-      return await pendingResponses.get(id);
+      return await response;
     } catch (error) {
       logFailure(error);
       if (error instanceof RecognitionError) throw error;

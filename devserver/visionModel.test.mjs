@@ -154,12 +154,23 @@ it.each([
   expect(await requestJson('get-calories-by-text', { userText: name })).not.toHaveProperty('error');
 });
 
-it('accepts numeric strings', async () => {
-  respond = respondWith(JSON.stringify(SOUP).replace(/:(\d[\d.]*)/g, ':"$1"'));
+it('accepts numeric strings, other names of allergens, and a content of several parts', async () => {
+  const meal = { ...SOUP, allergens: ['Gluten', 'peanuts', 'milk'] };
+  const text = JSON.stringify(meal).replace(/:(\d[\d.]*)/g, ':"$1"');
+  respond = respondWith([{ type: 'thinking' }, { type: 'text', text }]);
   expect(await requestJson('get-calories-by-text', { userText: 'texts' })).toMatchObject({
     amountInUnits: 200,
     kcalPerUnit: 1.16,
     healthinessFromOneToTen: 8,
+    dietaryTags: ['attention', 'notChecked', 'attention', 'attention'].map(status => ({ status })),
+  });
+});
+
+it('accepts a piece as the amount', async () => {
+  respond = respondWith(JSON.stringify(SOUP).replace('"amount":200', '"amount":1'));
+  const ingredient = { name: 'Ei', amount: 1 };
+  expect(await requestJson('get-calories-by-ingredient', { ingredient })).toMatchObject({
+    ingredient: { amountInUnits: 1, kcalPerUnit: 232 },
   });
 });
 

@@ -149,6 +149,10 @@ test('resets the app only after the account was deleted, even if the response wa
 
   await context.setOffline(true);
   await confirmDeletion(page, 'Delete account');
+  // This alert can't be cancelled, but Chromium closes its dialog after a few presses.
+  await expect(page.getByRole('dialog', { name: /^An error/ })).toBeFocused();
+  for (let presses = 0; presses < 6; presses++) await page.keyboard.press('Escape');
+  await expect(page.locator('dialog[open]')).toBeVisible();
   await confirmError();
   await context.setOffline(false);
 

@@ -59,7 +59,10 @@ test('new goals are applied on the home screen immediately', async ({ page }) =>
   await button(page, 'Calorie Goal, 2 000 kcal').click();
   await page.getByRole('textbox').fill('1400');
   await button(page, 'Save').click();
-  await button(page, 'Got It').click();
+  const warning = page.getByRole('dialog', { name: /^Goal Too Low/ });
+  await expect(warning).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(warning).toBeHidden();
   await page.getByRole('textbox').fill('2 400 kcal');
   // The second click hits the closing screen, and must not close the next one.
   await button(page, 'Save').dblclick();

@@ -108,10 +108,15 @@ function AlertBox({ alert }: { alert: QueuedAlert }) {
   const cancelButton = buttons.find(({ style }) => style === 'cancel');
   const cancel = () => (cancelButton ? alertQueue.press(alert, cancelButton) : dismiss());
   useBrowserBack(cancel);
+  const onlyButton = buttons.length === 1 ? buttons[0] : undefined;
 
   return (
     <Overlay>
-      <ModalLayer accessibilityLabel={joinLabel(title, message)} onBack={cancel}>
+      <ModalLayer
+        accessibilityLabel={joinLabel(title, message)}
+        // Escape closes an alert with a single button, like the browser's own alerts.
+        onBack={() => (onlyButton ? alertQueue.press(alert, onlyButton) : cancel())}
+      >
         <Animated.View
           entering={FadeIn.duration(150)}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

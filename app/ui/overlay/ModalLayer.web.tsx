@@ -17,16 +17,20 @@ export function ModalLayer({
     if (isClosing) return;
     const dialog = ref.current!;
     let focusedBefore: Element | null = null;
-    // Opening and closing force a layout, which would delay other changes in the same task.
-    setTimeout(() => {
-      if (!dialog.isConnected) return;
-      focusedBefore = document.activeElement;
+    const open = () => {
+      if (!dialog.isConnected || dialog.open) return;
+      focusedBefore ??= document.activeElement;
       dialog.showModal();
       // Otherwise the browser focuses the first control, and screen readers skip the title.
       const focused = dialog.contains(focusedBefore) ? (focusedBefore as HTMLElement) : dialog;
       focused.focus({ preventScroll: true });
-    });
+    };
+    // Opening and closing force a layout, which would delay other changes in the same task.
+    setTimeout(open);
+    // Chromium closes the dialog if Escape is pressed repeatedly, even if `onBack` keeps it open.
+    dialog.addEventListener('close', open);
     return () => {
+      dialog.removeEventListener('close', open);
       setTimeout(() => {
         // It stays visible during the closing animation.
         dialog.close();

@@ -23,6 +23,8 @@ function createSecurityPolicy(page) {
     "media-src 'self' blob: data: https:",
     "font-src 'self' data:",
     "connect-src 'self' blob: data: https:",
+    // Firefox loads downloads in the frame that starts them.
+    "frame-src 'self' blob:",
     "object-src 'none'",
     "base-uri 'none'",
     "frame-ancestors 'self'",

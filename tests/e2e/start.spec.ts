@@ -64,6 +64,20 @@ test.describe('in a narrow window on a wide screen', () => {
       .toBe(430);
   });
 
+  test('the app’s frame can load its own blobs, as Firefox does to download them', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await app.locator('body').evaluate(body => {
+      const frame = document.createElement('iframe');
+      frame.src = URL.createObjectURL(new Blob(['picture'], { type: 'text/plain' }));
+      body.append(frame);
+    });
+    await expect(app.frameLocator('iframe').getByText('picture')).toBeAttached();
+  });
+
   test('the mouse wheel also scrolls the app from outside its frame', async ({ page }) => {
     await page.setViewportSize({ width: 1000, height: 600 });
     await page.goto('/');

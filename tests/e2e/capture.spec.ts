@@ -230,10 +230,12 @@ for (const locale of ['en', 'ar']) {
 
 test('explains why speech input is unavailable, and allows typing', async ({ page }) => {
   await openEntry(page);
-  await modeTab(page, 'Describe').click();
   await page.evaluate(() => {
     Object.assign(globalThis, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
   });
+  // The question for the speech language would be pointless, and must not open.
+  await updateUserProperties(page, { speechToTextLanguageModalShown: false });
+  await modeTab(page, 'Describe').click();
   await microphone(page).click();
   await expect(
     page.getByRole('heading', { name: 'Speech recognition is not available' }),

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { reportError } from '@/platform/errors/errors';
+import { speechRecognition } from '@/platform/speech/speechRecognition';
 import { Selectors } from '@/app/state/redux';
 import { store, useAppSelector } from '@/app/state/store';
 import { PresentationQueue } from '@/app/ui/presentation/PresentationQueue';
@@ -21,7 +22,8 @@ const enqueueSheet = (sheet: SheetRef) =>
 /** Shows the sheet for choosing the speech language, unless it was shown before. */
 export async function promptSpeechLanguage(sheet: SheetRef) {
   const { speechToTextLanguageModalShown } = Selectors.UserProperties.getState(store.getState());
-  if (!speechToTextLanguageModalShown) await enqueueSheet(sheet).promise;
+  if (speechToTextLanguageModalShown || !speechRecognition.isAvailable()) return;
+  await enqueueSheet(sheet).promise;
 }
 
 /** Shows the sheet on mount if the user is likely to dictate. */
@@ -31,7 +33,7 @@ export function useSpeechLanguagePrompt(sheet: SheetRef, isSpeechLikely: boolean
   );
 
   useEffect(() => {
-    if (wasShown || !isSpeechLikely) return;
+    if (wasShown || !isSpeechLikely || !speechRecognition.isAvailable()) return;
     const { cancel, promise } = enqueueSheet(sheet);
     promise.catch(reportError);
     return cancel;

@@ -53,5 +53,10 @@ for (const scene of scenes) {
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
     expect(serious).toEqual([]);
+    // Safari on iPhones zooms in on text fields with a smaller font.
+    const fontSizes = await page
+      .locator('input, textarea')
+      .evaluateAll(fields => fields.map(field => parseFloat(getComputedStyle(field).fontSize)));
+    expect(Math.min(...fontSizes)).toBeGreaterThanOrEqual(16);
   });
 }

@@ -32,7 +32,8 @@ export function useFixResultStyles() {
     },
     besideCloseButton: { marginHorizontal: 44 },
     field: {
-      ...Typography.Subheadline15Regular,
+      // Safari on iPhones zooms in on inputs with a font size below 16.
+      ...Typography.Callout16Regular,
       height: 132,
       padding: 16,
       borderRadius: 20,

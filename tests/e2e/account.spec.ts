@@ -123,9 +123,9 @@ test('an install link replaces an unfinished questionnaire of another account', 
 test('signs out without a network', async ({ page, context, errors }) => {
   await openSignedIn(page, 'ada-out');
   await context.setOffline(true);
-  await button(page, 'Sign Out').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).click();
-  await expect(button(page, 'Sign In')).toBeVisible();
+  await button(page, 'Sign Out').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign Out' }).press('Enter');
+  await expect(button(page, 'Sign In')).toBeFocused();
   errors.length = 0;
 });
 

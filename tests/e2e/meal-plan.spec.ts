@@ -25,7 +25,7 @@ async function openPlan(page: Page) {
   await seedStore(page, { root: 'app' });
   await page.goto('/');
   await updateUserProperties(page, { calorieNorm: 2000 });
-  await button(page, 'Your personal meal plan is ready!').click();
+  await button(page, 'Your personal meal plan is ready!').press('Enter');
   await expect(page.getByText('Your plan is ready!')).toBeVisible();
 }
 
@@ -93,7 +93,8 @@ test('a running plan opens at today', async ({ page }) => {
 
 test('a new diet and allergy remove unsuitable dishes from a running plan', async ({ page }) => {
   await openPlan(page);
-  await button(page, 'Start Plan').click();
+  await button(page, 'Start Plan').press('Enter');
+  await expect(button(page, 'Open meal plan')).toBeFocused();
   await updateUserProperties(page, { eatingStyle: 'Vegan', foodAllergies: ['Nuts'] });
   await button(page, 'Open meal plan').click();
   await expect.poll(async () => (await readPlan(page)).isAccepted).toBe(true);

@@ -61,10 +61,12 @@ export function recoverLostFocus(screen: HTMLElement) {
       Array.from(removedNodes).some(node => node.contains(previous)),
     );
     if (removal && !previous.isConnected) {
-      const { nextSibling, target } = removal;
-      setFocusFallback(() =>
-        findNextControl(screen, nextSibling?.isConnected ? nextSibling : target),
-      );
+      const { previousSibling, target } = removal;
+      setFocusFallback(() => {
+        // Starts with the element that replaced the removed one, if any.
+        const next = previousSibling?.isConnected && previousSibling.nextSibling;
+        return findNextControl(screen, next || target);
+      });
     }
     const { activeElement, body } = document;
     if (screen.inert || (activeElement !== body && activeElement !== previous)) return;

@@ -84,6 +84,9 @@ test.describe('in a narrow window on a wide screen', () => {
     const app = page.frameLocator('iframe');
     await expect(app.getByRole('button').first()).toBeVisible();
     await page.frames()[1]!.evaluate(() => {
+      // Otherwise a sheet opens on the home screen after a moment.
+      const payload = { bigLogButtonModalWasShown: true };
+      globalThis.__dovu?.dispatch?.({ type: 'userProperties/update', payload });
       globalThis.__dovu?.dispatch?.({ type: 'root/update', payload: 'app' });
     });
     const profile = app.getByRole('button', { name: 'Profile' });

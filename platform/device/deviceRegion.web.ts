@@ -1,3 +1,4 @@
+import { getDeviceLocale } from './deviceLocale';
+
 /** Country code of the browser's language, for example `DE`. Empty if it has none. */
-export const getDeviceRegion = (): string =>
-  new Intl.Locale(globalThis.navigator?.language || 'en').region ?? '';
+export const getDeviceRegion = (): string => new Intl.Locale(getDeviceLocale()).region ?? '';

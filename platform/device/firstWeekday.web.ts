@@ -9,6 +9,6 @@ interface WeekInfo {
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?: () => WeekInfo; weekInfo?: WeekInfo };
 
 export function isFirstDayOfWeekSunday(): boolean {
-  const locale: LocaleWithWeek = new Intl.Locale(getDeviceLocale() || 'en');
+  const locale: LocaleWithWeek = new Intl.Locale(getDeviceLocale());
   return (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay === 7;
 }

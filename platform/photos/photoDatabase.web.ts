@@ -38,7 +38,11 @@ async function updateFiles(callback: (files: IDBObjectStore) => void) {
 
 export const photoDatabase = {
   async read(path: string): Promise<Blob | undefined> {
-    return promisifyRequest((await openTransaction('readonly')).objectStore(FILES).get(path));
+    // Earlier app versions stored a `Blob`.
+    const photo = await promisifyRequest<ArrayBuffer | Blob | undefined>(
+      (await openTransaction('readonly')).objectStore(FILES).get(path),
+    );
+    return photo && new Blob([photo], { type: 'image/jpeg' });
   },
   async has(path: string): Promise<boolean> {
     return (
@@ -53,6 +57,10 @@ export const photoDatabase = {
     );
     return keys as string[];
   },
-  write: (path: string, photo: Blob): Promise<void> => updateFiles(files => files.put(photo, path)),
+  async write(path: string, photo: Blob): Promise<void> {
+    // Safari can't store a `Blob` in private windows.
+    const data = await photo.arrayBuffer();
+    await updateFiles(files => files.put(data, path));
+  },
   remove: (path: string): Promise<void> => updateFiles(files => files.delete(path)),
 };

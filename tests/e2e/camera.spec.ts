@@ -36,6 +36,15 @@ const countRecognitions = (page: Page) =>
         .length,
   );
 
+/** As in Safari's private windows. */
+function rejectBlobs() {
+  const { put } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = function (value: unknown, key) {
+    if (value instanceof Blob) throw new DOMException('Blobs can’t be stored', 'UnknownError');
+    return put.call(this, value, key);
+  };
+}
+
 const countPhotos = (page: Page) =>
   page.evaluate(
     () =>
@@ -49,12 +58,32 @@ const countPhotos = (page: Page) =>
       }),
   );
 
+/** Stores the photos like earlier app versions. */
+const convertPhotosToBlobs = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        const request = indexedDB.open('photos');
+        request.onsuccess = () => {
+          const transaction = request.result.transaction('files', 'readwrite');
+          const cursorRequest = transaction.objectStore('files').openCursor();
+          cursorRequest.onsuccess = () => {
+            const cursor = cursorRequest.result;
+            cursor?.update(new Blob([cursor.value]));
+            cursor?.continue();
+          };
+          transaction.oncomplete = () => resolve(request.result.close());
+        };
+      }),
+  );
+
 test.describe('with camera permission', () => {
   test.use({ permissions: ['camera'] });
 
   test('recognises a photo once, shows it after a reload, and deletes it with its meal', async ({
     page,
   }) => {
+    await page.addInitScript(rejectBlobs);
     await openCameraWithoutScanner(page);
     await page.getByRole('button', { name: 'Take photo' }).dblclick();
     await page.getByRole('button', { name: 'Log Food' }).click();
@@ -65,6 +94,9 @@ test.describe('with camera permission', () => {
     await page.reload();
     const [meal] = await readMeals(page);
     const row = page.getByRole('button', { name: meal!.name }).first();
+    await expect(row.locator('img[src^="blob:"]')).toBeVisible();
+    await convertPhotosToBlobs(page);
+    await page.reload();
     await expect(row.locator('img[src^="blob:"]')).toBeVisible();
 
     // The photo and its thumbnail

@@ -41,7 +41,7 @@ it('returns to the old log if a power loss has damaged the new one', async () =>
     await storage.append('changed\n');
 
     // Blocks that didn't reach the disk are missing at the end, or contain zeros.
-    const path = join(folder, 'lines.next');
+    const path = join(folder, 'lines.new');
     const bytes = readFileSync(path);
     const start = random(Math.ceil(bytes.length / BLOCK)) * BLOCK;
     const isCut = random(2) === 0;
@@ -65,7 +65,7 @@ it('keeps using the old log if a new one can’t be written', async () => {
   const storage = createFileStorage('lines', {
     ...files,
     write(name, text, offset) {
-      if (name === 'lines.next' && text.includes('archived 50')) throw new Error('No space left');
+      if (name === 'lines.new' && text.includes('archived 50')) throw new Error('No space left');
       return files.write(name, text, offset);
     },
   });
@@ -83,4 +83,14 @@ it('restores logs that the last app version was replacing when it was killed', a
     expect(await readAll(storage)).toBe('old\n');
     rmSync(join(folder, 'lines'));
   }
+});
+
+it('loses nothing if the last app version is started in between', async () => {
+  const storage = open();
+  await storage.append('old\n');
+  await replace(storage, 'new');
+  await storage.append('since\n');
+  // It deletes these before it finds out that it can't read the log.
+  for (const name of ['lines.former', 'lines.next']) rmSync(join(folder, name), { force: true });
+  expect(await readAll(open())).toContain('since\n');
 });

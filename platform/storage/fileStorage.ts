@@ -26,9 +26,9 @@ const HEADER_LENGTH = createHeader(0, 0).length;
  */
 export function createFileStorage(name: string, files: FileSystem): LogStorage {
   /** Written by `replace`. At the next start, it replaces the old file if it is complete. */
-  const nextName = `${name}.next`;
-  /** The last app version moved the old file here when it replaced it. */
-  const formerName = `${name}.former`;
+  const nextName = `${name}.new`;
+  /** The last app version replaced the file with these, and deletes them when it starts. */
+  const oldNames = [`${name}.next`, `${name}.former`];
   let currentName = name;
   /** Where the next line is written. */
   let end = 0;
@@ -51,11 +51,9 @@ export function createFileStorage(name: string, files: FileSystem): LogStorage {
 
   /** Finishes or reverts a replacement that the last session has started. */
   function finishReplacement() {
-    for (const file of [nextName, formerName])
-      if (files.exists(file) && !files.exists(name)) files.move(file, name);
-    if (files.exists(nextName) && isComplete(nextName)) files.move(nextName, name);
-    files.remove(nextName);
-    files.remove(formerName);
+    for (const file of [nextName, ...oldNames])
+      if (files.exists(file) && (!files.exists(name) || isComplete(file))) files.move(file, name);
+      else files.remove(file);
   }
 
   async function deleteOldLogs() {
@@ -63,7 +61,7 @@ export function createFileStorage(name: string, files: FileSystem): LogStorage {
   }
 
   return {
-    exists: async () => [name, nextName, formerName].some(files.exists),
+    exists: async () => [name, nextName, ...oldNames].some(files.exists),
     async read() {
       finishReplacement();
       [currentName, end] = [name, 0];

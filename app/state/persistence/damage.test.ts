@@ -145,7 +145,7 @@ it.each<{
     for (let seed = FIRST_SEED; seed < FIRST_SEED + ROUNDS; seed++) {
       const [bytes, from, to] = damage(Buffer.from(undamaged), createRandom(seed));
       const round = `SEED=${seed}, from ${from} to ${to}`;
-      rmSync(`${path}.next`, { force: true });
+      rmSync(`${path}.new`, { force: true });
       writeFileSync(path, bytes);
       const { repair, purge, status, getSlices, lostRecords } = await open();
       expect(status.get(), round).toBe('saved');

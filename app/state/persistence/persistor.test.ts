@@ -109,7 +109,7 @@ it('drops a partially written change and keeps working', async () => {
 
 it('restores the new file if the app was killed before renaming it', async () => {
   await launchAndLog('oats');
-  renameSync(getPath(), `${getPath()}.next`);
+  renameSync(getPath(), `${getPath()}.new`);
   expect(mealsOn(await start())).toEqual(['oats']);
 });
 
@@ -237,7 +237,7 @@ it('compacts a long log after startup, and saves changes immediately in the mean
 
   resume();
   // The header is written last.
-  await vi.waitFor(() => expect(readFileSync(`${getPath()}.next`, 'latin1')).toMatch(/^\t/), 5000);
+  await vi.waitFor(() => expect(readFileSync(`${getPath()}.new`, 'latin1')).toMatch(/^\t/), 5000);
   expect(mealsOn(await start())).toHaveLength(41);
   expect(readStoreFile().length).toBeLessThan(length / 1.5);
 });
@@ -252,8 +252,8 @@ it('keeps no copies of data that the user has cleared', async () => {
   void persistor.purge();
   store.dispatch(Actions.Global.clearAllData());
   await vi.waitFor(() => {
-    expect(readdirSync(folder)).toEqual([`${NAME}.next`]);
-    expect(readFileSync(`${getPath()}.next`, 'latin1')).not.toContain('oats');
+    expect(readdirSync(folder)).toEqual([`${NAME}.new`]);
+    expect(readFileSync(`${getPath()}.new`, 'latin1')).not.toContain('oats');
   });
   const restarted = (await start()).store.getState();
   expect(restarted.userProperties.uuid).toBe(store.getState().userProperties.uuid);

@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { reportError } from '@/platform/errors/errors';
 import { createFileStorage, type FileSystem } from './fileStorage';
 import { writeToFile } from './writeToFile';
 
@@ -7,9 +8,13 @@ const CHUNK_LENGTH = 8192;
 
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
-  // The last app version kept copies of damaged files here.
-  const copies = new Directory(Paths.cache, folderName);
-  if (copies.exists) copies.delete();
+  try {
+    // The last app version kept copies of damaged files here.
+    const copies = new Directory(Paths.cache, folderName);
+    if (copies.exists) copies.delete();
+  } catch (error) {
+    reportError(error);
+  }
   const file = (name: string) => new File(folder, name);
   return {
     exists: name => file(name).exists,

@@ -17,7 +17,7 @@ interface StorageErrorMessages {
   /** Shown if the browser has lost all data since the last visit. */
   goneTitle: string;
   gone: string;
-  /** Shown instead of `unreadable` in browsers, whose databases can be damaged for good. */
+  /** Shown instead of `unreadable` in browsers, which can't open databases on a full disk. */
   unreadableInBrowser: string;
 }
 
@@ -33,7 +33,7 @@ const en: StorageErrorMessages = {
   goneTitle: 'Your diary is missing',
   gone: 'This browser has lost what Dovu had saved in it. You can start again.',
   unreadableInBrowser:
-    'Restart your browser and try again. If nothing helps, delete this site’s data in the browser’s settings: Dovu then starts with an empty diary.',
+    'Your storage may be full. Free up space, restart your browser, and try again. Delete this site’s data only as a last resort: that erases your diary for good.',
 };
 
 const no: StorageErrorMessages = {
@@ -50,7 +50,7 @@ const no: StorageErrorMessages = {
   goneTitle: 'Dagboken din er borte',
   gone: 'Denne nettleseren har mistet det Dovu hadde lagret i den. Du kan begynne på nytt.',
   unreadableInBrowser:
-    'Start nettleseren på nytt og prøv igjen. Hvis ingenting hjelper, kan du slette dette nettstedets data i nettleserens innstillinger: Da starter Dovu med en tom dagbok.',
+    'Lagringsplassen kan være full. Frigjør plass, start nettleseren på nytt og prøv igjen. Slett dette nettstedets data bare som siste utvei: Da er dagboken din borte for godt.',
 };
 
 const texts: Record<keyof typeof locales, StorageErrorMessages> = {
@@ -69,7 +69,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Дневникът ви липсва',
     gone: 'Този браузър е загубил всичко, което Dovu беше запазил в него. Можете да започнете отначало.',
     unreadableInBrowser:
-      'Рестартирайте браузъра и опитайте отново. Ако нищо не помага, изтрийте данните на този сайт в настройките на браузъра: тогава Dovu започва с празен дневник.',
+      'Паметта може да е пълна. Освободете място, рестартирайте браузъра и опитайте отново. Изтривайте данните на този сайт само в краен случай: така дневникът ви ще се изгуби завинаги.',
   },
   cs: {
     unreadableTitle: 'Váš deník nejde otevřít',
@@ -84,7 +84,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Váš deník chybí',
     gone: 'Tento prohlížeč ztratil všechno, co v něm měl Dovu uložené. Můžete začít znovu.',
     unreadableInBrowser:
-      'Restartujte prohlížeč a zkuste to znovu. Pokud nic nepomáhá, smažte v nastavení prohlížeče data tohoto webu: Dovu pak začne s prázdným deníkem.',
+      'Možná máte plné úložiště. Uvolněte místo, restartujte prohlížeč a zkuste to znovu. Data tohoto webu smažte až v krajním případě: o deník tím nadobro přijdete.',
   },
   no,
   nb: no,
@@ -101,7 +101,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Din dagbog er væk',
     gone: 'Browseren har mistet det, som Dovu havde gemt i den. Du kan begynde forfra.',
     unreadableInBrowser:
-      'Genstart din browser, og prøv igen. Hvis intet hjælper, så slet dette websteds data i browserens indstillinger: Dovu starter derefter med en tom dagbog.',
+      'Lageret er måske fuldt. Frigør plads, genstart din browser, og prøv igen. Slet kun dette websteds data som sidste udvej: Så er din dagbog væk for altid.',
   },
   de: {
     unreadableTitle: 'Ihr Tagebuch lässt sich nicht öffnen',
@@ -117,7 +117,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Ihr Tagebuch fehlt',
     gone: 'Dieser Browser hat verloren, was Dovu darin gespeichert hatte. Sie können neu beginnen.',
     unreadableInBrowser:
-      'Starten Sie Ihren Browser neu und versuchen Sie es noch einmal. Hilft nichts, löschen Sie in den Einstellungen des Browsers die Daten dieser Website: Dovu beginnt dann mit einem leeren Tagebuch.',
+      'Vielleicht ist der Speicher voll. Schaffen Sie Platz, starten Sie Ihren Browser neu und versuchen Sie es noch einmal. Löschen Sie die Daten dieser Website nur, wenn nichts anderes hilft: Ihr Tagebuch ist dann endgültig verloren.',
   },
   el: {
     unreadableTitle: 'Το ημερολόγιό σας δεν ανοίγει',
@@ -133,7 +133,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Το ημερολόγιό σας λείπει',
     gone: 'Αυτό το πρόγραμμα περιήγησης έχασε ό,τι είχε αποθηκεύσει το Dovu. Μπορείτε να ξεκινήσετε ξανά.',
     unreadableInBrowser:
-      'Επανεκκινήστε το πρόγραμμα περιήγησης και δοκιμάστε ξανά. Αν τίποτα δεν βοηθήσει, διαγράψτε τα δεδομένα αυτού του ιστοτόπου στις ρυθμίσεις του προγράμματος περιήγησης: το Dovu θα ξεκινήσει με κενό ημερολόγιο.',
+      'Ίσως έχει γεμίσει ο χώρος αποθήκευσης. Ελευθερώστε χώρο, επανεκκινήστε το πρόγραμμα περιήγησης και δοκιμάστε ξανά. Διαγράψτε τα δεδομένα αυτού του ιστοτόπου μόνο ως έσχατη λύση: το ημερολόγιό σας θα χαθεί οριστικά.',
   },
   es: {
     unreadableTitle: 'No se puede abrir su diario',
@@ -149,7 +149,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Su diario ha desaparecido',
     gone: 'Este navegador ha perdido lo que Dovu había guardado en él. Puede empezar de nuevo.',
     unreadableInBrowser:
-      'Reinicie el navegador e inténtelo de nuevo. Si nada funciona, borre los datos de este sitio en los ajustes del navegador: Dovu empezará entonces con un diario vacío.',
+      'Puede que el almacenamiento esté lleno. Libere espacio, reinicie el navegador e inténtelo de nuevo. Borre los datos de este sitio solo como último recurso: su diario se perderá para siempre.',
   },
   es_mx: {
     unreadableTitle: 'No se puede abrir tu diario',
@@ -165,7 +165,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Tu diario desapareció',
     gone: 'Este navegador perdió lo que Dovu había guardado en él. Puedes empezar de nuevo.',
     unreadableInBrowser:
-      'Reinicia el navegador e inténtalo de nuevo. Si nada funciona, borra los datos de este sitio en la configuración del navegador: Dovu empezará entonces con un diario vacío.',
+      'Tal vez el almacenamiento esté lleno. Libera espacio, reinicia el navegador e inténtalo de nuevo. Borra los datos de este sitio solo como último recurso: tu diario se perderá para siempre.',
   },
   et: {
     unreadableTitle: 'Sinu päevikut ei saa avada',
@@ -181,7 +181,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Sinu päevik on kadunud',
     gone: 'See brauser on kaotanud selle, mille Dovu siia salvestas. Võid otsast alustada.',
     unreadableInBrowser:
-      'Taaskäivita brauser ja proovi uuesti. Kui miski ei aita, kustuta brauseri seadetes selle saidi andmed: siis alustab Dovu tühja päevikuga.',
+      'Salvestusruum võib olla täis. Vabasta ruumi, taaskäivita brauser ja proovi uuesti. Kustuta selle saidi andmed ainult viimase abinõuna: siis kaob sinu päevik jäädavalt.',
   },
   fi: {
     unreadableTitle: 'Päiväkirjaasi ei voi avata',
@@ -197,7 +197,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Päiväkirjasi on kadonnut',
     gone: 'Tämä selain on hukannut sen, mitä Dovu oli siihen tallentanut. Voit aloittaa alusta.',
     unreadableInBrowser:
-      'Käynnistä selain uudelleen ja yritä uudestaan. Jos mikään ei auta, poista tämän sivuston tiedot selaimen asetuksista: silloin Dovu aloittaa tyhjällä päiväkirjalla.',
+      'Tallennustila voi olla täynnä. Vapauta tilaa, käynnistä selain uudelleen ja yritä uudestaan. Poista tämän sivuston tiedot vasta viimeisenä keinona: silloin päiväkirjasi katoaa lopullisesti.',
   },
   fr: {
     unreadableTitle: 'Impossible d’ouvrir votre journal',
@@ -213,7 +213,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Votre journal a disparu',
     gone: 'Ce navigateur a perdu ce que Dovu y avait enregistré. Vous pouvez recommencer.',
     unreadableInBrowser:
-      'Redémarrez votre navigateur et réessayez. Si rien n’y fait, supprimez les données de ce site dans les réglages du navigateur : Dovu commencera alors avec un journal vide.',
+      'La mémoire est peut-être pleine. Libérez de l’espace, redémarrez votre navigateur et réessayez. Ne supprimez les données de ce site qu’en dernier recours : votre journal serait définitivement perdu.',
   },
   he: {
     unreadableTitle: 'לא ניתן לפתוח את היומן',
@@ -227,7 +227,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'היומן שלכם חסר',
     gone: 'הדפדפן הזה איבד את מה ש-Dovu שמרה בו. אפשר להתחיל מחדש.',
     unreadableInBrowser:
-      'הפעילו מחדש את הדפדפן ונסו שוב. אם שום דבר לא עוזר, מחקו את נתוני האתר הזה בהגדרות הדפדפן: Dovu תתחיל אז עם יומן ריק.',
+      'ייתכן שהאחסון מלא. פנו מקום, הפעילו מחדש את הדפדפן ונסו שוב. מחקו את נתוני האתר הזה רק כמוצא אחרון: היומן שלכם יימחק לצמיתות.',
   },
   hu: {
     unreadableTitle: 'A naplód nem nyitható meg',
@@ -243,7 +243,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Hiányzik a naplód',
     gone: 'Ez a böngésző elvesztette, amit a Dovu elmentett benne. Kezdheted elölről.',
     unreadableInBrowser:
-      'Indítsd újra a böngészőt, és próbáld meg ismét. Ha semmi sem segít, töröld ennek a webhelynek az adatait a böngésző beállításaiban: a Dovu ezután üres naplóval indul.',
+      'Lehet, hogy megtelt a tárhely. Szabadíts fel helyet, indítsd újra a böngészőt, és próbáld meg ismét. Ennek a webhelynek az adatait csak végső esetben töröld: a naplód ezzel végleg elvész.',
   },
   ar: {
     unreadableTitle: 'تعذّر فتح يومياتك',
@@ -257,7 +257,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'يومياتك مفقودة',
     gone: 'فقد هذا المتصفح ما حفظه Dovu فيه. يمكنك البدء من جديد.',
     unreadableInBrowser:
-      'أعد تشغيل المتصفح وحاول مجددًا. إذا لم ينفع شيء، فاحذف بيانات هذا الموقع من إعدادات المتصفح: سيبدأ Dovu عندئذٍ بيوميات فارغة.',
+      'قد تكون مساحة التخزين ممتلئة. حرّر بعض المساحة، وأعد تشغيل المتصفح، ثم حاول مجددًا. لا تحذف بيانات هذا الموقع إلا كحلّ أخير: فذلك يمحو يومياتك نهائيًا.',
   },
   id: {
     unreadableTitle: 'Catatan Anda tidak bisa dibuka',
@@ -273,7 +273,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Catatan Anda hilang',
     gone: 'Data yang disimpan Dovu di browser ini sudah hilang. Anda bisa mulai lagi.',
     unreadableInBrowser:
-      'Buka ulang browser Anda, lalu coba lagi. Jika tetap tidak berhasil, hapus data situs ini di setelan browser: Dovu akan mulai dengan catatan kosong.',
+      'Penyimpanan mungkin penuh. Kosongkan ruang, buka ulang browser Anda, lalu coba lagi. Hapus data situs ini hanya sebagai jalan terakhir: catatan Anda akan hilang selamanya.',
   },
   it: {
     unreadableTitle: 'Non è possibile aprire il tuo diario',
@@ -289,7 +289,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Il tuo diario non c’è più',
     gone: 'Questo browser ha perso quello che Dovu vi aveva salvato. Puoi ricominciare da capo.',
     unreadableInBrowser:
-      'Riavvia il browser e riprova. Se non c’è altro modo, elimina i dati di questo sito nelle impostazioni del browser: Dovu inizierà con un diario vuoto.',
+      'La memoria potrebbe essere piena. Libera spazio, riavvia il browser e riprova. Elimina i dati di questo sito solo come ultima risorsa: perderesti per sempre il tuo diario.',
   },
   ja: {
     unreadableTitle: '記録を開けません',
@@ -305,7 +305,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: '記録が見つかりません',
     gone: 'このブラウザに保存されていたDovuのデータが失われました。もう一度始められます。',
     unreadableInBrowser:
-      'ブラウザを再起動して、もう一度お試しください。どうしても開けないときは、ブラウザの設定でこのサイトのデータを削除してください。Dovuは空の記録から始まります。',
+      '空き容量が足りない可能性があります。空き容量を増やし、ブラウザを再起動して、もう一度お試しください。このサイトのデータの削除は最後の手段です。削除すると、記録は完全に失われます。',
   },
   ko: {
     unreadableTitle: '기록을 열 수 없어요',
@@ -321,7 +321,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: '기록이 사라졌어요',
     gone: '이 브라우저에 저장되어 있던 Dovu 데이터가 없어졌어요. 다시 시작할 수 있어요.',
     unreadableInBrowser:
-      '브라우저를 껐다 켠 뒤 다시 시도해 주세요. 그래도 안 되면 브라우저 설정에서 이 사이트의 데이터를 삭제하세요. 그러면 Dovu가 빈 기록으로 시작해요.',
+      '저장 공간이 가득 찼을 수 있어요. 공간을 확보하고 브라우저를 껐다 켠 뒤 다시 시도해 주세요. 이 사이트의 데이터는 다른 방법이 없을 때만 삭제하세요. 삭제하면 기록이 영구적으로 사라져요.',
   },
   lt: {
     unreadableTitle: 'Nepavyksta atidaryti jūsų dienoraščio',
@@ -337,7 +337,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Jūsų dienoraštis dingo',
     gone: 'Ši naršyklė prarado tai, ką Dovu joje buvo išsaugojusi. Galite pradėti iš naujo.',
     unreadableInBrowser:
-      'Paleiskite naršyklę iš naujo ir bandykite dar kartą. Jei niekas nepadeda, naršyklės nustatymuose ištrinkite šios svetainės duomenis: tada Dovu pradės nuo tuščio dienoraščio.',
+      'Galbūt atmintis pilna. Atlaisvinkite vietos, paleiskite naršyklę iš naujo ir bandykite dar kartą. Šios svetainės duomenis trinkite tik kraštutiniu atveju: dienoraštį prarastumėte visam laikui.',
   },
   lv: {
     unreadableTitle: 'Jūsu dienasgrāmatu nevar atvērt',
@@ -353,7 +353,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Jūsu dienasgrāmata ir pazudusi',
     gone: 'Šis pārlūks ir pazaudējis to, ko Dovu tajā saglabāja. Varat sākt no jauna.',
     unreadableInBrowser:
-      'Restartējiet pārlūku un mēģiniet vēlreiz. Ja nekas nepalīdz, pārlūka iestatījumos izdzēsiet šīs vietnes datus: tad Dovu sāks ar tukšu dienasgrāmatu.',
+      'Iespējams, atmiņa ir pilna. Atbrīvojiet vietu, restartējiet pārlūku un mēģiniet vēlreiz. Šīs vietnes datus dzēsiet tikai galējā gadījumā: dienasgrāmata tad būs zaudēta uz visiem laikiem.',
   },
   ms: {
     unreadableTitle: 'Rekod anda tidak dapat dibuka',
@@ -369,7 +369,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Rekod anda hilang',
     gone: 'Data yang disimpan Dovu dalam pelayar ini sudah hilang. Anda boleh mula semula.',
     unreadableInBrowser:
-      'Mulakan semula pelayar anda dan cuba lagi. Jika masih tidak berjaya, padamkan data laman ini dalam tetapan pelayar: Dovu akan bermula dengan rekod kosong.',
+      'Storan mungkin penuh. Kosongkan sedikit ruang, mulakan semula pelayar anda dan cuba lagi. Padamkan data laman ini hanya sebagai jalan terakhir: rekod anda akan hilang selama-lamanya.',
   },
   nl: {
     unreadableTitle: 'Uw dagboek kan niet worden geopend',
@@ -385,7 +385,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Uw dagboek is weg',
     gone: 'Deze browser is kwijt wat Dovu erin had opgeslagen. U kunt opnieuw beginnen.',
     unreadableInBrowser:
-      'Start uw browser opnieuw en probeer het nog eens. Helpt niets, verwijder dan de gegevens van deze site in de instellingen van de browser: Dovu begint dan met een leeg dagboek.',
+      'Misschien is de opslag vol. Maak ruimte vrij, start uw browser opnieuw en probeer het nog eens. Verwijder de gegevens van deze site alleen als laatste redmiddel: uw dagboek is dan voorgoed weg.',
   },
   pl: {
     unreadableTitle: 'Nie można otworzyć Twojego dziennika',
@@ -401,7 +401,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Twój dziennik zniknął',
     gone: 'Ta przeglądarka straciła wszystko, co Dovu w niej zapisało. Możesz zacząć od nowa.',
     unreadableInBrowser:
-      'Uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Jeśli nic nie pomoże, usuń dane tej witryny w ustawieniach przeglądarki: Dovu zacznie wtedy od pustego dziennika.',
+      'Pamięć może być pełna. Zwolnij miejsce, uruchom przeglądarkę ponownie i spróbuj jeszcze raz. Dane tej witryny usuń tylko w ostateczności: Twój dziennik przepadnie wtedy na zawsze.',
   },
   pt: {
     unreadableTitle: 'Não é possível abrir o seu diário',
@@ -417,7 +417,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'O seu diário desapareceu',
     gone: 'Este navegador perdeu o que o Dovu tinha guardado nele. Pode começar de novo.',
     unreadableInBrowser:
-      'Reinicie o navegador e tente novamente. Se nada resultar, elimine os dados deste site nas definições do navegador: o Dovu começa então com um diário vazio.',
+      'O armazenamento pode estar cheio. Liberte espaço, reinicie o navegador e tente novamente. Elimine os dados deste site apenas em último recurso: perderá o seu diário para sempre.',
   },
   pt_br: {
     unreadableTitle: 'Não foi possível abrir seu diário',
@@ -433,7 +433,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Seu diário sumiu',
     gone: 'Este navegador perdeu o que o Dovu tinha salvado nele. Você pode começar de novo.',
     unreadableInBrowser:
-      'Reinicie o navegador e tente novamente. Se nada resolver, exclua os dados deste site nas configurações do navegador: o Dovu começará então com um diário vazio.',
+      'O armazenamento pode estar cheio. Libere espaço, reinicie o navegador e tente novamente. Exclua os dados deste site só em último caso: você perderá seu diário para sempre.',
   },
   ro: {
     unreadableTitle: 'Jurnalul tău nu poate fi deschis',
@@ -449,7 +449,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Jurnalul tău a dispărut',
     gone: 'Acest browser a pierdut ce salvase Dovu în el. Poți începe din nou.',
     unreadableInBrowser:
-      'Repornește browserul și încearcă din nou. Dacă nimic nu ajută, șterge datele acestui site din setările browserului: Dovu va începe atunci cu un jurnal gol.',
+      'Poate că spațiul de stocare e plin. Eliberează spațiu, repornește browserul și încearcă din nou. Șterge datele acestui site doar ca ultimă soluție: îți vei pierde jurnalul pentru totdeauna.',
   },
   ru: {
     unreadableTitle: 'Не удаётся открыть дневник',
@@ -465,7 +465,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Дневник пропал',
     gone: 'Этот браузер потерял всё, что Dovu в нём сохранил. Можно начать заново.',
     unreadableInBrowser:
-      'Перезапустите браузер и попробуйте ещё раз. Если ничего не помогает, удалите данные этого сайта в настройках браузера: тогда Dovu начнёт с пустого дневника.',
+      'Возможно, на устройстве закончилось место. Освободите его, перезапустите браузер и попробуйте ещё раз. Удаляйте данные этого сайта только в крайнем случае: дневник пропадёт навсегда.',
   },
   sk: {
     unreadableTitle: 'Váš denník sa nedá otvoriť',
@@ -480,7 +480,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Váš denník chýba',
     gone: 'Tento prehliadač stratil všetko, čo v ňom mal Dovu uložené. Môžete začať znova.',
     unreadableInBrowser:
-      'Reštartujte prehliadač a skúste to znova. Ak nič nepomáha, vymažte v nastaveniach prehliadača údaje tejto stránky: Dovu potom začne s prázdnym denníkom.',
+      'Možno máte plné úložisko. Uvoľnite miesto, reštartujte prehliadač a skúste to znova. Údaje tejto stránky vymažte až v krajnom prípade: o denník tým nadobro prídete.',
   },
   sl: {
     unreadableTitle: 'Vašega dnevnika ni mogoče odpreti',
@@ -495,7 +495,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Vaš dnevnik manjka',
     gone: 'Ta brskalnik je izgubil vse, kar je Dovu v njem shranil. Lahko začnete znova.',
     unreadableInBrowser:
-      'Znova zaženite brskalnik in poskusite še enkrat. Če nič ne pomaga, v nastavitvah brskalnika izbrišite podatke tega spletnega mesta: Dovu bo nato začel s praznim dnevnikom.',
+      'Shramba je morda polna. Sprostite prostor, znova zaženite brskalnik in poskusite še enkrat. Podatke tega spletnega mesta izbrišite le v skrajnem primeru: dnevnik bo s tem za vedno izgubljen.',
   },
   sr: {
     unreadableTitle: 'Ваш дневник не може да се отвори',
@@ -511,7 +511,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Недостаје ваш дневник',
     gone: 'Овај прегледач је изгубио све што је Dovu у њему сачувао. Можете почети изнова.',
     unreadableInBrowser:
-      'Поново покрените прегледач, па пробајте још једном. Ако ништа не помогне, избришите податке овог сајта у подешавањима прегледача: Dovu тада почиње са празним дневником.',
+      'Меморија је можда пуна. Ослободите простор, поново покрените прегледач, па пробајте још једном. Податке овог сајта избришите само у крајњем случају: тиме ћете заувек изгубити дневник.',
   },
   sv: {
     unreadableTitle: 'Din dagbok kan inte öppnas',
@@ -527,7 +527,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Din dagbok är borta',
     gone: 'Webbläsaren har tappat det som Dovu hade sparat i den. Du kan börja om.',
     unreadableInBrowser:
-      'Starta om webbläsaren och försök igen. Om inget hjälper kan du radera webbplatsens data i webbläsarens inställningar: Dovu börjar då med en tom dagbok.',
+      'Lagringsutrymmet kan vara fullt. Frigör utrymme, starta om webbläsaren och försök igen. Radera webbplatsens data bara som en sista utväg: då är din dagbok borta för alltid.',
   },
   th: {
     unreadableTitle: 'เปิดบันทึกของคุณไม่ได้',
@@ -541,7 +541,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'บันทึกของคุณหายไป',
     gone: 'ข้อมูลที่ Dovu เก็บไว้ในเบราว์เซอร์นี้หายไปแล้ว คุณเริ่มใหม่ได้',
     unreadableInBrowser:
-      'ปิดแล้วเปิดเบราว์เซอร์ใหม่ จากนั้นลองอีกครั้ง หากไม่มีวิธีใดได้ผล ให้ลบข้อมูลของเว็บไซต์นี้ในการตั้งค่าเบราว์เซอร์ แล้ว Dovu จะเริ่มด้วยบันทึกเล่มใหม่ที่ว่างเปล่า',
+      'พื้นที่ในเครื่องอาจเต็ม เพิ่มพื้นที่ว่าง ปิดแล้วเปิดเบราว์เซอร์ใหม่ จากนั้นลองอีกครั้ง ลบข้อมูลของเว็บไซต์นี้เฉพาะเมื่อไม่มีทางเลือกอื่น เพราะบันทึกของคุณจะหายไปอย่างถาวร',
   },
   tr: {
     unreadableTitle: 'Günlüğünüz açılamıyor',
@@ -557,7 +557,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Günlüğünüz kayıp',
     gone: 'Bu tarayıcı, Dovu’nun kaydettiklerini kaybetti. Yeniden başlayabilirsiniz.',
     unreadableInBrowser:
-      'Tarayıcınızı yeniden başlatıp tekrar deneyin. Hiçbir şey işe yaramazsa tarayıcı ayarlarından bu sitenin verilerini silin: Dovu o zaman boş bir günlükle başlar.',
+      'Depolama alanı dolmuş olabilir. Yer açın, tarayıcınızı yeniden başlatıp tekrar deneyin. Bu sitenin verilerini yalnızca son çare olarak silin, çünkü günlüğünüz kalıcı olarak silinir.',
   },
   uk: {
     unreadableTitle: 'Не вдається відкрити щоденник',
@@ -573,7 +573,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Щоденник зник',
     gone: 'Цей браузер утратив усе, що Dovu в ньому зберіг. Можна почати знову.',
     unreadableInBrowser:
-      'Перезапустіть браузер і спробуйте ще раз. Якщо нічого не допомагає, видаліть дані цього сайту в налаштуваннях браузера: тоді Dovu почне з порожнього щоденника.',
+      'Можливо, на пристрої закінчилося місце. Звільніть його, перезапустіть браузер і спробуйте ще раз. Видаляйте дані цього сайту лише в крайньому разі: щоденник зникне назавжди.',
   },
   vi: {
     unreadableTitle: 'Không thể mở nhật ký của bạn',
@@ -589,7 +589,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Nhật ký của bạn đã mất',
     gone: 'Trình duyệt này đã làm mất những gì Dovu lưu trong đó. Bạn có thể bắt đầu lại.',
     unreadableInBrowser:
-      'Hãy khởi động lại trình duyệt rồi thử lại. Nếu không cách nào được, hãy xóa dữ liệu của trang này trong phần cài đặt của trình duyệt: khi đó Dovu sẽ bắt đầu với nhật ký trống.',
+      'Bộ nhớ có thể đã đầy. Hãy giải phóng dung lượng, khởi động lại trình duyệt rồi thử lại. Chỉ xóa dữ liệu của trang này khi không còn cách nào khác: nhật ký của bạn sẽ mất vĩnh viễn.',
   },
   af: {
     unreadableTitle: 'Jou dagboek kan nie oopgemaak word nie',
@@ -605,7 +605,7 @@ const texts: Record<keyof typeof locales, StorageErrorMessages> = {
     goneTitle: 'Jou dagboek is weg',
     gone: 'Hierdie blaaier het verloor wat Dovu daarin gestoor het. Jy kan weer begin.',
     unreadableInBrowser:
-      'Herbegin jou blaaier en probeer weer. As niks help nie, vee hierdie webwerf se data in die blaaier se instellings uit: Dovu begin dan met ’n leë dagboek.',
+      'Jou bergplek is dalk vol. Maak spasie vry, herbegin jou blaaier en probeer weer. Vee hierdie webwerf se data net as laaste uitweg uit: jou dagboek is dan vir goed weg.',
   },
 };
 

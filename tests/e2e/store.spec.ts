@@ -230,9 +230,21 @@ test.describe('damaged browser files', () => {
     const manifest = findFile(/leveldb.+MANIFEST/);
     renameSync(manifest, `${folder}/hidden`);
     const damaged = await launchBrowser();
+    await damaged.page.setViewportSize({ width: 320, height: 568 });
+    await damaged.page.addInitScript(() => {
+      const largeText = new CSSStyleSheet();
+      largeText.replaceSync('html { font-size: 200% }');
+      document.adoptedStyleSheets = [largeText];
+    });
     await damaged.page.goto('/');
-    await expect(damaged.page.getByText('delete this site’s data')).toBeVisible();
-    await damaged.page.getByRole('button', { name: 'Try Again' }).click();
+    const message = damaged.page.getByText('that erases your diary for good');
+    const button = damaged.page.getByRole('button', { name: 'Try Again' });
+    await message.hover();
+    await damaged.page.mouse.wheel(0, 2000);
+    const getTop = async () => (await button.boundingBox())?.y ?? 0;
+    const getEnd = () => message.evaluate(text => text.getBoundingClientRect().bottom);
+    await expect.poll(getEnd).toBeLessThan(await getTop());
+    await button.click();
     await damaged.browser.close();
 
     renameSync(`${folder}/hidden`, manifest);

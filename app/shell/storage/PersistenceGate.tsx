@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AppState, StyleSheet, Text, View } from 'react-native';
+import { AppState, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isInForeground } from '@/platform/foreground';
 import { type getPersistor } from '@/app/state/store';
 import { ActionButton } from '@/app/ui/buttons';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { openUpdate } from '../update/openUpdate';
 import { getStorageTexts } from '@/app/locales/storageErrorMessages';
@@ -56,7 +57,11 @@ function useUpdateInBackground(status: string) {
 
 const useStorageTexts = () => getStorageTexts(useTranslation().i18n.language);
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  message: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 24 },
+  button: { marginHorizontal: 16 },
+});
 
 function StorageErrorScreen({ persistor }: Pick<PersistenceGateProps, 'persistor'>) {
   const { unreadableTitle, retry, ...texts } = useStorageTexts();
@@ -91,18 +96,27 @@ interface BlockingMessageProps {
 
 function BlockingMessage({ title, text, button, onPress }: BlockingMessageProps) {
   const colors = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.fill, { justifyContent: 'center', padding: 24, gap: 8 }]}>
-      <Text style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}>
-        {title}
-      </Text>
-      <Text
-        style={[Typography.Callout16Regular, { color: colors.textSecondary, textAlign: 'center' }]}
-      >
-        {text}
-      </Text>
-      <ActionButton fixedToBottom title={button} onPress={onPress} />
+    <View style={[styles.fill, { paddingTop: top, paddingBottom: bottom + 16 }]}>
+      <ScrollView contentContainerStyle={styles.message}>
+        <AutoSizeText
+          maxFontScale={1.4}
+          style={[Typography.Title28Bold, { color: colors.text, textAlign: 'center' }]}
+        >
+          {title}
+        </AutoSizeText>
+        <Text
+          style={[
+            Typography.Callout16Regular,
+            { color: colors.textSecondary, textAlign: 'center' },
+          ]}
+        >
+          {text}
+        </Text>
+      </ScrollView>
+      <ActionButton title={button} onPress={onPress} style={styles.button} />
     </View>
   );
 }

@@ -29,6 +29,8 @@ function readSync(blob: Blob) {
   try {
     const request = new XMLHttpRequest();
     request.open('GET', url, false);
+    // Firefox would try to parse it as XML, and log an error.
+    request.overrideMimeType('text/plain');
     request.send();
     return request.responseText;
   } finally {

@@ -64,7 +64,9 @@ export function openStorage(folder: string, name: string): LogStorage {
   let lastKey = 0;
   /** Key in `localStorage`, which remains if the browser deletes the database. */
   const storageKey = `${folder}/${name}`;
-  const channel = new BroadcastChannel(storageKey);
+  let channel: BroadcastChannel | undefined;
+  // Created when it is needed, since Firefox throws an error here if site data is blocked.
+  const getChannel = () => (channel ??= new BroadcastChannel(storageKey));
 
   async function openDatabase() {
     const request = (await getDatabases()).open(folder, 1);
@@ -137,7 +139,7 @@ export function openStorage(folder: string, name: string): LogStorage {
   function onWritten(first: number, last: number) {
     [firstKey, lastKey] = [first, last];
     safeLocalStorage.setItem(storageKey, 'stored');
-    channel.postMessage('written');
+    getChannel().postMessage('written');
     return true;
   }
 
@@ -200,7 +202,7 @@ export function openStorage(folder: string, name: string): LogStorage {
     },
     deleteOldLogs: async () => {},
     watch(onExternalChange) {
-      channel.onmessage = onExternalChange;
+      getChannel().onmessage = onExternalChange;
       // Another tab may have written since the last read.
       onExternalChange();
     },

@@ -278,6 +278,7 @@ test('records without a date don’t hide the others', async ({ page }) => {
 
 test('without access to databases, the app works and warns that nothing is saved', async ({
   page,
+  errors,
 }) => {
   await page.addInitScript(() => {
     const forbid = () => {
@@ -285,9 +286,13 @@ test('without access to databases, the app works and warns that nothing is saved
     };
     Object.defineProperty(window, 'localStorage', { get: forbid });
     IDBFactory.prototype.open = forbid;
+    // Only Firefox forbids this, too.
+    Object.defineProperty(window, 'BroadcastChannel', { get: forbid });
   });
   await openApp(page);
   await expect(page.getByText('your browser lets Dovu save nothing')).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  // The sign-in library logs that it has no channel.
+  errors.length = 0;
 });

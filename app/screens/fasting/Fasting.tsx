@@ -57,6 +57,7 @@ export function Fasting() {
       <HistoryList
         ref={list}
         data={history}
+        firstRowOffset={475}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <FastingHistoryItem item={item} isLast={index === history.length - 1} />

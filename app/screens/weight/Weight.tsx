@@ -108,6 +108,7 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
       <HistoryList
         ref={list}
         data={weights}
+        firstRowOffset={730}
         keyExtractor={({ date }) => date}
         ListHeaderComponent={<WeightListHeader ref={chart} weights={weights} />}
         ListEmptyComponent={EmptyHistory}

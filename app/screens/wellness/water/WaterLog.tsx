@@ -59,6 +59,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
       <HistoryList
         ref={list}
         data={entries}
+        firstRowOffset={330}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <WaterItem

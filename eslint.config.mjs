@@ -52,6 +52,10 @@ export default defineConfig([
           message: 'Browsers ignore it during development: use `leftToRight`.',
         },
         {
+          selector: 'Property[key.name=height] > Literal[value>0][value<1]',
+          message: 'Some of these lines are invisible: use `StyleSheet.hairlineWidth`.',
+        },
+        {
           selector: 'JSXAttribute[name.name=maxFontSizeMultiplier]',
           message:
             'Browsers ignore it, and Android still scales the line height: use `maxFontScale` or `useAutoSizeStyle`.',

@@ -59,5 +59,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   image: { width: 28, height: 28 },
-  divider: { position: 'absolute', start: 4, end: -12, bottom: 0, height: 0.5 },
+  divider: {
+    position: 'absolute',
+    start: 4,
+    end: -12,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+  },
 });

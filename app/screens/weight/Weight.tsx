@@ -139,6 +139,6 @@ export function Weight({ navigation }: ScreenProps<typeof NavigatorScreens.Weigh
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
-  separator: { height: 0.5, marginStart: 16 + TEXT_OFFSET },
+  separator: { height: StyleSheet.hairlineWidth, marginStart: 16 + TEXT_OFFSET },
   empty: { ...Typography.Subheadline15Regular, textAlign: 'center', marginTop: 24 },
 });

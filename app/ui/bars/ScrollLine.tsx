@@ -15,5 +15,5 @@ export function ScrollLine({ translationY }: { translationY?: SharedValue<number
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 0.33 },
+  line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: StyleSheet.hairlineWidth },
 });

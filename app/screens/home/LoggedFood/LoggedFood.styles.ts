@@ -25,7 +25,7 @@ export function useLoggedFoodStyles() {
       top: 0,
       start: 96,
       end: 0,
-      height: 0.5,
+      height: StyleSheet.hairlineWidth,
       backgroundColor: colors.backgroundHome,
     },
     empty: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 12, paddingBottom: 28 },

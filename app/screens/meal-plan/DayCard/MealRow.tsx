@@ -192,5 +192,11 @@ const styles = StyleSheet.create({
   badge: { ...circle(18), position: 'absolute', end: -2, bottom: -2 },
   texts: { gap: 6 },
   small: Typography.Footnote13Semibold,
-  divider: { position: 'absolute', start: DISH_IMAGE_SIZE + GAP, end: -24, bottom: 0, height: 0.5 },
+  divider: {
+    position: 'absolute',
+    start: DISH_IMAGE_SIZE + GAP,
+    end: -24,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+  },
 });

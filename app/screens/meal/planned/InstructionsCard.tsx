@@ -20,7 +20,10 @@ export function InstructionsCard({ steps }: { steps: readonly string[] }) {
           <View
             key={step}
             role="listitem"
-            style={[styles.step, index > 0 && { borderTopWidth: 0.5, borderColor: colors.border }]}
+            style={[
+              styles.step,
+              index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.border },
+            ]}
           >
             <View style={[styles.badge, { backgroundColor: colors.background }]}>
               <Text style={[styles.number, { color: colors.text }]}>{index + 1}</Text>

@@ -62,5 +62,11 @@ export function ActivityHistoryItem({ item, isFirst, onDelete }: ActivityHistory
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', end: -4, bottom: -2 },
-  line: { position: 'absolute', top: 0, start: TEXT_OFFSET, end: 0, height: 0.5 },
+  line: {
+    position: 'absolute',
+    top: 0,
+    start: TEXT_OFFSET,
+    end: 0,
+    height: StyleSheet.hairlineWidth,
+  },
 });

@@ -80,4 +80,6 @@ export function FormLayout({
   );
 }
 
-const styles = StyleSheet.create({ line: { marginStart: TEXT_OFFSET, height: 0.5 } });
+const styles = StyleSheet.create({
+  line: { marginStart: TEXT_OFFSET, height: StyleSheet.hairlineWidth },
+});

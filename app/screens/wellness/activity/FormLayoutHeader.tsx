@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   dividerText: Typography.Subheadline15Regular,
-  line: { flex: 1, height: 0.5 },
+  line: { flex: 1, height: StyleSheet.hairlineWidth },
 });

@@ -28,5 +28,5 @@ export function StepsItem({ steps, dateLabel }: { steps: StepsEntry; dateLabel: 
 }
 
 const styles = StyleSheet.create({
-  item: { borderBottomWidth: 0.5 },
+  item: { borderBottomWidth: StyleSheet.hairlineWidth },
 });

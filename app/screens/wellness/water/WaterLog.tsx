@@ -178,5 +178,5 @@ const styles = StyleSheet.create({
   volume: Typography.Title20Semibold,
   label: Typography.Footnote13Regular,
   time: { ...Typography.Footnote13Regular, alignSelf: 'flex-start', marginTop: 22 },
-  divider: { position: 'absolute', start: 88, end: 0, bottom: 0, height: 0.5 },
+  divider: { position: 'absolute', start: 88, end: 0, bottom: 0, height: StyleSheet.hairlineWidth },
 });

@@ -126,7 +126,7 @@ export const planTexts = {
   },
   statistics: {
     title: 'Statistiken',
-    daysOfTracking: 'Tage mit Kalorientracking',
+    daysOfTracking: 'Tage mit Kalorien\u00adtracking',
     daysWithGoal: 'Tage mit erreichtem Ziel',
     currentStreak: 'Aktuelle Serie',
     longestStreak: 'Längste Serie',

@@ -40,11 +40,12 @@ export function HyphenatedText({
   const autoSize = useAutoSizeStyle({ maxFontScale, charWidth, availableWidth: lineWidth });
 
   // Screen readers would read a word with soft hyphens in fragments.
-  const hasLabel = text !== children && (IS_PLAIN_TEXT_LABELLED || !!props.accessibilityRole);
+  const label = children.replaceAll('\u00ad', '');
+  const hasLabel = text !== label && (IS_PLAIN_TEXT_LABELLED || !!props.accessibilityRole);
 
   return (
     <Text
-      accessibilityLabel={hasLabel ? children : undefined}
+      accessibilityLabel={hasLabel ? label : undefined}
       {...props}
       // Required for Android to break words at soft hyphens.
       android_hyphenationFrequency="normal"

@@ -63,7 +63,7 @@ export const settingsTexts = {
         gotIt: 'Mengerti',
       },
       unsafe:
-        'Dengan target harian saat ini, berat Anda bisa turun lebih dari yang baik untuk kesehatan Anda.',
+        'Dengan target harian saat ini, berat Anda bisa turun terlalu banyak bagi kesehatan Anda.',
       raise: 'Naikkan ke {{value}}',
       keep: 'Pertahankan {{value}}',
     },

@@ -148,7 +148,7 @@ it('sums up the valid drinks of a day, and keeps a day without drinks', () => {
     water.reducer,
     water.getInitialState(),
   );
-  const day = waterSelectors.selectByDay({ water: withDrinks }, `${date} 10:00:00`)!;
+  const day = waterSelectors.selectByDay({ water: withDrinks }, `${date} 10:00:00`);
   expect(day).toMatchObject({ volumeGoal: 2500, totalVolume: 550 });
   const emptied = day.items
     .map(({ id }) => water.actions.removeWater({ date, waterId: id }))

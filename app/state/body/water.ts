@@ -10,7 +10,7 @@ import { toDayKey } from '@/app/state/dates';
 import { toFiniteNumber } from '@/app/state/formulas/macros';
 import { newId } from '@/app/state/newId';
 import { generateTestingData } from './generateTestingData';
-import { type WaterDay, type WaterEntry } from './types';
+import { GOAL_WATER, type WaterDay, type WaterEntry } from './types';
 import { makeWaterDay, recalculateWaterDay } from './waterDay';
 
 export const waterAdapter = createEntityAdapter<WaterDay, string>({
@@ -55,10 +55,13 @@ export const water = createSlice({
   },
 });
 
+/** For days without a record. */
+const EMPTY_DAY: Omit<WaterDay, 'date'> = { volumeGoal: GOAL_WATER, totalVolume: 0, items: [] };
+
 export type WithWater = { water: EntityState<WaterDay, string> };
 
 export const waterSelectors = {
   ...waterAdapter.getSelectors((state: WithWater) => state.water),
-  selectByDay: (state: WithWater, date: ConfigType): WaterDay | undefined =>
-    state.water.entities[toDayKey(date)],
+  selectByDay: (state: WithWater, date: ConfigType): Omit<WaterDay, 'date'> =>
+    state.water.entities[toDayKey(date)] ?? EMPTY_DAY,
 };

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, Pressable, Text, View } from 'react-native';
-import { GOAL_WATER } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { useAddWater } from '@/app/screens/wellness';
 import { Selectors } from '@/app/state/redux';
@@ -27,8 +26,9 @@ export function WaterIntake({ day, onPress, onLayout }: WaterIntakeProps) {
   const styles = useWaterIntakeStyles();
   const { modal, addWater } = useAddWater(day);
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
-    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
+  const { totalVolume, volumeGoal } = useAppSelector(state =>
+    Selectors.Water.selectByDay(state, day),
+  );
   const title = t('wellness.waterIntake.title');
   const intake = VolumeUtils.getVolume(t, totalVolume, isMetric);
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);

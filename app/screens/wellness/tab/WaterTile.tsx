@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { GOAL_WATER } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
@@ -24,8 +23,9 @@ export function WaterTile({ day, onPress, onAddPress }: WaterTileProps) {
   const joinLabel = useJoinLabel();
   const colors = useTheme();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
-    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
+  const { totalVolume, volumeGoal } = useAppSelector(state =>
+    Selectors.Water.selectByDay(state, day),
+  );
   const title = t('wellness.waterIntake.title');
   const amount = VolumeUtils.volumeToDisplay(totalVolume, isMetric);
   const goal = VolumeUtils.getVolume(t, volumeGoal, isMetric);

@@ -5,7 +5,7 @@ import { type FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Images } from '@/app/assets/images';
-import { GOAL_WATER, type WaterEntry } from '@/app/state/body/types';
+import { type WaterEntry } from '@/app/state/body/types';
 import { VolumeUtils } from '@/app/state/body/VolumeUtils';
 import { Actions, Selectors } from '@/app/state/redux';
 import { useAppDispatch, useAppSelector } from '@/app/state/store';
@@ -38,7 +38,7 @@ export function WaterLog({ navigation, route }: ScreenProps<typeof NavigatorScre
   const { modal, addWater } = useAddWater(day);
   const list = useRef<FlatList<WaterEntry>>(null);
   const translationY = useSharedValue(0);
-  const entries = [...(water?.items ?? [])].sort((a, b) => b.datetime.localeCompare(a.datetime));
+  const entries = [...water.items].sort((a, b) => b.datetime.localeCompare(a.datetime));
 
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [water]);
 
@@ -83,8 +83,9 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
   const colors = useTheme();
   const formatDate = useFormatDate();
   const { isMetric } = useAppSelector(Selectors.UserProperties.getState);
-  const { totalVolume = 0, volumeGoal = GOAL_WATER } =
-    useAppSelector(state => Selectors.Water.selectByDay(state, day)) ?? {};
+  const { totalVolume, volumeGoal } = useAppSelector(state =>
+    Selectors.Water.selectByDay(state, day),
+  );
   const value = VolumeUtils.getShortVolume(t, totalVolume, isMetric);
   const total = isToday
     ? t('wellness.waterIntake.todayTotal', { value })

@@ -191,6 +191,21 @@ test('the weight is visible before saving, also in landscape', async ({ page }) 
   await expect(button(page, 'Save without Photo')).toBeInViewport({ ratio: 1 });
 });
 
+test.describe('in Finnish, with large text on a narrow phone', () => {
+  test.use({ locale: 'fi', viewport: { width: 320, height: 844 } });
+
+  test('a long title leaves space for the close button', async ({ page }) => {
+    await page.addInitScript(() => {
+      const styleSheet = new CSSStyleSheet();
+      styleSheet.replaceSync('html { font-size: 200% }');
+      document.adoptedStyleSheets = [styleSheet];
+    });
+    await openWeight(page, [72.4]);
+    await openScreen(page, 'trivelon.logWeight');
+    await expect(button(page, 'Sulje')).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test('a date later in the year belongs to last year', async ({ page }) => {
   await openWeight(page, []);
   await button(page, 'Log Weight').click();

@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AnalyticsShareFrom } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -11,7 +11,7 @@ import { Icons } from '@/app/ui/icons';
 import { type ScreenProps } from '@/app/ui/navigation/routeParams';
 import { type NavigatorScreens } from '@/app/ui/navigation/routes';
 import { FormSheetContainer } from '@/app/ui/page/FormSheetContainer';
-import { UnscaledTextContext } from '@/app/ui/text';
+import { FitText, UnscaledTextContext } from '@/app/ui/text';
 import { circle, Typography, useTheme } from '@/app/ui/theme';
 import { ScannedFoodShareView } from './ScannedFoodShareView';
 import { StreakShareView } from './StreakShareView';
@@ -64,9 +64,9 @@ export function ShareScreen({ navigation, route }: ScreenProps<typeof NavigatorS
   return (
     <FormSheetContainer color={colors.dark}>
       <StatusBar style="light" />
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
+      <FitText accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
         {t('share')}
-      </Text>
+      </FitText>
       <View onLayout={fitPreview} style={styles.previewContainer}>
         <View
           pointerEvents="none"

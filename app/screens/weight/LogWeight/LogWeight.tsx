@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   // Scrolls in short windows, so that the weight picker always stays visible.
   photo: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
   photoColumn: { flexBasis: '40%' },
-  photoContent: { alignItems: 'center', gap: 16 },
+  photoContent: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   wheel: {
     flexGrow: 1,
     flexBasis: MIN_ROWS * ITEM_HEIGHT,

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseButton, RoundButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { FitText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface LogWeightPageTitleProps {
@@ -28,9 +29,9 @@ export function LogWeightPageTitle({ title, onDelete, onClose }: LogWeightPageTi
       ) : (
         <View style={styles.space} />
       )}
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+      <FitText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
-      </Text>
+      </FitText>
       <CloseButton isInBar onPress={onClose} />
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { PressableScale } from '@/app/ui/buttons';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface SmallActionButtonProps {
@@ -12,6 +13,7 @@ interface SmallActionButtonProps {
 /** Use `light` for less prominent actions, such as replacing a photo. */
 export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallActionButtonProps) {
   const colors = useTheme();
+  const autoSize = useAutoSizeStyle({ reservedWidth: 80 });
   const isDark = mode === 'dark';
   const pressed = useSharedValue(0);
   const animatePress = (to: number) => () => pressed.set(withTiming(to, { duration: 120 }));
@@ -33,15 +35,19 @@ export function SmallActionButton({ title, onPress, mode = 'dark' }: SmallAction
       onPressOut={animatePress(0)}
     >
       <Animated.View style={[styles.pill, pillStyle]}>
-        <Animated.Text numberOfLines={1} style={[styles.title, titleStyle]}>
-          {title}
-        </Animated.Text>
+        <Animated.Text style={[autoSize(styles.title, title), titleStyle]}>{title}</Animated.Text>
       </Animated.View>
     </PressableScale>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: { height: 44, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 22 },
-  title: Typography.Subheadline15Semibold,
+  pill: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 24,
+    borderRadius: 22,
+  },
+  title: { ...Typography.Subheadline15Semibold, textAlign: 'center' },
 });

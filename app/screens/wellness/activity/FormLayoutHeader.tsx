@@ -27,7 +27,8 @@ export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHe
     <View style={styles.header}>
       <RichText
         text={description}
-        tags={{ bold: Typography.Body17Semibold }}
+        tags={{ bold: styles.bold }}
+        reservedWidth={64}
         style={[styles.description, { color: colors.text }]}
       />
       <TextInput
@@ -59,6 +60,8 @@ export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHe
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingTop: 16, gap: 16 },
   description: { ...Typography.Body17Regular, textAlign: 'center', paddingHorizontal: 16 },
+  // Inherits the font size, which depends on the longest word.
+  bold: { ...Typography.Body17Semibold, fontSize: undefined, lineHeight: undefined },
   field: {
     ...Typography.Body17Regular,
     height: 132,

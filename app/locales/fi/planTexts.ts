@@ -126,7 +126,7 @@ export const planTexts = {
   },
   statistics: {
     title: 'Tilastot',
-    daysOfTracking: 'Kaloriseuranta\u00adpäiviä',
+    daysOfTracking: 'Kalori\u00adseuranta\u00adpäiviä',
     daysWithGoal: 'Päiviä tavoitteessa',
     currentStreak: 'Nykyinen putki',
     longestStreak: 'Pisin putki',

@@ -13,8 +13,8 @@ export enum AchievementItemVariant {
   white = 'white',
 }
 
-/** Text width of a tile in a row of two, less 15 % since capitals are wide. */
-const TITLE_WIDTH = 0.85 * (SCREEN_WIDTH / 2 - 42);
+/** Text width of a tile in a row of two. */
+const TITLE_WIDTH = SCREEN_WIDTH / 2 - 42;
 const INFO_ICON_WIDTH = 24;
 
 interface AchievementItemProps {

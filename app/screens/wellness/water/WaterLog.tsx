@@ -99,7 +99,7 @@ function Header({ day, isToday }: { day: string; isToday: boolean }) {
           <TextGroup style={styles.goalTexts}>
             <AutoSizeText
               reservedWidth={124}
-              charWidth={0.62}
+              charWidth={0.74}
               style={[styles.caption, { color: colors.textSecondary }]}
             >
               {t('wellness.waterIntake.yourDailyGoal')}

@@ -50,6 +50,10 @@ it.each([
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
+  // Words that resemble a food
+  ['en', 'last night a meal of fried prawns with my brother', 'Prawns 120g'],
+  ['sv', 'fisk, tack', 'Fisk 150g'],
+  ['da', 'suppe med ham', 'Suppe 300g'],
   // What wasn’t eaten
   ['en', 'coffee, no sugar or milk', 'Coffee 200ml'],
   ['tr', 'menemen, ekmek yemedim', 'Menemen 300g'],

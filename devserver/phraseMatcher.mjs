@@ -1,4 +1,8 @@
+import { createRequire } from 'node:module';
 import { loadVocabulary } from './vocabulary.mjs';
+
+/** Words such as "the" and "thanks", by language. */
+const FUNCTION_WORDS = createRequire(import.meta.url)('stopwords-iso');
 
 /** In scripts without spaces, or with particles attached to words, each character is a word. */
 const SPACELESS = '[\\p{sc=Han}\\p{sc=Hira}\\p{sc=Kana}\\p{sc=Hang}\\p{sc=Thai}ー]';
@@ -63,17 +67,24 @@ export function detectLanguage(text, language) {
   return languages.includes(language) ? language : languages[0];
 }
 
+/** Both endings of an English word in singular and plural, after the letters that they share. */
+const PLURAL_ENDINGS = /^( e?s|ies y)$/;
+
 /**
  * How similar a word is to a known one, from 0 to 1. Words are the same if they begin alike and only
- * their endings differ, or if they differ by one letter.
+ * their endings differ, or if they differ by one letter. English words only have a plural ending.
  */
-function getSimilarity({ text, plain: word }, { text: knownText, plain: known }) {
+function getSimilarity({ text, plain: word }, { text: knownText, plain: known }, language) {
   if (word === known) return text === knownText ? 1 : ACCENT_SIMILARITY;
   const [shortest, longest] = [word, known].map(({ length }) => length).sort((a, b) => a - b);
   let start = 0;
   while (start < shortest && word[start] === known[start]) start++;
+  if (language === 'en') {
+    const endings = [word.slice(start), known.slice(start)].sort();
+    if (start >= 3 && PLURAL_ENDINGS.test(endings.join(' '))) return ACCENT_SIMILARITY;
+  }
   // Added endings are more common than replaced ones.
-  if (
+  else if (
     start >= 3 &&
     longest - start <= 3 &&
     (start >= 0.6 * longest || (start > 3 && known.length - start < 2))
@@ -99,7 +110,9 @@ const MIN_PART_SIMILARITY = 0.9;
 export function createPhraseMatcher(meanings) {
   const vocabularies = new Map();
 
-  function addEntry(entries, { phrase, name = phrase, isTranslation = true }, meaning) {
+  const createVocabulary = language => ({ language, entries: new Map(), names: new Map() });
+
+  function addEntry({ entries }, { phrase, name = phrase, isTranslation = true }, meaning) {
     const words = getWords(phrase);
     if (!words.length) return;
     const [letter] = words[0].plain;
@@ -121,40 +134,53 @@ export function createPhraseMatcher(meanings) {
 
   function getVocabulary(language) {
     if (!vocabularies.has(language)) {
-      const entries = new Map();
-      const names = new Map();
-      vocabularies.set(language, { entries, names });
+      const vocabulary = createVocabulary(language);
+      vocabularies.set(language, vocabulary);
+      const { names } = vocabulary;
       for (const [phrase, meaning] of language === 'en' ? meanings : []) {
-        addEntry(entries, { phrase }, meaning);
+        addEntry(vocabulary, { phrase }, meaning);
         names.set(meaning, phrase);
       }
       for (const code of new Set([language, language.split('_')[0]])) {
         for (const entry of loadVocabulary(code)) {
           const meaning = getMeaning(entry.english);
           if (!meaning) continue;
-          addEntry(entries, entry, meaning);
+          addEntry(vocabulary, entry, meaning);
           if (!names.has(meaning)) names.set(meaning, entry.name);
         }
       }
+      addFunctionWords(vocabulary);
     }
     return vocabularies.get(language);
   }
 
+  /** Function words aren't food, even if they resemble it. Some are forms of a number, a unit or "not". */
+  function addFunctionWords(vocabulary) {
+    for (const phrase of FUNCTION_WORDS[vocabulary.language.split('_')[0]] ?? []) {
+      const words = getWords(phrase);
+      const { length, meaning } = findPhrase(words, 0, [vocabulary, getVocabulary('en')]) ?? {};
+      if (length !== words.length || meaning.food || meaning.activity)
+        addEntry(vocabulary, { phrase }, meanings.get('the'));
+    }
+  }
+
   /** Finds the longest phrase at a position, and the most similar one of that length. */
-  function findPhrase(words, position, entries) {
+  function findPhrase(words, position, searched) {
     let best;
-    for (const entry of entries.get(words[position].plain[0]) ?? []) {
-      const { length } = entry.words;
-      let similarity = 0;
-      const isMatch = entry.words.every((word, i) => {
-        const typed = words[position + i];
-        const wordSimilarity = typed ? getSimilarity(typed, word) : 0;
-        similarity += wordSimilarity / length;
-        return wordSimilarity > 0;
-      });
-      const isBetter =
-        !best || length > best.length || (length === best.length && similarity > best.similarity);
-      if (isMatch && isBetter) best = { ...entry, length, similarity };
+    for (const { language, entries } of searched) {
+      for (const entry of entries.get(words[position]?.plain[0]) ?? []) {
+        const { length } = entry.words;
+        let similarity = 0;
+        const isMatch = entry.words.every((word, i) => {
+          const typed = words[position + i];
+          const wordSimilarity = typed ? getSimilarity(typed, word, language) : 0;
+          similarity += wordSimilarity / length;
+          return wordSimilarity > 0;
+        });
+        const isBetter =
+          !best || length > best.length || (length === best.length && similarity > best.similarity);
+        if (isMatch && isBetter) best = { ...entry, length, similarity };
+      }
     }
     return best;
   }
@@ -165,13 +191,10 @@ export function createPhraseMatcher(meanings) {
    * @param {[string, Meaning][]} [ownPhrases] phrases that are only known in this text
    */
   function findPhrases(text, language, ownPhrases = []) {
-    const ownEntries = new Map();
-    for (const [phrase, meaning] of ownPhrases) addEntry(ownEntries, { phrase }, meaning);
-    const allEntries = [ownEntries, getVocabulary(language).entries, getVocabulary('en').entries];
-    const find = (words, position) =>
-      allEntries
-        .flatMap(entries => findPhrase(words, position, entries) ?? [])
-        .sort((one, other) => other.length - one.length || other.similarity - one.similarity)[0];
+    const own = createVocabulary(language);
+    for (const [phrase, meaning] of ownPhrases) addEntry(own, { phrase }, meaning);
+    const searched = [own, getVocabulary(language), getVocabulary('en')];
+    const find = (words, position) => findPhrase(words, position, searched);
     const isKnown = word => find([word], 0)?.similarity >= MIN_PART_SIMILARITY;
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */

@@ -15,7 +15,7 @@ it.each([
   ['en', 'chilli for 4, ate 1 portion', 'Chilli 300g'],
   ['en', '12 inch pizza, pizza slices 3, 3 cheese cubes', 'Pizza 300g, Pizza 321g, Cheese 30g'],
   ['en', '150 rice and 500 kcal of pizza', 'Rice 150g, Pizza 188g'],
-  ['en', '2-3 cookies, 1-1/2 cups of milk', 'Cookie 45g, Milk 360ml'],
+  ['en', '2-3 cookies, 1-1/2 cups of milk', 'Cookies 45g, Milk 360ml'],
   ['en', '12:30 two eggs, toast at 4:15', 'Eggs 100g, Toast 60g'],
   ['de', 'Bier 0,5 und anderthalb Liter Wasser', 'Bier 500ml, Wasser 1500ml'],
   ['it', 'un etto e mezzo di pane', 'Pane 150g'],
@@ -33,7 +33,7 @@ it.each([
   [
     'en',
     '3 chicken tacos with salsa, soup with noodles',
-    'Chicken 30g, Taco 300g, Salsa 30g, Soup 300g, Noodles 30g',
+    'Chicken 30g, Tacos 300g, Salsa 30g, Soup 300g, Noodles 30g',
   ],
   ['en', '3 egg omlette with spinach', 'Omelette 150g, Spinach 30g'],
   ['en', 'chicken caesar salad', 'Caesar salad 285g'],

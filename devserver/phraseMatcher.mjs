@@ -226,10 +226,13 @@ export function createPhraseMatcher(meanings) {
       const { length = 1, meaning, name, similarity, isTranslation } = found ?? {};
       const phraseWords = words.slice(position, position + length);
       const word = phraseWords.map(({ text: part }) => part).join(' ');
+      // Another ending can mean another food: “Corny” isn't corn.
+      const isSame = similarity >= ACCENT_SIMILARITY;
       phrases.push({
-        ...{ word, meaning, name, number: isNumber ? word : undefined },
-        // Another ending can mean another food: “Corny” isn't corn.
-        isCertain: !!isTranslation && similarity >= ACCENT_SIMILARITY,
+        ...{ word, meaning, number: isNumber ? word : undefined },
+        // "Bananas"
+        name: isSame && language === 'en' ? word : name,
+        isCertain: !!isTranslation && isSame,
         isModifier: modifiers.has(position),
       });
       position += length;

@@ -48,7 +48,8 @@ margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL!; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
 sour cream, creme fraiche; 4vL!; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
-ice cream, ben and jerry's, haagen dazs, ice cream bar, vanilla ice cream, sundae, ice cream sundae, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
+ice cream, ben and jerry's, haagen dazs, ice cream bar, magnum, vanilla ice cream, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
+sundae, ice cream sundae, banana split; 2vLN; 200 3.5 9 27 0.8 23 59 70; 180; piece 180
 bread, white bread, toast, soldiers, white toast, wheat bread; 4nG; 266 8.9 3.3 49 2.7 5.7 36 490; 60; slice 30, piece 30
 wholegrain bread, whole wheat, whole wheat bread, brown bread, wholemeal bread, whole grain toast, wholegrain toast, whole wheat toast; 7nG; 252 12.5 3.5 42.7 6 4.4 39 455; 60; slice 32, piece 32
 rye bread, dark bread, rye toast, rye; 7nG; 259 8.5 3.3 48.3 5.8 3.9 37 603; 60; slice 32, piece 32
@@ -74,7 +75,7 @@ rolled oats, oats, oat flakes; 8nG!; 379 13.2 6.5 67.7 10.1 1 11 6; 50; cup 80, 
 muesli; 7nGN; 367 9.7 5.9 66 7.7 20 9 60; 50; cup 85, bowl 60
 granola; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
 cornflakes, corn flakes, bran flakes, cheerios, special k; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
-cereal, breakfast cereal; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
+cereal, breakfast cereal, rice krispies, coco pops, frosties; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
 rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n!; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
 brown rice; 7n!; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
 fried rice, pilau rice, egg rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
@@ -93,7 +94,8 @@ potato, boiled potato, boiled potatoes; 6n!; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; 
 baked potato, jacket potato; 6n!; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
 mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
-potato wedges, potato skins, roast potatoes, fried potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
+potato wedges, potato skins, roast potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
+fried potatoes, pan fried potatoes, home fries; 3n; 170 2.8 7.5 23.5 2.4 1 64 200; 180; plate 250
 sweet potato; 8n!; 90 2 0.2 20.7 3.3 6.5 76 36; 180; piece 180
 ice cream sandwich; 2vLG; 237 4.3 8.6 36 1 18 47 140; 70; piece 70
 potato chips, crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
@@ -159,7 +161,7 @@ white beans, cannellini beans; 8n!; 139 9.7 0.4 25.1 6.3 0.3 63 6; 170; cup 179,
 baked beans; 6n; 94 4.8 0.4 21.1 4.1 8 72 343; 200; cup 254, can 400
 edamame; 8n!; 121 11.9 5.2 8.9 5.2 2.2 73 6; 100; piece 2, cup 155
 peas, green peas, pea; 8n!; 84 5.4 0.2 15.6 5.5 5.9 78 3; 100; piece 0.3, cup 160
-hummus, houmous; 7n; 166 7.9 9.6 14.3 6 0.3 67 379; 60; tbsp 15, cup 246
+hummus, houmous; 7n; 166 7.9 9.6 14.3 6 0.3 67 379; 60; tbsp 15, cup 246, bowl 150, plate 150
 falafel; 5n; 333 13.3 17.8 31.8 4.9 0 35 294; 100; piece 17
 apple; 9n!; 52 0.3 0.2 13.8 2.4 10.4 86 1; 180; piece 180, slice 20
 banana; 8n!; 89 1.1 0.3 22.8 2.6 12.2 75 1; 120; piece 120
@@ -189,7 +191,7 @@ date, dates; 6n!; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
 raisins, raisin, prune, prunes, dried fruit; 5n!; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
 dried apricots, dried apricot, dried mango; 6n!; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
 fruit salad, fruit, fresh fruit; 8n!; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
-applesauce, apple sauce; 7n; 42 0.2 0.1 11.3 1.1 9.4 88 2; 120; cup 244
+applesauce, apple sauce; 6n; 68 0.2 0.2 17.5 1.2 14.7 82 2; 120; cup 244
 avocado, avo; 8n!; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150
 tomato, plum tomato, vine tomato, beef tomato; 9n!; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
 cherry tomatoes, cherry tomato; 9n!; 18 0.9 0.2 3.9 1.2 2.6 95 5; 100; handful 80, piece 17, cup 149
@@ -199,7 +201,7 @@ jalapeno; 9n!; 31 1 0.3 6 2.1 4.2 92 4; 15; piece 15
 lettuce, endive, chicory, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n!; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n!; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n!; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
-kale; 9n!; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
+kale, collard greens; 9n!; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
 cabbage, white cabbage, red cabbage, bok choy, chinese cabbage; 9n!; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
 sauerkraut; 8n!; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
 broccoli; 9n!; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; piece 15, cup 156, floret 15
@@ -264,7 +266,7 @@ dark chocolate chips; 5n; 598 7.8 42.6 45.9 10.9 24 1 20; 20; piece 0.5
 milk chocolate, chocolate; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; square 6, piece 6, bar 100
 chocolate chips; 2vL; 535 7.7 29.7 59.4 3.4 51.5 2 79; 20; piece 0.5
 chocolate bar, candy bar, snickers, mars bar, twix, kitkat, kit kat; 1vLN; 488 7 24 62 2 50 5 240; 50; piece 50
-candy, sweets, jelly beans, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
+candy, sweets, jelly beans, skittles, licorice, liquorice; 1n; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
 gummy bears, haribo; 1m; 343 6.9 0.2 77 0 46 15 40; 30; piece 2.5, bag 100
 toffee, fudge; 1vL; 440 2.2 16 73 0.5 68 8 100; 30; piece 8, bag 100
 lollipop; 1n; 343 6.9 0.2 77 0 46 15 40; 12; piece 12
@@ -279,13 +281,14 @@ bakewell tart, battenberg, almond cake; 2vLGN; 450 6.3 26 50 1.5 28 17 250; 60; 
 cheesecake; 2vLG; 321 5.5 22.5 25.5 0.4 21.8 46 207; 125; slice 125, piece 125
 apple pie, jam tart, custard tart, pie, fruit pie, apple crumble, crumble, apple strudel, strudel; 2vLG; 237 1.9 11 34 1.6 15.6 52 266; 125; slice 125, piece 125
 tiramisu; 2vLG; 283 5.5 17 27 0.5 18 48 80; 120; piece 120, slice 120
-rice pudding, pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
+pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cup 150
+rice pudding; 4vL; 130 3.5 3 22 0.3 13 71 60; 220; cup 200, bowl 220
 popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, cup 8, bowl 25, portion 25, bag 80
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
 pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
 granola bar, flapjack, rice krispie treat, protein ball, energy ball, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
-protein shake, whey shake; 7vL; 70 10 1 5 0.5 4 84 60; 300ml; bottle 330
+protein shake, whey shake; 7vL; 60 9.5 0.9 3.5 0.5 3 86 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water, tap water; 10n!; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n!; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
@@ -297,27 +300,28 @@ tomato juice; 8n!; 17 0.9 0.3 3.5 0.4 2.6 94 253; 250ml; glass 250
 smoothie, fruit smoothie; 6n; 57 0.6 0.2 13.5 1.1 11.5 85 5; 300ml; glass 300
 cola, coke, coca cola, pepsi, sprite, fanta, soda, lemonade, tonic, tonic water, soft drink, root beer, ginger ale, ginger beer; 1n!; 42 0 0 10.6 0 10.6 89 4; 330ml; can 330, glass 250, bottle 500
 diet cola, diet soda, sugar free soda, diet coke, coke zero, cola zero, zero cola, zero coke, coke light, cola light, diet lemonade, sugar free lemonade, sugar free cola, sugar free coke, zero soda, soda zero, zero sugar cola, zero sugar coke; 4n!; 1 0 0 0.1 0 0 99 8; 330ml; can 330, glass 250, bottle 500
-energy drink, red bull; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
+energy drink, red bull, monster energy; 1n; 45 0.3 0 11 0 11 88 40; 250ml; can 250
 coconut water; 6n!; 19 0.7 0.2 3.7 1.1 2.6 95 105; 250ml; glass 250
 iced tea; 3n; 30 0 0 7.5 0 7.4 92 5; 330ml; glass 250, bottle 500
 wheat beer, craft beer; 2nG; 48 0.5 0 4 0 0 91 4; 500ml; glass 500, bottle 500, pint 500
 beer, lager, ipa, pale ale, ale, guinness, stout; 2nG; 43 0.5 0 3.6 0 0 92 4; 330ml; can 330, bottle 330, glass 330, pint 500, mug 500
+small beer; 2nG; 43 0.5 0 3.6 0 0 92 4; 200ml; glass 200
 alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 330, bottle 330, glass 330
 red wine, wine, merlot, malbec, pinot noir, rioja, shiraz, cabernet sauvignon; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sauvignon blanc, pinot grigio, chardonnay, rose wine, rosé, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
-vodka, whisky, whiskey, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
+vodka, whisky, whiskey, bourbon, scotch, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
 pizza, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
 hot dog, corn dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
-kebab, doner kebab, gyro, chicken kebab, shawarma, gyros; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
+kebab, doner kebab, chicken kebab, shawarma; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
-taco; 4mL; 226 9 13 18 3 1.5 56 400; 100; piece 100
+taco; 4mL; 226 9 13 18 3 1.5 56 400; 200; piece 100
 burrito; 4mLG; 188 8.5 7 23 2.8 1.3 58 430; 300; piece 300
 quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
-sandwich; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
+sandwich, butty, sarnie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
 cheese sandwich, ploughmans, welsh rarebit, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, slice 90
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich, bacon sandwich, bacon butty, bacon roll; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, slice 90
 tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
@@ -327,7 +331,7 @@ dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
 curry, chicken curry, beef curry, lamb curry, rendang; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
-chicken tikka masala, tikka masala, butter chicken, chicken korma; 5mLN; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
+chicken tikka masala, tikka masala, butter chicken, chicken korma, korma, vindaloo, chicken madras, madras; 5mLN; 145 12 9 4.2 1 2.5 72 400; 330; bowl 330, plate 330
 vegetable curry, aloo gobi; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chilli, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
@@ -338,9 +342,9 @@ macaroni and cheese, mac and cheese, mac n cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 
 risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
 paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
 goulash, beef stew, beef stroganoff, stroganoff, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
-soup, vegetable soup, minestrone; 7n; 35 1.3 0.9 5.8 1.1 1.8 91 300; 300; bowl 300, cup 245
-chicken soup, chicken noodle soup; 7mG; 31 2.5 1 3.3 0.3 0.4 92 330; 300; bowl 300, cup 245
-tomato soup; 6n; 37 0.8 0.9 6.7 0.6 4 91 330; 300; bowl 300, cup 245
+soup, vegetable soup, minestrone; 7n; 45 1.6 1.4 7 1.4 2.2 88 300; 300; bowl 300, cup 245
+chicken soup, chicken noodle soup; 7mG; 45 3.6 1.5 4.3 0.4 0.6 89 330; 300; bowl 300, cup 245
+tomato soup; 6n; 50 1 2 7.2 0.8 4.8 88 330; 300; bowl 300, cup 245
 lentil soup, bean soup, pea soup; 8n; 85 5 2 12.5 3.5 1.2 78 270; 300; bowl 300, cup 245
 pumpkin soup; 6vL; 48 1 2.3 6.3 1.2 2.7 90 270; 300; bowl 300, cup 245
 broth, bouillon, stock, beef broth, chicken broth, chicken stock; 7m; 6 1 0.2 0.3 0 0.2 98 340; 250ml; cup 240, bowl 300
@@ -356,17 +360,17 @@ stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 8
 beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
 tortilla chips, corn chips, doritos; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
-hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 110; piece 55
+hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 85; piece 55
 schnitzel, chicken parmesan, chicken parm, chicken kiev, cordon bleu, pork schnitzel, breaded cutlet; 3mG; 255 20 14 12 0.6 0.5 51 430; 180; piece 180
 currywurst; 2m; 235 9.5 18 9 0.8 7 60 850; 220; portion 220
-black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 60; slice 30
+black pudding, blood sausage; 2mG; 379 14.6 34.5 1.3 0 1.3 47 680; 100; slice 30
 fish cake, fishcake, crab cake; 5fG; 200 11 10 17 1.2 1 58 450; 90; piece 90
 french toast, bread pudding, bread and butter pudding; 3vLG; 229 7.7 10.8 25 1.5 9 54 400; 130; slice 65, piece 65
 cottage cheese pancake; 5vLG; 220 12.5 9.5 21 0.7 7 54 250; 150; piece 50
 spanish omelette, tortilla española, potato omelette; 5v; 165 6.5 9.5 13.5 1.5 1 67 350; 150; slice 120, piece 120
 peanut butter sandwich, peanut butter and jelly sandwich, peanut butter and jam sandwich, pb&j, pb&j sandwich; 4nGN; 345 11.5 14.5 44 3.5 16 27 400; 100; piece 100
 pilaf, kedgeree, pilau, biryani, jambalaya, chicken biryani; 5m; 185 7.5 7.5 22 1 1 60 350; 300; plate 300, bowl 300
-borscht, beetroot soup; 7m; 45 2.5 1.8 5 1.3 2.8 89 320; 350; bowl 350, plate 350
+borscht, beetroot soup; 7m; 57 3.2 2.6 5.4 1.3 2.9 87 320; 350; bowl 350, plate 350
 miso soup; 7fG; 25 2 0.9 2.6 0.5 0.9 93 420; 200; bowl 200, cup 200
 potato soup; 6vL; 60 1.5 2.3 8.5 1 1 86 300; 300; bowl 300, plate 300
 fish soup; 7f; 45 5.5 1.2 3 0.4 0.8 89 330; 300; bowl 300, plate 300
@@ -377,17 +381,17 @@ pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curr
 vinegar, lemon juice; 6n!; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
-meat pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+meat pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie, pasty, cornish pasty; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 mushroom pie, vegetable pie; 3vLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 fish pie; 3fLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
-sweet and sour chicken, sweet and sour pork, sweet and sour pork balls, sweet and sour chicken balls, general tso chicken, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
+sweet and sour chicken, sweet and sour pork, sweet and sour pork balls, sweet and sour chicken balls, general tso chicken, general tso's chicken, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
 chicken wrap, grilled chicken wrap, turkey wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
-falafel wrap, veggie wrap; 5vLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+falafel wrap, veggie wrap, bean burrito; 5vLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 tuna wrap; 5fLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
 nigiri, salmon nigiri, tuna nigiri; 6f; 150 7 3 23 0.5 3 65 300; 210; piece 35
-cocktail, pina colada, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 250ml; glass 250
+cocktail, pina colada, gin and tonic, gin tonic, vodka tonic, vodka soda, mojito, aperol spritz, margarita, rum and coke; 1n; 85 0 0 7 0 7 80 5; 200ml; glass 200
 cider; 2n; 48 0 0 4 0 4 90 4; 330ml; glass 330, bottle 330, can 330, pint 500
 flavoured latte, frappuccino, chai latte, matcha latte, pumpkin spice latte, caramel latte, vanilla latte, irish coffee, bubble tea, milk tea, mocha, frappe, caramel macchiato; 3vL; 85 2.7 3 12 0 11 81 40; 350ml; cup 350
 condensed milk, sweetened condensed milk, dulce de leche; 2vL; 321 7.9 8.7 54.4 0 54 27 127; 30; tbsp 20
@@ -407,11 +411,11 @@ baklava; 2vLGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
 cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
 tapioca pancake; 4n; 240 0.3 0.2 59 1 0.5 40 10; 80; piece 80
 cod in cream; 4fLG; 165 10 9.5 10 0.8 2 68 420; 300; portion 300
-acai, acai bowl; 5n; 110 1 4 18 2.5 14 75 10; 250; bowl 250
-turnover, empanada, samosa, pasty, cornish pasty, sausage roll; 3mLG; 290 9 15 30 1.8 1.5 42 450; 100; piece 100
-croquette; 3mLG; 250 9 13 24 1.5 1.5 51 480; 80; piece 40
+acai, acai bowl, smoothie bowl; 5n; 110 1 4 18 2.5 14 75 10; 250; bowl 250
+turnover, empanada, samosa, sausage roll; 3mLG; 290 9 15 30 1.8 1.5 42 450; 100; piece 100
+croquette; 3mLG; 250 9 13 24 1.5 1.5 51 480; 100; piece 40
 borek, cheese pastry; 3vLG; 300 9 16 30 1.5 1.5 41 500; 150; piece 150, slice 150
-meat flatbread; 4mG; 230 10 8.5 28.5 2 2.5 50 480; 150; piece 150
+meat flatbread; 4mG; 230 10 8.5 28.5 2 2.5 50 480; 130; piece 130
 thyme flatbread; 4nG; 320 8 14 41 3 1.5 32 600; 120; piece 120
 sesame ring; 4nG; 320 10 6.5 55 3 4 26 550; 100; piece 100
 kebab with yogurt; 3mLG; 190 12 11 11 1 2 63 450; 400; portion 400, plate 400
@@ -439,7 +443,7 @@ gulab jamun; 2vLG; 320 5 12 48 0.5 38 34 100; 50; piece 50
 satay; 5mGN; 205 17 12 7.5 1 4.5 60 450; 150; piece 20, skewer 25
 gado gado; 7vGN; 135 6 8 11 3 4 72 280; 300; plate 300
 kimchi; 8f; 23 1.1 0.5 4 1.6 1.5 92 700; 50; bowl 100
-kimchi stew, tofu stew, soybean paste stew; 6mG; 55 4 3 3 1 1.5 88 450; 350; bowl 350
+kimchi stew, tofu stew, soybean paste stew; 6mG; 70 5 4.2 3.3 1 1.5 86 450; 350; bowl 350
 bibimbap; 7mG; 130 5.5 4 18 1.8 2.5 69 300; 450; bowl 450
 kimbap; 6mG; 160 5 4.5 25 1.2 2 63 400; 230; piece 20, roll 230
 tteokbokki; 4fG; 165 3.5 1.5 34 1 6 60 450; 250; bowl 250, plate 250
@@ -470,7 +474,7 @@ alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, baked macaroni, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
-roast dinner, sunday roast, roast chicken dinner, pot roast; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
+roast dinner, sunday roast, roast chicken dinner, pot roast, christmas dinner, thanksgiving dinner; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
 yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30
 gravy; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
 flour, white flour, wheat flour; 4nG!; 364 10.3 1 76.3 2.7 0.3 12 2; 30; tbsp 8, cup 125
@@ -500,7 +504,7 @@ bread dumpling, potato dumpling; 4vG; 142 4 2 27 1.6 1.5 64 350; 180; piece 90
 fried rice ball; 3mLG; 220 6.5 9 28 1.2 1 53 450; 130; piece 130
 steamed bun, bao, bao bun; 4mG; 225 8 7 33 1.5 5 49 400; 180; piece 90
 m&ms, peanut m&ms, chocolate buttons, maltesers; 2vLN; 495 5 21 70.5 2.5 62 2 60; 40; piece 1, handful 30, bag 45
-chocolate truffle, praline, peanut butter cup; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
+chocolate truffle, praline, peanut butter cup, reese's; 2vLN; 528 5 34 52 3 45 6 60; 24; piece 12
 gingerbread; 3vLGN; 385 6 12 64 2.5 38 16 150; 40; piece 40
 jam sandwich, honey sandwich, butter sandwich; 3vLG; 290 6.5 7 50 2 17 35 380; 90; piece 90
 crepe, thin pancake, injera; 4vLG; 200 6.5 8 26 1 5 59 300; 140; piece 70
@@ -538,7 +542,7 @@ mulled wine; 2n; 100 0.1 0 12 0 11 80 5; 200ml; glass 200, cup 200, mug 200
 scotch egg; 4mG; 250 12 16.5 13.5 0.8 0.8 55 600; 120; piece 120
 sports drink, isotonic drink, gatorade, kombucha; 4n; 25 0 0 6.2 0 6 93 45; 500ml; bottle 500, glass 250, can 330
 baked apple; 7n; 80 0.3 0.5 19.5 2.5 16 78 2; 180; piece 180
-cheese spread, processed cheese, babybel; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
+cheese spread, processed cheese, babybel, string cheese; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
 pate, liver pate, liver sausage, meat spread; 4m; 310 13 27 4 0.3 1 53 700; 30; slice 30, tbsp 15
 stewed cabbage; 7n; 60 1.8 2.5 8.5 2.6 4.8 86 350; 200; plate 250
 bean paste bun; 3nG; 265 7.5 3 52.5 2.5 22 36 220; 90; piece 90
@@ -590,7 +594,7 @@ breadcrumbs; 4nG; 395 13.5 5.3 72 4.5 6 7 730; 15; tbsp 10, cup 110
 chicken fricassee; 6mL; 125 12 6.5 4.5 0.6 1.2 75 350; 350; plate 350
 ham and cheese toast with pineapple, toast hawaii; 4mLG; 215 10.5 9.5 21.5 1.2 7 56 550; 160; piece 160
 avocado toast; 6nG; 205 5 12 20 5.2 1.8 57 350; 140; piece 140
-chocolate spread sandwich; 2vLGN; 350 7.5 12.5 52 3 25 26 300; 50; piece 50
+chocolate spread sandwich; 2vLGN; 350 7.5 12.5 52 3 25 26 300; 60; piece 60
 lupini beans; 7n; 119 15.6 2.9 9.9 2.8 0.5 71 250; 60; handful 30
 meat jelly, aspic; 5m; 145 17 8 0.8 0 0 73 650; 150; slice 80
 julienne; 5mL; 145 9 10.5 3.5 0.6 1.5 75 350; 150; portion 150
@@ -604,15 +608,15 @@ intestines, tripe, grilled intestines; 3m; 190 14 15 0 0 0 70 150; 200; portion 
 hot pot, spicy hot pot, malatang; 5m; 105 7.5 6.5 4 1.2 1 80 600; 600; bowl 600
 cold noodles; 5nG; 130 4 3.5 20.5 1 1.5 70 400; 350; bowl 350
 tofu pudding; 6n; 50 4 2.2 3.5 0.3 1.5 89 250; 300; bowl 300
-meat skewer, lamb skewer, kebab skewer; 5m; 215 20 14.5 1 0 0.5 62 500; 150; piece 40, skewer 40
+meat skewer, lamb skewer, kebab skewer; 5m; 215 20 14.5 1 0 0.5 62 500; 200; piece 40, skewer 40
 souvlaki skewer, pork skewer; 6m; 185 25 8.5 1.5 0.2 0.5 63 450; 150; piece 75, skewer 75
-souvlaki, souvlaki wrap, gyros wrap; 4mLG; 215 12.5 10.5 17.5 1.5 2 57 480; 250; piece 250
+souvlaki, souvlaki wrap, gyros wrap, gyro, gyros; 4mLG; 215 12.5 10.5 17.5 1.5 2 57 480; 250; piece 250
 egg in bread, bread fried in egg; 4vG; 245 8.5 12 25.5 1.2 2.5 52 400; 120; slice 60, piece 60
 sausage soup; 4m; 75 3.5 4.5 5 0.8 1.2 85 400; 300; bowl 300
 sausage with potatoes, fried sausage and potatoes; 3m; 200 7 13.5 12.5 1.2 1.5 64 650; 350; portion 350
 spinach soup; 6vL; 55 2.5 2.5 5.5 0.8 2.5 88 300; 300; bowl 300
 chicken mayonnaise, chicken mayo; 4m; 200 11 16 3 0.5 2 68 450; 80; tbsp 20, bowl 200
-open sandwich; 5mLG; 220 10 11 20.5 2.2 2.5 54 550; 90; piece 90
+open sandwich; 5mLG; 235 10.5 11.5 22 2.2 2.5 52 550; 100; piece 100
 vegetable spread, vegetable relish; 6n; 105 1.5 8 6.5 2.5 4.5 82 450; 50; tbsp 20
 shrimp salad; 5f; 180 8 15.5 2 0.3 1.2 72 500; 80; tbsp 20
 sweet rice drink; 5n; 76 1.3 0.1 17.5 0.4 14 80 50; 200ml; cup 200
@@ -629,6 +633,17 @@ pani puri, chaat; 4nG; 210 5 8 30 3.5 3 55 450; 150; piece 25
 cheese board, cheese plate; 4vL; 360 22 29.5 1 0 0.5 43 700; 100; plate 100
 veal olives, stuffed meat roll; 5m; 175 18 10.5 2.5 0.3 0.5 67 450; 180; piece 120
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
+mixed grill, barbecue, bbq; 4m; 230 22 15.5 0.5 0 0.3 60 400; 300; plate 300
+pork knuckle; 3m; 230 19 17 0 0 0 62 700; 350; piece 350
+meat soup, goulash soup, gumbo; 5mG; 75 5 3.8 5 0.8 1.2 84 380; 350; bowl 350, plate 350
+dumpling soup, wonton soup; 5mG; 85 4.5 3 10 0.6 0.8 81 400; 400; bowl 400, plate 400
+loaded baked potato, loaded potato; 4vL; 165 5 8 18 1.8 2 67 300; 400; piece 400
+savory crepe, ham and cheese crepe; 4mLG; 220 11 12 17 1 1.5 58 450; 200; piece 200
+bulgur salad; 7nG; 150 3.8 5 22 4.5 2 66 350; 200; plate 200
+kunafa, cheese dessert pastry; 2vLGN; 330 7 16 40 1.2 25 35 200; 140; piece 140, slice 140
+open cheese sandwich; 5vLG; 275 11.5 14 26 2.2 2.5 44 500; 95; piece 95
+couscous with meat; 6mG; 125 8 4.5 13 1.8 2 72 320; 400; plate 400
+instant coffee mix; 2vL; 25 0.4 0.7 4.2 0 3.5 94 15; 200ml; cup 200
 `;
 
 /**

@@ -76,31 +76,32 @@ const PLURAL_ENDINGS = /^( e?s|ies y)$/;
  */
 function getSimilarity({ text, plain: word }, { text: knownText, plain: known }, language) {
   if (word === known) return text === knownText ? 1 : ACCENT_SIMILARITY;
-  const [shortest, longest] = [word, known].map(({ length }) => length).sort((a, b) => a - b);
+  const shortest = Math.min(word.length, known.length);
   let start = 0;
   while (start < shortest && word[start] === known[start]) start++;
+  const [ending, knownEnding] = [word, known].map(whole => whole.slice(start));
   if (language === 'en') {
-    const endings = [word.slice(start), known.slice(start)].sort();
-    if (start >= 3 && PLURAL_ENDINGS.test(endings.join(' '))) return ACCENT_SIMILARITY;
+    if (start >= MIN_STEM_LENGTH && PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' ')))
+      return ACCENT_SIMILARITY;
   }
-  // Added endings are more common than replaced ones.
+  // The longer the replaced ending, the more letters must be the same.
   else if (
-    start >= 3 &&
-    longest - start <= 3 &&
-    (start >= 0.6 * longest || (start > 3 && known.length - start < 2))
+    start - knownEnding.length >= MIN_STEM_LENGTH &&
+    ending.length <= Math.min(MAX_ENDING_LENGTH, start - 1)
   )
-    return start / known.length - (word.length - start) / 20;
+    return start / known.length - ending.length / 20;
   let end = 0;
   while (end < shortest - start && word.at(-1 - end) === known.at(-1 - end)) end++;
-  return start && shortest >= MIN_TYPO_LENGTH && longest - start - end <= 1 ? 0.5 : 0;
+  const differences = Math.max(word.length, known.length) - start - end;
+  return start && shortest >= MIN_TYPO_LENGTH && differences <= 1 ? 0.5 : 0;
 }
 
+const MIN_STEM_LENGTH = 3;
+const MAX_ENDING_LENGTH = 3;
 /** In Polish, “paczki” are packs, “pączki” doughnuts. */
 const ACCENT_SIMILARITY = 0.99;
 const MIN_TYPO_LENGTH = 6;
 const MIN_WORD_LENGTH = 3;
-/** Both parts of a compound are at least this similar to known words. */
-const MIN_PART_SIMILARITY = 0.9;
 
 /**
  * Finds phrases with a known meaning in texts of any app language.
@@ -154,12 +155,12 @@ export function createPhraseMatcher(meanings) {
     return vocabularies.get(language);
   }
 
-  /** Function words aren't food, even if they resemble it. Some are forms of a number, a unit or "not". */
+  /** Function words aren't food, even if they resemble one. But accents are often omitted: "te" is tea. */
   function addFunctionWords(vocabulary) {
     for (const phrase of FUNCTION_WORDS[vocabulary.language.split('_')[0]] ?? []) {
       const words = getWords(phrase);
-      const { length, meaning } = findPhrase(words, 0, [vocabulary, getVocabulary('en')]) ?? {};
-      if (length !== words.length || meaning.food || meaning.activity)
+      const { length, similarity } = findPhrase(words, 0, [vocabulary]) ?? {};
+      if (length !== words.length || similarity < ACCENT_SIMILARITY)
         addEntry(vocabulary, { phrase }, meanings.get('the'));
     }
   }
@@ -195,7 +196,11 @@ export function createPhraseMatcher(meanings) {
     for (const [phrase, meaning] of ownPhrases) addEntry(own, { phrase }, meaning);
     const searched = [own, getVocabulary(language), getVocabulary('en')];
     const find = (words, position) => findPhrase(words, position, searched);
-    const isKnown = word => find([word], 0)?.similarity >= MIN_PART_SIMILARITY;
+    /** The meaning of a part of a compound, which has to be exactly known. */
+    function getPartMeaning(word) {
+      const { similarity, meaning } = find([word], 0) ?? {};
+      return similarity >= ACCENT_SIMILARITY ? meaning : undefined;
+    }
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */
     function splitWord({ plain }) {
@@ -205,7 +210,9 @@ export function createPhraseMatcher(meanings) {
           plain: part,
         }));
         const isLong = position >= MIN_WORD_LENGTH && end.plain.length > MIN_WORD_LENGTH;
-        if (isKnown(end) && (isLong || isKnown(start))) return [start, end];
+        const endMeaning = getPartMeaning(end);
+        if (endMeaning && !endMeaning.role && (isLong || getPartMeaning(start)))
+          return [start, end];
       }
       return undefined;
     }

@@ -65,7 +65,7 @@ tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 
 corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
 rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
-crispbread, knackebrod, ryvita; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
+crispbread, rye crispbread, knackebrod, ryvita; 7nG; 366 7.9 1.3 82.2 16.5 1.1 6 410; 20; piece 10, slice 10
 cracker, saltine, breadstick; 3nG; 484 7 23 62 2 7 3 900; 20; piece 4, bag 100
 mini pancake, silver dollar pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 12
 pancake; 4vLG; 227 6.4 9.7 28.3 1.2 6 53 439; 120; piece 40
@@ -126,8 +126,9 @@ bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
 salami, pepperoni, chorizo; 2m; 378 22 31 1.2 0 1 41 1740; 30; piece 5, slice 5
+frankfurter, wiener, boiled frankfurter; 2m; 280 12 25.5 2 0 1 58 900; 100; piece 50
 cocktail sausage, mini sausage; 2m; 290 12 26 2 0 1 57 850; 80; piece 20
-sausage, saveloy, haggis, bratwurst, frankfurter, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
+sausage, saveloy, haggis, bratwurst, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m!; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m!; 337 19 28 0 0 0 52 59; 150; piece 700
 liver; 6m!; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
@@ -256,7 +257,7 @@ tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
 caesar dressing, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v!; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 lemon curd; 3vL; 283 0.6 4.7 62.7 0.2 45 31 65; 20; tbsp 20, tsp 7
-jam, marmalade, chutney, mango chutney, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
+jam, strawberry jam, raspberry jam, apricot jam, marmalade, chutney, mango chutney, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
 maple syrup, syrup, corn syrup, agave, agave syrup, chocolate sauce, chocolate syrup; 3n; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 caramel sauce; 3vL; 260 0 0.1 67 0 60.5 32 12; 20; tbsp 20
 sugar; 1n!; 387 0 0 100 0 99.8 0 1; 5; tsp 4, spoon 4, tbsp 12.5, cube 4
@@ -310,7 +311,7 @@ alcohol-free beer, non-alcoholic beer; 4nG; 25 0.4 0 5.3 0 2.5 94 5; 330ml; can 
 red wine, wine, merlot, malbec, pinot noir, rioja, shiraz, cabernet sauvignon; 2n; 85 0.1 0 2.6 0 0.6 87 4; 150ml; glass 150, bottle 750
 white wine, sauvignon blanc, pinot grigio, chardonnay, rose wine, rosé, sparkling wine, prosecco, champagne; 2n; 82 0.1 0 2.6 0 1 87 5; 150ml; glass 150, bottle 750
 vodka, whisky, whiskey, bourbon, scotch, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
-pizza, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
+pizza, pizza margherita, margherita, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
 hot dog, corn dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
 kebab, doner kebab, chicken kebab, shawarma; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350

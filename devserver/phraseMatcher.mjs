@@ -48,6 +48,8 @@ const getWords = text =>
     plain: normalizeWord(word),
   }));
 
+const joinPlain = words => words.map(({ plain }) => plain).join(' ');
+
 /** Languages by script, the default first. */
 const SCRIPTS = [
   [/\p{sc=Deva}/u, ['hi']],
@@ -80,16 +82,12 @@ function getSimilarity({ text, plain: word }, { text: knownText, plain: known },
   let start = 0;
   while (start < shortest && word[start] === known[start]) start++;
   const [ending, knownEnding] = [word, known].map(whole => whole.slice(start));
-  if (language === 'en') {
-    if (start >= MIN_STEM_LENGTH && PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' ')))
-      return ACCENT_SIMILARITY;
+  if (start >= MIN_STEM_LENGTH) {
+    if (language === 'en') {
+      if (PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' '))) return ACCENT_SIMILARITY;
+    } else if (start > ending.length + knownEnding.length && ending.length <= MAX_ENDING_LENGTH)
+      return start / known.length - ending.length / 20;
   }
-  // The longer the replaced ending, the more letters must be the same.
-  else if (
-    start - knownEnding.length >= MIN_STEM_LENGTH &&
-    ending.length <= Math.min(MAX_ENDING_LENGTH, start - 1)
-  )
-    return start / known.length - ending.length / 20;
   let end = 0;
   while (end < shortest - start && word.at(-1 - end) === known.at(-1 - end)) end++;
   const differences = Math.max(word.length, known.length) - start - end;
@@ -157,10 +155,10 @@ export function createPhraseMatcher(meanings) {
 
   /** Function words aren't food, even if they resemble one. But accents are often omitted: "te" is tea. */
   function addFunctionWords(vocabulary) {
+    const entries = [...vocabulary.entries.values()].flat();
+    const known = new Set(entries.map(({ words }) => joinPlain(words)));
     for (const phrase of FUNCTION_WORDS[vocabulary.language.split('_')[0]] ?? []) {
-      const words = getWords(phrase);
-      const { length, similarity } = findPhrase(words, 0, [vocabulary]) ?? {};
-      if (length !== words.length || similarity < ACCENT_SIMILARITY)
+      if (!known.has(joinPlain(getWords(phrase))))
         addEntry(vocabulary, { phrase }, meanings.get('the'));
     }
   }
@@ -169,7 +167,7 @@ export function createPhraseMatcher(meanings) {
   function findPhrase(words, position, searched) {
     let best;
     for (const { language, entries } of searched) {
-      for (const entry of entries.get(words[position]?.plain[0]) ?? []) {
+      for (const entry of entries.get(words[position].plain[0]) ?? []) {
         const { length } = entry.words;
         let similarity = 0;
         const isMatch = entry.words.every((word, i) => {

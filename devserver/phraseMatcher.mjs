@@ -72,26 +72,30 @@ export function detectLanguage(text, language) {
 /** Both endings of an English word in singular and plural, after the letters that they share. */
 const PLURAL_ENDINGS = /^( e?s|ies y)$/;
 
+/** Whether the first letter is wrong, missing, added or swapped with the second one. */
+const isTypo = (word, known) =>
+  word.slice(1) === known.slice(1) ||
+  word === known.slice(1) ||
+  word.slice(1) === known ||
+  word[1] + word[0] + word.slice(2) === known;
+
 /**
- * How similar a word is to a known one, from 0 to 1. Words are the same if they begin alike and only
- * their endings differ, or if they differ by one letter. English words only have a plural ending.
+ * How similar a word is to a known one, from 0 to 1. They are the same word if only their endings
+ * differ, or if there is a typo. English words only have a plural ending. In other languages, up to three
+ * letters are added to the known word, or replace its last one.
  */
 function getSimilarity({ text, plain: word }, { text: knownText, plain: known }, language) {
   if (word === known) return text === knownText ? 1 : ACCENT_SIMILARITY;
-  const shortest = Math.min(word.length, known.length);
   let start = 0;
-  while (start < shortest && word[start] === known[start]) start++;
+  while (start < word.length && word[start] === known[start]) start++;
   const [ending, knownEnding] = [word, known].map(whole => whole.slice(start));
   if (start >= MIN_STEM_LENGTH) {
     if (language === 'en') {
       if (PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' '))) return ACCENT_SIMILARITY;
-    } else if (start > ending.length + knownEnding.length && ending.length <= MAX_ENDING_LENGTH)
+    } else if (knownEnding.length <= 1 && ending.length <= Math.min(start - 1, MAX_ENDING_LENGTH))
       return start / known.length - ending.length / 20;
   }
-  let end = 0;
-  while (end < shortest - start && word.at(-1 - end) === known.at(-1 - end)) end++;
-  const differences = Math.max(word.length, known.length) - start - end;
-  return start && shortest >= MIN_TYPO_LENGTH && differences <= 1 ? 0.5 : 0;
+  return start && known.length >= MIN_TYPO_LENGTH && isTypo(ending, knownEnding) ? 0.5 : 0;
 }
 
 const MIN_STEM_LENGTH = 3;
@@ -197,7 +201,8 @@ export function createPhraseMatcher(meanings) {
     /** The meaning of a part of a compound, which has to be exactly known. */
     function getPartMeaning(word) {
       const { similarity, meaning } = find([word], 0) ?? {};
-      return similarity >= ACCENT_SIMILARITY ? meaning : undefined;
+      const isKnown = similarity >= ACCENT_SIMILARITY && meaning !== meanings.get('the');
+      return isKnown ? meaning : undefined;
     }
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */

@@ -634,7 +634,7 @@ pani puri, chaat; 4nG; 210 5 8 30 3.5 3 55 450; 150; piece 25
 cheese board, cheese plate; 4vL; 360 22 29.5 1 0 0.5 43 700; 100; plate 100
 veal olives, stuffed meat roll; 5m; 175 18 10.5 2.5 0.3 0.5 67 450; 180; piece 120
 shakshuka; 7v; 88 5 5.5 5 1.3 3.2 83 270; 300; portion 300
-mixed grill, barbecue, bbq; 4m; 230 22 15.5 0.5 0 0.3 60 400; 300; plate 300
+mixed grill; 4m; 230 22 15.5 0.5 0 0.3 60 400; 300; plate 300
 pork knuckle; 3m; 230 19 17 0 0 0 62 700; 350; piece 350
 meat soup, goulash soup, gumbo; 5mG; 75 5 3.8 5 0.8 1.2 84 380; 350; bowl 350, plate 350
 dumpling soup, wonton soup; 5mG; 85 4.5 3 10 0.6 0.8 81 400; 400; bowl 400, plate 400

@@ -47,13 +47,16 @@ it.each([
   ['tr', 'bal kaymak', 'Bal 15g, Kaymak 30g'],
   // Endings, typos and compounds
   ['en', 'chiken sandwhich', 'Chicken sandwich 180g'],
+  ['en', 'chese, coffe, protien shake', 'Cheese 30g, Coffee 200ml, Protein shake 300ml'],
+  ['ru', 'пиво с чипсами', 'Пиво 330ml, Чипсы 30g'],
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
   // Words that resemble a food
   ['en', 'last night a meal of fried prawns with my brother', 'Prawns 120g'],
-  ['sv', 'fisk, tack', 'Fisk 150g'],
   ['da', 'suppe med ham', 'Suppe 300g'],
+  ['sv', 'igår kväll åt jag soppa, tack', 'Soppa 300g'],
+  ['fr', 'pizza parce que j’avais faim', 'Pizza 300g'],
   // What wasn’t eaten
   ['en', 'coffee, no sugar or milk', 'Coffee 200ml'],
   ['tr', 'menemen, ekmek yemedim', 'Menemen 300g'],

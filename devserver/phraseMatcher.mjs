@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { loadVocabulary } from './vocabulary.mjs';
 
-/** Words such as "the" and "thanks", by language. */
+/** Words such as "the" and "thanks", by language code. */
 const FUNCTION_WORDS = createRequire(import.meta.url)('stopwords-iso');
 
 /** In scripts without spaces, or with particles attached to words, each character is a word. */
@@ -80,9 +80,9 @@ const isTypo = (word, known) =>
   word[1] + word[0] + word.slice(2) === known;
 
 /**
- * How similar a word is to a known one, from 0 to 1. They are the same word if only their endings
- * differ, or if there is a typo. English words only have a plural ending. In other languages, up to three
- * letters are added to the known word, or replace its last one.
+ * How similar a word is to a known one, from 0 to 1. They are the same word if there is a typo, or
+ * if only their endings differ. English words only have a plural ending. In other languages, up to
+ * three letters are added to the known word, or replace its last one.
  */
 function getSimilarity({ text, plain: word }, { text: knownText, plain: known }, language) {
   if (word === known) return text === knownText ? 1 : ACCENT_SIMILARITY;

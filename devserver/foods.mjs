@@ -286,7 +286,7 @@ pudding, custard, chocolate pudding; 4vL; 118 3.2 2.7 20.3 0.3 13 73 95; 150; cu
 rice pudding; 4vL; 130 3.5 3 22 0.3 13 71 60; 220; cup 200, bowl 220
 popcorn; 5n; 387 13 4.5 78 14.5 0.9 3 8; 25; piece 0.3, handful 6, bucket 120, cup 8, bowl 25, portion 25, bag 80
 soft pretzel; 4nG; 283 8.5 3.5 55 2 1.5 30 700; 85; piece 85
-pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6, bag 100
+pretzel; 3nG; 380 10 2.6 80 3 2.8 4 1240; 30; bag 50, piece 6
 protein bar, energy bar; 5vLN; 360 32 11 37 8 6 12 250; 50; piece 50
 granola bar, flapjack, rice krispie treat, protein ball, energy ball, snack bar, fruit and nut bar, nut bar, muesli bar, cereal bar; 4vGN; 471 10 20 64 5 29 4 294; 35; piece 35
 protein shake, whey shake; 7vL; 60 9.5 0.9 3.5 0.5 3 86 60; 300ml; bottle 330

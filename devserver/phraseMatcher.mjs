@@ -198,11 +198,10 @@ export function createPhraseMatcher(meanings) {
     for (const [phrase, meaning] of ownPhrases) addEntry(own, { phrase }, meaning);
     const searched = [own, getVocabulary(language), getVocabulary('en')];
     const find = (words, position) => findPhrase(words, position, searched);
-    /** The meaning of a part of a compound, which has to be exactly known. */
-    function getPartMeaning(word) {
+    /** Whether a word can be part of a compound. In Arabic, "and" is attached to the next word. */
+    function isPart(word) {
       const { similarity, meaning } = find([word], 0) ?? {};
-      const isKnown = similarity >= ACCENT_SIMILARITY && meaning !== meanings.get('the');
-      return isKnown ? meaning : undefined;
+      return similarity >= ACCENT_SIMILARITY && (!meaning.role || meaning.role === 'and');
     }
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */
@@ -213,9 +212,7 @@ export function createPhraseMatcher(meanings) {
           plain: part,
         }));
         const isLong = position >= MIN_WORD_LENGTH && end.plain.length > MIN_WORD_LENGTH;
-        const endMeaning = getPartMeaning(end);
-        if (endMeaning && !endMeaning.role && (isLong || getPartMeaning(start)))
-          return [start, end];
+        if (isPart(end) && (isLong || isPart(start))) return [start, end];
       }
       return undefined;
     }

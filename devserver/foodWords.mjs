@@ -11,7 +11,8 @@ small 0.75, medium 1, regular 1, large 1.25, mini 0.5, huge 1.5`);
 /** Units that don't depend on the food, in grams or millilitres. */
 const EXACT_UNITS = new Map(
   parseNumbers(`
-g 1, dag 10, hg 100, metric pound 500, kg 1000, oz 28.35, lb 453.6, ml 1, cl 10, dl 100, l 1000`),
+g 1, dag 10, hg 100, metric pound 500, kg 1000, oz 28.35, lb 453.6, ml 1, cl 10, dl 100, l 1000,
+fl oz 29.6, quart 946, gallon 3785`),
 );
 
 /** Default weights of household measures, for foods that don't define their own. */
@@ -82,6 +83,8 @@ export function addToQuantity(quantity, { number, meaning = {} }) {
   if (meaning.factor) return { ...quantity, factor: factor * meaning.factor };
   if (meaning.unit)
     return unit && unit !== 'piece' ? undefined : { ...quantity, unit: meaning.unit };
+  // "A cup and a half"
+  if (unit && meaning.number < 1) return { ...quantity, count: (count ?? 1) + meaning.number };
   if (nextNumber === undefined || (unit && count !== undefined)) return undefined;
   return {
     ...quantity,
@@ -108,7 +111,7 @@ export function getAmount(food, quantity) {
     return times * Math.min(measures.piece ?? measures.slice ?? portion, portion);
   if (unit) {
     // A bowl of crisps weighs less than one of soup, and a slice no more than the whole piece.
-    const maxWeight = unit === 'slice' ? piece : 1.5 * portion;
+    const maxWeight = unit === 'slice' ? piece : food.unit === 'ml' ? Infinity : 1.5 * portion;
     const weight = measures[unit] ?? Math.min(MEASURES.get(unit) ?? portion, maxWeight);
     return getExactAmount(quantity) ?? times * weight;
   }

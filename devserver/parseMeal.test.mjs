@@ -17,6 +17,8 @@ it.each([
   ['en', '150 rice and 500 kcal of pizza', 'Rice 150g, Pizza 188g'],
   ['en', '2-3 cookies, 1-1/2 cups of milk', 'Cookies 45g, Milk 360ml'],
   ['en', '12:30 two eggs, toast at 4:15', 'Eggs 100g, Toast 60g'],
+  ['en', 'a pint of milk', 'Milk 500ml'],
+  ['es', 'una taza y media de arroz', 'Arroz 237g'],
   ['de', 'Bier 0,5 und anderthalb Liter Wasser', 'Bier 500ml, Wasser 1500ml'],
   ['it', 'un etto e mezzo di pane', 'Pane 150g'],
   ['pl', 'kromka chleba i pół litra kefiru', 'Chleb 30g, Kefir 500ml'],

@@ -1,4 +1,4 @@
-import { MAX_FILLING, findFillings, isEggOf } from './fillings.mjs';
+import { MAX_FILLING, isEggOf, markFillings } from './fillings.mjs';
 import { isKindOf } from './foods.mjs';
 import { addToQuantity, findFoodWords, getAmount, isQuantity } from './foodWords.mjs';
 import { capitalize } from './names.mjs';
@@ -9,7 +9,7 @@ import { capitalize } from './names.mjs';
  *   a food in a text. `isFilling` if it is in a dish, as in "pizza with ham"
  */
 
-const PUNCTUATION = /^[,;:()&+、，。]$/;
+const PUNCTUATION = /^[,;:()、，。]$/;
 const SEPARATORS = new Set(['and', 'with', 'without', 'left out']);
 
 /** The amount of a food in g or ml. Fillings are smaller, unless the text says how much. */
@@ -40,8 +40,9 @@ function hasAmountsLast(phrases) {
  * @param {import('./dishes.mjs').Item[]} [meal] its names are also understood
  */
 export function parseLine(line, language, meal = []) {
-  /** @type {{ role?: string, foods: Mention[], unknown: string[] }[]} */
+  /** @type {{ role?: string, isList?: boolean, foods: Mention[], unknown: string[] }[]} */
   const parts = [{ foods: [], unknown: [] }];
+  const getMentions = () => parts.flatMap(part => part.foods);
   const roles = new Set();
   let quantity;
   let isNegated = false;
@@ -52,7 +53,7 @@ export function parseLine(line, language, meal = []) {
 
   /** Assigns an amount or a negation that no food follows. */
   function endAmount() {
-    const mentions = parts.flatMap(part => part.foods);
+    const mentions = getMentions();
     const previous = mentions.at(-1);
     // "Buckwheat with butter, 200 g"
     const main = mentions.findLast(mention => !mention.isAfterWith) ?? previous;
@@ -75,7 +76,7 @@ export function parseLine(line, language, meal = []) {
       isModifier: isModifier || (isAfterOf && foods.length > 0),
       isUncertain: !isCertain || !food.isIngredient,
     };
-    const mentions = role === 'with' ? parts.flatMap(part => part.foods) : foods;
+    const mentions = role === 'with' ? getMentions() : foods;
     const toGrams = (counted, amount) => amount && { count: getAmount(counted, amount), unit: 'g' };
     // "Doner kebab" is one food, and so is an "omelette with three eggs".
     const specific = foods.find(other => isSameFood(other.food, food));
@@ -110,7 +111,7 @@ export function parseLine(line, language, meal = []) {
       if (role === 'left out') isNegated = true;
       endAmount();
       isAfterRemoval = meaning?.role === 'and' && !!parts.at(-1).foods.at(-1)?.isNegated;
-      parts.push({ role, foods: [], unknown: [] });
+      parts.push({ role, isList: !meaning, foods: [], unknown: [] });
       isNegated = role === 'without';
     } else if (role === 'or') isNegated = !!parts.at(-1).foods.at(-1)?.isNegated;
     else if (isQuantity(phrase)) {
@@ -121,7 +122,8 @@ export function parseLine(line, language, meal = []) {
     isAfterOf = role === 'of';
   }
   endAmount();
-  const mentions = findFillings(parts, meal[0]);
+  markFillings(parts, meal[0]);
+  const mentions = getMentions();
   // "Chicken Caesar salad" is one food.
   const isInRecipe = ({ food, quantity: amount, isNegated: isMissing }) =>
     !amount &&

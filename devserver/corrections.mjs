@@ -16,17 +16,17 @@ const getWords = text => text.toLowerCase().split(/[^\p{L}\p{M}]+/u);
  * Finds what a food of the correction refers to: "the rice" may be brown rice, "the fish" salmon.
  * Foods that the table lacks have no diet, and are found by a word of their name.
  */
-const findItem = (items, { food, name }) =>
+export const findItem = (items, { food, name }) =>
   items.find(item => item.food.name === food.name) ??
   items.find(item => isKindOf(item.food, food)) ??
   items.find(item => ['Fish', 'Meat'].includes(food.name) && item.food.diet === food.diet) ??
   items.find(item => !item.food.diet && getWords(item.name).includes(name.toLowerCase()));
 
 /** Splits the dish that contains a food, such as the fries of "fish and chips", to change only that. */
-function splitDish(items, { food }, language) {
-  const isPart = part => part.food.name === food.name || isKindOf(food, part.food);
+function splitDish(items, mention, language) {
+  const isPart = part => isKindOf(mention.food, part.food) || !!findItem([part], mention);
   const dish = items.find(item => item.food.recipe?.some(isPart));
-  if (!dish || items.some(item => item.food.name === food.name)) return items;
+  if (!dish || items.some(item => item.food.name === mention.food.name)) return items;
   const parts = scale(dish.food.recipe, dish.amount / dish.food.portion).map(part => ({
     ...part,
     name: translateFoodName(language, part.name),
@@ -34,6 +34,16 @@ function splitDish(items, { food }, language) {
     isUncertain: dish.isUncertain,
   }));
   return items.flatMap(item => (item === dish ? parts : item));
+}
+
+/** The foods of a new meal, which can leave out ingredients: "cheeseburger without cheese". */
+export function createItems(mentions, language) {
+  let items = mentions.filter(mention => !mention.isNegated);
+  for (const mention of mentions.filter(({ isNegated }) => isNegated)) {
+    const isLeftOut = item => !!item.dishName && !!findItem([item], mention);
+    items = splitDish(items, mention, language).filter(item => !isLeftOut(item));
+  }
+  return items;
 }
 
 /** Finds what was mistaken for a food: milk for oat milk, or after "it was", the most similar food. */
@@ -53,16 +63,12 @@ function findMistaken(items, { food }, isStatement) {
 
 /** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
 function applyLooseQuantity(items, quantity) {
+  const { count = 1, factor = 1, unit, isNegated } = quantity;
   // "The calories are too high"
-  if (quantity.unit === 'kcal' && !quantity.count) return [];
+  if (unit === 'kcal' && !quantity.count) return [];
   // "One slice less"
   if (quantity.isLess && quantity.count)
-    return applyLooseQuantity(items, {
-      count: quantity.count,
-      unit: quantity.unit,
-      isNegated: true,
-    });
-  const { count = 1, factor = 1, unit, isNegated } = quantity;
+    return applyLooseQuantity(items, { count, unit, isNegated: true });
   const getFactor = () => {
     if (getExactAmount(quantity))
       return getExactAmount(quantity) / sum(items, ({ amount }) => amount);
@@ -108,12 +114,8 @@ function getNewAmount({ amount }, { food, quantity }, isAddition) {
  */
 export function applyCorrection(previousItems, line, { language, isSample }) {
   const { mentions, roles, looseQuantity, hasUnknownWords } = line;
-  // "Remove the rice and the onion"
-  const isWrong = mention =>
-    mention.isNegated ||
-    (mention.isAfterRemoval && !mention.quantity && !!findItem(previousItems, mention));
-  const wrongFoods = mentions.filter(isWrong);
-  const foods = mentions.filter(mention => !isWrong(mention));
+  const wrongFoods = mentions.filter(mention => mention.isNegated);
+  const foods = mentions.filter(mention => !mention.isNegated);
   const isAddition = roles.has('add');
   const isOnly = roles.has('only') && foods.length > 0 && !wrongFoods.length;
 

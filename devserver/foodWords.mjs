@@ -73,9 +73,11 @@ export const isQuantity = ({ number, meaning }) =>
 /**
  * Adds a word to a quantity. Returns undefined if the word isn't part of it.
  * @param {Quantity} quantity
+ * @param {ReturnType<typeof findFoodWords>[0]} phrase
+ * @param {boolean} [isSeparate] whether other words are before it
  * @returns {Quantity | undefined}
  */
-export function addToQuantity(quantity, { number, meaning = {} }) {
+export function addToQuantity(quantity, { number, meaning = {} }, isSeparate = false) {
   const nextNumber = number === undefined ? meaning.number : parseNumber(number);
   const { count, factor = 1, unit } = quantity;
   // "A bit less"
@@ -85,7 +87,8 @@ export function addToQuantity(quantity, { number, meaning = {} }) {
     return unit && unit !== 'piece' ? undefined : { ...quantity, unit: meaning.unit };
   // "A cup and a half"
   if (unit && meaning.number < 1) return { ...quantity, count: (count ?? 1) + meaning.number };
-  if (nextNumber === undefined || (unit && count !== undefined)) return undefined;
+  const isComplete = count !== undefined && (unit || (isSeparate && !quantity.isArticle));
+  if (nextNumber === undefined || isComplete) return undefined;
   return {
     ...quantity,
     count: combineNumbers(count, nextNumber),

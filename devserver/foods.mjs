@@ -242,19 +242,19 @@ chia seeds, chia seed, chia; 8n!; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
 flax seeds, linseed; 8n!; 534 18.3 42.2 28.9 27.3 1.6 7 30; 10; tbsp 10
 sunflower seeds, pumpkin seeds, seeds, sesame seeds; 7n!; 584 20.8 51.5 20 8.6 2.6 5 9; 20; piece 0.1, tbsp 9, handful 30
 olive oil, oil, vegetable oil, sunflower oil; 5n!; 884 0 100 0 0 0 0 2; 10; tbsp 13.5, tsp 4.5, splash 5
-mayonnaise, mayo, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
-ketchup; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
-mustard, horseradish, wasabi; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
+mayonnaise, mayo, mayo sauce, burger sauce, aioli, garlic sauce, garlic mayo; 2v; 680 1 75 0.6 0 0.6 22 635; 15; tbsp 14
+ketchup, ketchup sauce; 3n; 101 1 0.1 27.4 0.3 21.3 69 907; 20; tbsp 17
+mustard, mustard sauce, horseradish, wasabi; 6n; 60 3.7 3.3 5.8 4 0.9 84 1104; 10; tsp 5, tbsp 15
 soy sauce; 4nG; 53 8.1 0.6 4.9 0.8 0.4 71 5493; 15; tbsp 16
 fish sauce; 4f; 35 5.1 0 3.6 0 3.6 71 7850; 15; tbsp 18
 oyster sauce; 4fG; 51 1.4 0.3 10.9 0.3 0 80 2733; 15; tbsp 18
 worcestershire sauce; 4fG; 78 0 0 19.5 0 10 79 980; 10; tbsp 17, tsp 6
 tomato sauce, marinara; 7n; 50 1.4 1.5 8 1.8 5.5 87 430; 120; cup 250
-pesto, green pesto, red pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
+pesto, pesto sauce, green pesto, red pesto; 4vLN; 458 5 46 6 1.5 2 38 900; 30; tbsp 16
 guacamole, guac; 7n; 155 1.9 14.2 8.2 6.2 0.7 74 345; 60; tbsp 15
-salsa; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
-tzatziki, raita; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
-caesar dressing, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
+salsa, salsa sauce; 8n; 29 1.5 0.2 6.7 1.9 4 90 711; 60; tbsp 16
+tzatziki, raita, yogurt sauce; 6vL; 93 3.8 6.7 4.5 0.4 3.3 83 320; 60; tbsp 15
+caesar dressing, caesar sauce, salad dressing, dressing, ranch, ranch dressing; 2vL; 430 2 44 5 0.3 3 45 1000; 20; tbsp 15
 honey; 3v!; 304 0.3 0 82.4 0.2 82.1 17 4; 15; tbsp 21, tsp 7
 lemon curd; 3vL; 283 0.6 4.7 62.7 0.2 45 31 65; 20; tbsp 20, tsp 7
 jam, strawberry jam, raspberry jam, apricot jam, marmalade, chutney, mango chutney, jelly; 3n; 250 0.4 0.1 65 1 48.5 30 32; 20; tbsp 20, tsp 7
@@ -477,7 +477,7 @@ pasta bake, baked macaroni, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 3
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
 roast dinner, sunday roast, roast chicken dinner, pot roast, christmas dinner, thanksgiving dinner; 5mG; 130 9.5 5.5 11 1.8 2 70 320; 500; plate 500
 yorkshire pudding; 4vLG; 206 6.6 9 25 1 4 57 400; 30; piece 30
-gravy; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
+gravy, gravy sauce; 4mG; 50 1.5 2 6.5 0.5 0.8 88 400; 60ml; tbsp 15
 flour, white flour, wheat flour; 4nG!; 364 10.3 1 76.3 2.7 0.3 12 2; 30; tbsp 8, cup 125
 cornstarch, starch; 4n!; 381 0.3 0.1 91 0.9 0 8 9; 8; tbsp 8
 ghee, clarified butter; 3vL!; 890 0.3 99 0 0 0 0.2 2; 10; tbsp 13

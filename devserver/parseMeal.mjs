@@ -1,4 +1,4 @@
-import { applyCorrection } from './corrections.mjs';
+import { applyCorrection, createItems } from './corrections.mjs';
 import { parseLine } from './sentences.mjs';
 
 /** @typedef {import('./dishes.mjs').Item} Item */
@@ -23,7 +23,7 @@ export function parseMeal(text, { language = 'en', previousItems = [], isSample 
     const parsed = parseLine(line, language, items);
     const newItems = items.length
       ? applyCorrection(items, parsed, { language, isSample: isStillSample })
-      : parsed.mentions.filter(mention => !mention.isNegated);
+      : createItems(parsed.mentions, language);
     isUnderstood = newItems.length > 0;
     unknown.push(...(isUnderstood ? parsed.unknownFoods : [line]));
     if (!isUnderstood) continue;

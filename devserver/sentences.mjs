@@ -1,3 +1,4 @@
+import { findItem } from './corrections.mjs';
 import { MAX_FILLING, isEggOf, markFillings } from './fillings.mjs';
 import { isKindOf } from './foods.mjs';
 import { addToQuantity, findFoodWords, getAmount, isQuantity } from './foodWords.mjs';
@@ -27,10 +28,8 @@ const isSameFood = (specific, general) =>
 
 /** Whether the text has amounts after the foods, as in "chicken 200 g rice 100 g". */
 function hasAmountsLast(phrases) {
-  const isFood = phrases
-    .filter(phrase => phrase.meaning?.food || isQuantity(phrase))
-    .map(({ meaning }) => !!meaning?.food);
-  return isFood[0] === true && isFood.at(-1) === false;
+  const known = phrases.filter(phrase => phrase.meaning?.food || isQuantity(phrase));
+  return !!known[0]?.meaning?.food && !known.at(-1).meaning?.food;
 }
 
 /**
@@ -44,50 +43,70 @@ export function parseLine(line, language, meal = []) {
   const parts = [{ foods: [], unknown: [] }];
   const getMentions = () => parts.flatMap(part => part.foods);
   const roles = new Set();
-  let quantity;
-  let isNegated = false;
-  let isAfterRemoval = false;
-  let isAfterOf = false;
+  /** @type {{ quantity?: Quantity, isNegated?: boolean }} of the next food */
+  let current = {};
   /** An amount without a food, as in "only half". */
-  let looseQuantity;
+  let loose = {};
+  let isAfterRemoval = false;
+  /** The phrase before the current one. */
+  let last = {};
+
+  /** Keeps the right one of two amounts: "two eggs, not three", "not three but two eggs". */
+  function correctAmount(other) {
+    const { quantity, isNegated } = current;
+    const hasNumber = quantity?.count || quantity?.factor;
+    if (!hasNumber || !(other.isNegated || (isNegated && other.quantity))) return false;
+    if (other.isNegated) other.quantity = quantity;
+    other.isNegated = false;
+    current = {};
+    return true;
+  }
 
   /** Assigns an amount or a negation that no food follows. */
   function endAmount() {
     const mentions = getMentions();
-    const previous = mentions.at(-1);
+    const previous = mentions.at(-1) ?? loose;
+    if (correctAmount(previous)) return;
+    const { quantity, isNegated } = current;
+    current = {};
     // "Buckwheat with butter, 200 g"
     const main = mentions.findLast(mention => !mention.isAfterWith) ?? previous;
-    const counted = previous?.isAfterWith && !main.quantity ? main : previous;
-    if (quantity && !previous) looseQuantity = { ...quantity, isNegated };
+    const counted = previous.isAfterWith && !main.quantity ? main : previous;
     // "Three cheese cubes"
-    else if (quantity)
+    if (quantity)
       counted.quantity = quantity.count ? quantity : { ...counted.quantity, ...quantity };
-    if (isNegated && previous) previous.isNegated = true;
-    quantity = undefined;
-    isNegated = false;
+    // In a new meal, "steak, not well done" is steak.
+    const isDescription = !meal.length && parts.at(-1).role === 'without';
+    previous.isNegated ||= isNegated && (!!quantity || (mentions.length > 0 && !isDescription));
   }
 
   function addFood({ meaning: { food, count }, name, isCertain, isModifier }) {
     const { role, foods } = parts.at(-1);
+    const mentions = getMentions();
+    const repeated = mentions.find(other => other.food === food);
+    if (repeated && correctAmount(repeated)) return;
+    const items = [...meal, ...mentions].flatMap(item => [item, ...(item.food.recipe ?? [])]);
+    const isInMeal = !!findItem(items, { food, name });
+    if (isInMeal && correctAmount(loose)) [current, loose] = [loose, current];
+    // "Remove the rice and the onion"
+    if (isInMeal && isAfterRemoval && !current.quantity) current.isNegated = true;
     const mention = {
-      ...{ food, count, name: capitalize(name), quantity, isNegated },
-      isAfterRemoval,
+      ...{ food, count, name: capitalize(name), ...current },
       isAfterWith: role === 'with',
-      isModifier: isModifier || (isAfterOf && foods.length > 0),
+      isModifier: isModifier || (last.meaning?.role === 'of' && foods.length > 0),
       isUncertain: !isCertain || !food.isIngredient,
     };
-    const mentions = role === 'with' ? getMentions() : foods;
     const toGrams = (counted, amount) => amount && { count: getAmount(counted, amount), unit: 'g' };
     // "Doner kebab" is one food, and so is an "omelette with three eggs".
     const specific = foods.find(other => isSameFood(other.food, food));
     const general = foods.find(other => isSameFood(food, other.food) || isEggOf(other.food, food));
-    const dish = specific ?? mentions.find(other => isEggOf(food, other.food));
-    if (dish) dish.quantity = toGrams(food, quantity) ?? dish.quantity;
+    const dish =
+      specific ?? (role === 'with' ? mentions : foods).find(other => isEggOf(food, other.food));
+    if (dish) dish.quantity = toGrams(food, current.quantity) ?? dish.quantity;
     else if (general)
       Object.assign(general, mention, { quantity: toGrams(general.food, general.quantity) });
     else foods.push(mention);
-    quantity = undefined;
-    isNegated = false;
+    current = {};
   }
 
   const ownNames = meal.map(({ name, food }) => [name, { food }]);
@@ -108,18 +127,20 @@ export function parseLine(line, language, meal = []) {
       if (areAmountsLast && parts.at(-1).foods.length) endAmount();
       addFood(phrase);
     } else if (SEPARATORS.has(role)) {
-      if (role === 'left out') isNegated = true;
+      if (role === 'left out') current.isNegated = true;
       endAmount();
       isAfterRemoval = meaning?.role === 'and' && !!parts.at(-1).foods.at(-1)?.isNegated;
       parts.push({ role, isList: !meaning, foods: [], unknown: [] });
-      isNegated = role === 'without';
-    } else if (role === 'or') isNegated = !!parts.at(-1).foods.at(-1)?.isNegated;
+      current.isNegated = role === 'without';
+    } else if (role === 'or') current = { isNegated: parts.at(-1).foods.at(-1)?.isNegated };
     else if (isQuantity(phrase)) {
-      const extended = addToQuantity(quantity ?? {}, phrase);
+      // "2 x 100 g" is one amount, "not 3 but 2" are two.
+      const isSeparate = current.isNegated && !isQuantity(last);
+      const extended = addToQuantity(current.quantity ?? {}, phrase, isSeparate);
       if (!extended) endAmount();
-      quantity = extended ?? addToQuantity({}, phrase);
+      current.quantity = extended ?? addToQuantity({}, phrase);
     } else if (!role) parts.at(-1).unknown.push(word);
-    isAfterOf = role === 'of';
+    last = phrase;
   }
   endAmount();
   markFillings(parts, meal[0]);
@@ -135,7 +156,7 @@ export function parseLine(line, language, meal = []) {
       .filter(mention => !isInRecipe(mention))
       .map(mention => ({ ...mention, amount: getDefaultAmount(mention) })),
     roles,
-    looseQuantity,
+    looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),
     unknownFoods: unknownParts.map(({ unknown }) => unknown.join(' ')),
   };

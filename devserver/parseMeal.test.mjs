@@ -54,6 +54,7 @@ it.each([
   ['en', 'chiken sandwhich', 'Chicken sandwich 180g'],
   ['en', 'chese, coffe, protien shake', 'Cheese 30g, Coffee 200ml, Protein shake 300ml'],
   ['ru', 'пиво с чипсами', 'Пиво 330ml, Чипсы 30g'],
+  ['fr', 'deux parts de pizza', 'Pizza 214g'],
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],

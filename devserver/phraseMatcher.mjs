@@ -137,7 +137,8 @@ export function createPhraseMatcher(meanings) {
 
   function getVocabulary(language) {
     if (!vocabularies.has(language)) {
-      const vocabulary = createVocabulary(language);
+      const functionWords = createVocabulary(language);
+      const vocabulary = { ...createVocabulary(language), functionWords };
       vocabularies.set(language, vocabulary);
       const { names } = vocabulary;
       for (const [phrase, meaning] of language === 'en' ? meanings : []) {
@@ -158,12 +159,11 @@ export function createPhraseMatcher(meanings) {
   }
 
   /** Function words aren't food, even if they resemble one. But accents are often omitted: "te" is tea. */
-  function addFunctionWords(vocabulary) {
-    const entries = [...vocabulary.entries.values()].flat();
-    const known = new Set(entries.map(({ words }) => joinPlain(words)));
-    for (const phrase of FUNCTION_WORDS[vocabulary.language.split('_')[0]] ?? []) {
+  function addFunctionWords({ language, entries, functionWords }) {
+    const known = new Set([...entries.values()].flat().map(({ words }) => joinPlain(words)));
+    for (const phrase of FUNCTION_WORDS[language.split('_')[0]] ?? []) {
       if (!known.has(joinPlain(getWords(phrase))))
-        addEntry(vocabulary, { phrase }, meanings.get('the'));
+        addEntry(functionWords, { phrase }, meanings.get('the'));
     }
   }
 
@@ -196,7 +196,8 @@ export function createPhraseMatcher(meanings) {
   function findPhrases(text, language, ownPhrases = []) {
     const own = createVocabulary(language);
     for (const [phrase, meaning] of ownPhrases) addEntry(own, { phrase }, meaning);
-    const searched = [own, getVocabulary(language), getVocabulary('en')];
+    const vocabulary = getVocabulary(language);
+    const searched = [own, vocabulary, vocabulary.functionWords, getVocabulary('en')];
     const find = (words, position) => findPhrase(words, position, searched);
     /** Whether a word can be part of a compound. In Arabic, "and" is attached to the next word. */
     function isPart(word) {

@@ -61,7 +61,7 @@ bagel; 4nG; 264 10.6 1.3 52.4 1.6 5.3 33 422; 100; piece 100
 croissant, butter croissant, pastry, danish pastry, pain au chocolat, chocolate croissant, cinnamon roll, cinnamon bun; 3vLG; 406 8.2 21 45.8 2.6 11.3 23 384; 60; piece 60
 pita, pita bread, flatbread; 5nG; 275 9.1 1.2 55.7 2.2 1.3 32 536; 60; piece 60
 naan, naan bread; 4vLG; 291 9.6 5.7 50.4 2.2 3.6 31 465; 90; piece 90
-tortilla, wrap, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
+tortilla, flour tortilla; 4nG; 306 8.2 7.6 50.4 3.5 3.7 30 736; 50; piece 50
 corn tortilla; 6n; 218 5.7 2.9 44.6 6.3 0.9 46 45; 50; piece 25
 rice cake; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 18; piece 9
 rice crackers; 5n; 387 8.2 2.8 81.5 4.2 0.9 6 326; 20; piece 2
@@ -78,7 +78,7 @@ cornflakes, corn flakes, bran flakes, cheerios, special k; 4nG; 357 7.5 0.4 84 3
 cereal, breakfast cereal, rice krispies, coco pops, frosties; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
 rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n!; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
 brown rice; 7n!; 123 2.7 1 25.6 1.6 0.2 70 4; 180; cup 195, bowl 200
-fried rice, pilau rice, egg rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 250; cup 166, bowl 250
+fried rice, pilau rice, egg rice; 4v; 163 4.7 4.1 26.6 1 0.5 62 350; 300; cup 166, bowl 300
 uncooked rice, dry rice; 5n!; 360 7 0.6 79 1.3 0.1 12 5; 60; cup 185
 quinoa, cooked quinoa; 8n!; 120 4.4 1.9 21.3 2.8 0.9 72 7; 180; cup 185
 couscous; 6nG!; 112 3.8 0.2 23.2 1.4 0.1 73 5; 180; cup 157
@@ -87,7 +87,7 @@ buckwheat, buckwheat porridge; 8n!; 92 3.4 0.6 19.9 2.7 0.9 76 4; 180; cup 168
 pasta, spaghetti, linguine, fusilli, macaroni, penne, cooked pasta; 5nG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
 noodles, egg noodles, tagliatelle; 5vG; 158 5.8 0.9 30.9 1.8 0.6 62 1; 200; cup 140, plate 250
 wholegrain pasta, whole wheat pasta; 7nG!; 149 6 1.7 30.1 3.9 0.7 62 4; 200; cup 140, plate 250
-dry pasta, uncooked pasta, raw pasta; 5nG; 353 12.5 1.5 71 3 2.7 10 6; 80; cup 90
+dry pasta, uncooked pasta, raw pasta; 5nG; 353 12.5 1.5 71 3 2.7 10 6; 80; cup 90, plate 100
 rice noodles; 4n!; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
 gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; piece 5, cup 150
 potato, boiled potato, boiled potatoes; 6n!; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
@@ -101,7 +101,7 @@ ice cream sandwich; 2vLG; 237 4.3 8.6 36 1 18 47 140; 70; piece 70
 potato chips, crisps, salt and vinegar crisps, bag of chips; 2n; 536 7 34.6 53 4.8 0.2 2 525; 30; piece 2, bag 40, handful 15
 cheese and onion crisps, prawn cocktail crisps, quavers; 2vL; 530 6.5 32 53 4 2 2 600; 30; piece 2, bag 40, handful 15
 prawn crackers; 2f; 527 2 31 59 1.2 5 3 900; 20; piece 2, bag 60, handful 10
-half chicken, rotisserie chicken; 5m!; 215 26 12.3 0 0 0 61 350; 350; portion 350
+half chicken, rotisserie chicken; 5m!; 215 26 12.3 0 0 0 61 350; 350; portion 350, slice 100
 chicken breast, chicken, grilled chicken, roast chicken, grilled chicken breast, baked chicken breast, roast chicken breast; 8m!; 165 31 3.6 0 0 0 65 74; 150; piece 150
 chicken tikka, tandoori chicken; 7mL; 165 27 5 2.5 0.5 1.5 64 400; 150; piece 30
 chicken thigh, chicken drumstick, drumstick, chicken leg; 6m!; 209 26 10.9 0 0 0 62 88; 120; piece 110
@@ -121,7 +121,7 @@ fried dough stick, youtiao; 3nG; 390 7 18.5 49 1.6 1.5 23 500; 120; piece 60
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
 pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m!; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
-pulled pork, carnitas; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
+pulled pork, carnitas, brisket; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
 turkey bacon; 4m; 226 29 11 2 0 1 55 1400; 30; slice 10, piece 10
 ham, cooked ham; 4m; 145 21 5.5 1.5 0 0 68 1203; 50; slice 25
@@ -313,7 +313,7 @@ white wine, sauvignon blanc, pinot grigio, chardonnay, rose wine, rosé, sparkli
 vodka, whisky, whiskey, bourbon, scotch, gin, rum, tequila, brandy, cognac, spirits; 1n; 231 0 0 0 0 0 67 1; 40ml; shot 40, glass 40
 pizza, pizza margherita, margherita, four cheese pizza, cheese pizza, margherita pizza, marinara pizza, veggie pizza, calzone; 3vLG; 266 11.4 9.7 33.3 2.3 3.6 43 598; 300; slice 107
 pepperoni pizza, salami pizza, meat feast pizza, ham pizza, hawaiian pizza; 2mLG; 282 12 12 32 2.3 3.5 42 683; 300; slice 111
-hot dog, corn dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 100; piece 100
+hot dog, corn dog; 2mG; 247 10.4 14.5 18 0.8 4 54 684; 120; piece 120
 kebab, doner kebab, chicken kebab, shawarma; 3mLG; 215 14 11 15 1.5 2 57 480; 350; piece 350
 fajita, chicken fajita, beef fajita; 4mG; 175 10 6.5 19 1.8 2 60 400; 300; piece 120
 taco; 4mL; 226 9 13 18 3 1.5 56 400; 200; piece 100
@@ -322,24 +322,25 @@ quesadilla; 3vLG; 300 12 16 28 2 2 41 650; 180; piece 180
 nachos; 2vL; 306 7 17 32 3.5 1.5 40 400; 150; piece 10, portion 150, plate 200
 sandwich, butty, sarnie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
 cheese sandwich, ploughmans, welsh rarebit, grilled cheese, grilled cheese sandwich, cheese toastie, toastie; 4vLG; 261 11 11 30 2 4 45 560; 150; piece 150, slice 75
-ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, ham and cheese sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich, bacon sandwich, bacon butty, bacon roll; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, slice 90
+ham sandwich, club sandwich, turkey club, turkey sandwich, chicken sandwich, blt, philly cheesesteak, sub, meatball sub, submarine sandwich, bacon sandwich, bacon butty, bacon roll; 4mLG; 241 13 9 27 1.8 4 48 680; 180; piece 180, slice 90
+ham and cheese sandwich, ham and cheese toastie; 4mLG; 255 13 11 26 1.8 3.5 46 650; 145; piece 145
 tuna sandwich, lobster roll, tuna melt; 5fG; 214 12 8 24 1.8 3 53 450; 180; piece 180
 sushi, maki, sushi roll, california roll, tuna roll, salmon roll; 6fG; 143 5.5 3 24 1 3.5 65 330; 200; piece 25, roll 150
 ramen, noodle soup, meatball soup; 4mG; 95 5 3.6 11 0.6 0.6 79 390; 500; bowl 500
-pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 600; bowl 600
+pho; 6m; 55 4.2 1.2 7 0.4 0.5 86 330; 700; bowl 700
 large dumplings; 4mG; 200 8.5 8 23 1.5 1.5 58 450; 180; piece 60
-dumplings, dumpling, gyoza, pierogi; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
+dumplings, dumpling, gyoza, pierogi, dim sum; 4mG; 200 8 7 26 1.5 1.5 56 450; 180; piece 25
 spring roll, egg roll; 3nG; 250 5 13 28 2.5 3 51 450; 120; piece 60
 pad thai; 4fN; 153 6.5 5.5 20 1.2 5 65 400; 350; plate 350, portion 350
 curry, chicken curry, beef curry, lamb curry, rendang; 5m; 124 12 7 3.7 1 1.5 75 380; 300; bowl 300, plate 300
 chicken tikka masala, tikka masala, butter chicken, chicken korma, korma, vindaloo, chicken madras, madras; 5mLN; 145 12 9 4.2 1 2.5 72 400; 330; bowl 330, plate 330
-vegetable curry, aloo gobi; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 300; bowl 300, plate 300
+vegetable curry, aloo gobi; 7n; 90 2.5 5 9.5 2.8 3.5 80 320; 200; bowl 250, plate 300
 dal, lentil curry; 8n; 101 5.9 2.6 14 4.3 1.5 75 280; 250; bowl 250, cup 200
 chili, chilli, chili con carne, chilli con carne; 6m; 118 9 5.5 8.5 2.8 2.2 74 370; 300; bowl 300, cup 250
 lasagna, lasagne; 4mLG; 135 8.4 5.6 12.9 1.2 2.8 71 320; 300; piece 300, slice 300, portion 300
-spaghetti bolognese, bolognese, pasta with meat sauce, spag bol, pasta bolognese; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 350; plate 350, portion 350
-carbonara, spaghetti carbonara, pasta carbonara; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
-macaroni and cheese, mac and cheese, mac n cheese; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 250; cup 200, bowl 250
+spaghetti bolognese, bolognese, pasta with meat sauce, spag bol, pasta bolognese, bolognese pasta; 5mG; 132 7.5 4.2 16 1.6 2.3 70 230; 400; plate 400, portion 400
+carbonara, spaghetti carbonara, pasta carbonara, carbonara pasta; 3mLG; 193 8.5 8.5 21 1 0.8 60 360; 350; plate 350, portion 350
+macaroni and cheese, mac and cheese, mac n cheese, cheese pasta; 3vLG; 164 6.5 6.5 19.5 1 2.5 65 390; 330; cup 200, bowl 250
 risotto, mushroom risotto; 4vL; 130 3.5 4.8 18 0.7 0.7 72 350; 350; plate 350, portion 350
 paella; 5f; 135 8 4 16.5 0.9 1 69 350; 350; plate 350, portion 350
 goulash, beef stew, beef stroganoff, stroganoff, stew; 6m; 102 8.7 4.8 6 1.1 1.6 79 310; 350; bowl 350, plate 350
@@ -355,7 +356,7 @@ coleslaw, slaw, cabbage salad; 4v; 152 0.9 12 11 1.9 9 75 230; 120; cup 120
 ratatouille; 8n; 60 1.1 3.6 6.5 2 4 88 190; 250; bowl 250
 moussaka, eggplant parmesan; 4mL; 150 8 9.7 7.6 1.8 3 73 320; 300; piece 300, portion 300
 quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
-shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 100; piece 100
+shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 200; piece 100
 veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
 beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
@@ -382,12 +383,12 @@ pepper, black pepper, ground pepper, spice, herb, cinnamon, paprika, cumin, curr
 vinegar, lemon juice; 6n!; 20 0.1 0 5 0.1 1.5 94 2; 10ml; tbsp 15, tsp 5
 rice ball, onigiri; 5f; 170 4 1 36 0.5 0.5 58 250; 110; piece 110
 shepherd's pie, shepherds pie, cottage pie; 5mL; 120 6.5 5.5 11 1.2 1.5 74 300; 300; piece 300, plate 350
-meat pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie, pasty, cornish pasty; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
+meat pie, pork pie, steak and kidney pie, chicken pie, chicken pot pie, steak pie, pot pie, pasty, cornish pasty; 3mG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 mushroom pie, vegetable pie; 3vLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 fish pie; 3fLG; 255 9 15 21.5 1.2 1.2 51 420; 200; piece 200
 sweet and sour chicken, sweet and sour pork, sweet and sour pork balls, sweet and sour chicken balls, general tso chicken, general tso's chicken, orange chicken, sesame chicken, teriyaki chicken; 4mG; 195 12 8 19 0.8 11 59 380; 300; bowl 300, plate 350
 chicken wrap, grilled chicken wrap, turkey wrap, chicken shawarma wrap, caesar wrap, chicken caesar wrap; 5mLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
-falafel wrap, veggie wrap, bean burrito; 5vLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
+falafel wrap, wrap, veggie wrap, bean burrito; 5vLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 tuna wrap; 5fLG; 215 12 9 21 1.6 2 54 500; 220; piece 220
 banana bread; 3vLG; 326 4.3 10.5 54 1.1 28 29 300; 60; slice 60, piece 60
 cornbread, corn bread; 4vLG; 330 7 11 50 2.5 10 30 560; 65; piece 65, slice 65
@@ -409,7 +410,7 @@ stuffed peppers, stuffed pepper, stuffed zucchini; 5m; 110 6 5.5 9 1.5 3 77 350;
 stuffed vine leaves, stuffed mushrooms, dolma; 5n; 130 2.8 6 16.5 2.5 2 71 400; 200; piece 25
 churro; 2nG; 400 5 22 46 1.5 12 24 300; 90; piece 30
 baklava; 2vLGN; 430 6 24 49 2.5 30 18 250; 60; piece 40
-cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 75; piece 25
+cheese puff, cheese bread; 3vL; 330 6 16 40 1 2 32 500; 80; piece 40
 tapioca pancake; 4n; 240 0.3 0.2 59 1 0.5 40 10; 80; piece 80
 cod in cream; 4fLG; 165 10 9.5 10 0.8 2 68 420; 300; portion 300
 acai, acai bowl, smoothie bowl; 5n; 110 1 4 18 2.5 14 75 10; 250; bowl 250
@@ -457,7 +458,7 @@ rice bowl with meat; 4mG; 170 8.5 6.5 19 0.6 1.5 63 300; 400; plate 400, portion
 mash with vegetables; 6vL; 95 2.5 3.5 13.5 2.3 1.5 78 280; 350; plate 350
 coconut; 6n!; 354 3.3 33.5 15.2 9 6.2 47 20; 45; piece 45
 leek; 9n!; 55 1.5 0.3 13 1.8 3.9 84 20; 100; piece 90
-scone; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
+scone, teacake; 3vLG; 350 7 13 51 1.8 11 24 450; 65; piece 65
 chocolate mousse, angel delight, mousse, panna cotta, creme brulee; 3vL; 225 4.5 14 20 1 18 60 60; 100; cup 100
 fried noodles, noodle stir fry, chow mein, lo mein; 4vG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
 chicken noodle stir fry; 4mG; 170 5.5 6 24 1.5 2 62 450; 300; plate 300, bowl 300
@@ -471,7 +472,7 @@ seaweed; 8n!; 40 3 0.5 8 2.5 0.5 85 600; 10; piece 3
 ceviche; 8f; 90 14 1.5 5 0.7 2 78 350; 200; plate 200
 potato gratin; 4vL; 150 4 9 13.5 1.3 1.8 71 350; 250; portion 250
 eggs benedict; 4mLG; 230 11 15 12.5 0.7 1.5 59 600; 250; piece 125
-alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce; 3mLG; 195 9 9.5 18.5 1 1.2 61 380; 350; plate 350
+alfredo, chicken alfredo, fettuccine alfredo, pasta with cream sauce, alfredo pasta; 3mLG; 195 9 9.5 18.5 1 1.2 61 380; 350; plate 350
 enchilada; 4mLG; 165 8 8.5 14.5 2 2 65 420; 300; piece 150
 pasta bake, baked macaroni, noodle casserole; 5mLG; 165 8 7 17.5 1.2 2 64 350; 350; portion 350, plate 350
 beetroot salad; 7n; 93 1.6 5.5 10 2.3 5 80 400; 200; bowl 200
@@ -617,9 +618,9 @@ sausage soup; 4m; 75 3.5 4.5 5 0.8 1.2 85 400; 300; bowl 300
 sausage with potatoes, fried sausage and potatoes; 3m; 200 7 13.5 12.5 1.2 1.5 64 650; 350; portion 350
 spinach soup; 6vL; 55 2.5 2.5 5.5 0.8 2.5 88 300; 300; bowl 300
 chicken mayonnaise, chicken mayo; 4m; 200 11 16 3 0.5 2 68 450; 80; tbsp 20, bowl 200
-open sandwich; 5mLG; 235 10.5 11.5 22 2.2 2.5 52 550; 100; piece 100
+open sandwich; 5mLG; 235 10.5 11.5 22 2.2 2.5 52 550; 70; piece 70
 vegetable spread, vegetable relish; 6n; 105 1.5 8 6.5 2.5 4.5 82 450; 50; tbsp 20
-shrimp salad; 5f; 180 8 15.5 2 0.3 1.2 72 500; 80; tbsp 20
+shrimp salad, prawn cocktail; 5f; 180 8 15.5 2 0.3 1.2 72 500; 80; tbsp 20
 sweet rice drink; 5n; 76 1.3 0.1 17.5 0.4 14 80 50; 200ml; cup 200
 whitebait, dried fish; 7f; 110 23 1.5 0.2 0 0 70 1600; 20; tbsp 5
 karelian pasty; 5vLG; 225 5.5 6.5 36 2.5 1 50 400; 75; piece 75
@@ -642,7 +643,7 @@ loaded baked potato, loaded potato; 4vL; 165 5 8 18 1.8 2 67 300; 400; piece 400
 savory crepe, ham and cheese crepe; 4mLG; 220 11 12 17 1 1.5 58 450; 200; piece 200
 bulgur salad; 7nG; 150 3.8 5 22 4.5 2 66 350; 200; plate 200
 kunafa, cheese dessert pastry; 2vLGN; 330 7 16 40 1.2 25 35 200; 140; piece 140, slice 140
-open cheese sandwich; 5vLG; 275 11.5 14 26 2.2 2.5 44 500; 95; piece 95
+open cheese sandwich; 5vLG; 275 11.5 14 26 2.2 2.5 44 500; 70; piece 70
 couscous with meat; 6mG; 125 8 4.5 13 1.8 2 72 320; 400; plate 400
 instant coffee mix; 2vL; 25 0.4 0.7 4.2 0 3.5 94 15; 200ml; cup 200
 `;

@@ -39,6 +39,8 @@ function splitDish(items, mention, language) {
 /** The foods of a new meal, which can leave out ingredients: "cheeseburger without cheese". */
 export function createItems(mentions, language) {
   let items = mentions.filter(mention => !mention.isNegated);
+  // "My kids left half a pizza, so I finished it"
+  if (!items.length) items = mentions.filter(({ quantity }) => quantity?.factor);
   for (const mention of mentions.filter(({ isNegated }) => isNegated)) {
     const isLeftOut = item => !!item.dishName && !!findItem([item], mention);
     items = splitDish(items, mention, language).filter(item => !isLeftOut(item));
@@ -76,7 +78,7 @@ function applyLooseQuantity(items, quantity) {
       return count / sum(items, ({ food, amount }) => food.perUnit.kcal * amount);
     if (unit === '%') return count / 100;
     // "The whole packet", whose size isn't known
-    if (unit && !['portion', 'piece'].includes(unit)) return 0;
+    if (unit && !['portion', 'piece', 'plate', 'bowl'].includes(unit)) return 0;
     // "Two" after "four slices" is half.
     return (count * factor) / (factor === 1 ? items[0].quantity?.count || 1 : 1);
   };

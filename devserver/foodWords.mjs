@@ -18,7 +18,7 @@ fl oz 29.6, quart 946, gallon 3785`),
 /** Default weights of household measures, for foods that don't define their own. */
 export const MEASURES = new Map(
   parseNumbers(`
-cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, bowl 300, plate 300, slice 30, handful 30,
+cup 200, glass 250, mug 300, bottle 500, can 330, pint 500, tbsp 15, tsp 5, slice 30, handful 30,
 scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square 6, ring 10, stick 10, strip 15,
 wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150, skewer 75, clove 5`),
 );

@@ -1,12 +1,12 @@
 import { findItem } from './corrections.mjs';
-import { MAX_FILLING, isEggOf, markFillings } from './fillings.mjs';
+import { MAX_FILLING, isEggOf, isMilk, markFillings } from './fillings.mjs';
 import { isKindOf } from './foods.mjs';
 import { addToQuantity, findFoodWords, getAmount, isQuantity } from './foodWords.mjs';
 import { capitalize } from './names.mjs';
 
 /**
  * @typedef {import('./foodWords.mjs').Quantity} Quantity
- * @typedef {import('./dishes.mjs').Item & { quantity?: Quantity, isNegated: boolean, isFilling: boolean }} Mention
+ * @typedef {import('./dishes.mjs').Item & { quantity?: Quantity, isNegated: boolean, isFilling: boolean, hasFilling: boolean }} Mention
  *   a food in a text. `isFilling` if it is in a dish, as in "pizza with ham"
  */
 
@@ -14,11 +14,29 @@ const PUNCTUATION = /^[,;:()、，。]$/;
 const SEPARATORS = new Set(['and', 'with', 'without', 'left out']);
 
 /** The amount of a food in g or ml. Fillings are smaller, unless the text says how much. */
-function getDefaultAmount({ food, quantity, isFilling, count }) {
+function getDefaultAmount({ food, quantity, isFilling, isAfterWith, count }) {
   const { factor = 1, ...absolute } = quantity ?? {};
   if (quantity && (absolute.count || absolute.unit || !isFilling)) return getAmount(food, quantity);
   if (isFilling) return factor * Math.min(food.portion, MAX_FILLING);
+  // Milk on cereals is less than a glass.
+  if (isAfterWith && isMilk(food)) return (factor * food.portion) / 2;
   return count ? getAmount(food, { count }) : food.portion;
+}
+
+/** What is in a sandwich is part of its weight, but an open sandwich is mostly bread. */
+function subtractFillings(amount, { food, fillingCount = 0 }) {
+  const isSandwich = /^(?!open).*sandwich/.test(food.names[0]);
+  return isSandwich ? Math.max(amount - fillingCount * MAX_FILLING, amount / 2) : amount;
+}
+
+/** Four or five foods, such as rice, beans, steak and salad, share a plate. More are several meals. */
+function sharePlate(mentions) {
+  const isOnPlate = ({ food, quantity, amount, isModifier }) =>
+    food.unit === 'g' && !quantity && !isModifier && amount >= 100;
+  if (![4, 5].includes(mentions.filter(isOnPlate).length)) return mentions;
+  return mentions.map(mention =>
+    isOnPlate(mention) ? { ...mention, amount: 0.8 * mention.amount } : mention,
+  );
 }
 
 /** Whether a general name can be left out: "kebab" after "doner", but not butter after peanut butter. */
@@ -55,7 +73,9 @@ export function parseLine(line, language, meal = []) {
   function correctAmount(other) {
     const { quantity, isNegated } = current;
     const hasNumber = quantity?.count || quantity?.factor;
-    if (!hasNumber || !(other.isNegated || (isNegated && other.quantity))) return false;
+    // "A burger, but I left half" has two amounts that are right.
+    const isWrong = isNegated && (quantity?.count ? other.quantity : other.quantity?.factor);
+    if (!hasNumber || !(other.isNegated || isWrong)) return false;
     if (other.isNegated) other.quantity = quantity;
     other.isNegated = false;
     current = {};
@@ -77,10 +97,12 @@ export function parseLine(line, language, meal = []) {
       counted.quantity = quantity.count ? quantity : { ...counted.quantity, ...quantity };
     // In a new meal, "steak, not well done" is steak.
     const isDescription = !meal.length && parts.at(-1).role === 'without';
-    previous.isNegated ||= isNegated && (!!quantity || (mentions.length > 0 && !isDescription));
+    const isPart = mentions.length > 0 && !!quantity?.factor;
+    previous.isNegated ||=
+      isNegated && !isPart && (!!quantity || (mentions.length > 0 && !isDescription));
   }
 
-  function addFood({ meaning: { food, count }, name, isCertain, isModifier }) {
+  function addFood({ word, meaning: { food, count }, name, isCertain, isModifier }) {
     const { role, foods } = parts.at(-1);
     const mentions = getMentions();
     const repeated = mentions.find(other => other.food === food);
@@ -93,18 +115,30 @@ export function parseLine(line, language, meal = []) {
     const mention = {
       ...{ food, count, name: capitalize(name), ...current },
       isAfterWith: role === 'with',
+      // "Sandwich with ham" can be one phrase.
+      hasFilling: word
+        .split(' ')
+        .some(part => findFoodWords(part, language)[0]?.meaning?.role === 'with'),
       isModifier: isModifier || (last.meaning?.role === 'of' && foods.length > 0),
       isUncertain: !isCertain || !food.isIngredient,
     };
     const toGrams = (counted, amount) => amount && { count: getAmount(counted, amount), unit: 'g' };
-    // "Doner kebab" is one food, and so is an "omelette with three eggs".
-    const specific = foods.find(other => isSameFood(other.food, food));
-    const general = foods.find(other => isSameFood(food, other.food) || isEggOf(other.food, food));
+    // "Doner kebab" is one food, and so are "pasta alla carbonara" and an "omelette with three eggs".
+    const isDescription = role === 'with' && !foods.length && !current.quantity;
+    const described = isDescription ? mentions.slice(-1) : foods;
+    const specific = described.find(other => isSameFood(other.food, food));
+    const general = described.find(
+      other => isSameFood(food, other.food) || isEggOf(other.food, food),
+    );
     const dish =
       specific ?? (role === 'with' ? mentions : foods).find(other => isEggOf(food, other.food));
     if (dish) dish.quantity = toGrams(food, current.quantity) ?? dish.quantity;
     else if (general)
-      Object.assign(general, mention, { quantity: toGrams(general.food, general.quantity) });
+      Object.assign(general, mention, {
+        quantity: isEggOf(general.food, food)
+          ? toGrams(general.food, general.quantity)
+          : general.quantity,
+      });
     else foods.push(mention);
     current = {};
   }
@@ -152,9 +186,14 @@ export function parseLine(line, language, meal = []) {
     mentions.some(dish => dish.food.recipe?.some(part => isKindOf(part.food, food)));
   const unknownParts = parts.filter(({ foods, unknown }) => unknown.length && !foods.length);
   return {
-    mentions: mentions
-      .filter(mention => !isInRecipe(mention))
-      .map(mention => ({ ...mention, amount: getDefaultAmount(mention) })),
+    mentions: sharePlate(
+      mentions
+        .filter(mention => !isInRecipe(mention))
+        .map(mention => ({
+          ...mention,
+          amount: subtractFillings(getDefaultAmount(mention), mention),
+        })),
+    ),
     roles,
     looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),

@@ -18,9 +18,6 @@ export function canContain(dish, food) {
   // "Tuna salad sandwich"
   if (food.recipe) return /sandwich|wrap/.test(name) && /salad/.test(foodName);
   if (DISHES_WITH_FILLING.test(foodName) || name === 'fried egg') return false;
-  // A lentil soup is served with a whole sausage.
-  if (/soup|stew/.test(name) && dish.diet !== 'm' && /sausage|frankfurter/.test(foodName))
-    return false;
   if (HOT_DRINKS.test(name)) return isMilk(food) || food.portion <= MAX_FILLING;
   // "Roll with salmon", but not "toast with beans"
   if (BREADS.test(name) && food.isIngredient && ['m', 'f'].includes(food.diet)) return true;
@@ -54,8 +51,7 @@ export function markFillings(parts, correctedItem) {
   }
   const mentions = [];
   for (const { role, foods } of parts) {
-    const { isFilling, hasFilling } = mentions.at(-1) ?? {};
-    const continuesFilling = role === 'and' && (isFilling || hasFilling);
+    const continuesFilling = role === 'and' && mentions.at(-1)?.isFilling;
     for (const [index, mention] of foods.entries()) {
       const dish = mentions.findLast(({ isFilling }) => !isFilling) ?? correctedItem;
       const isAfterWith = role === 'with' && !mention.food.recipe;
@@ -64,9 +60,6 @@ export function markFillings(parts, correctedItem) {
       const isInDish = isInside && !!dish && canContain(dish.food, mention.food);
       if (isInDish && !mention.isFilling) countFilling(dish);
       mention.isFilling ||= isDescription || isInDish;
-      // In Thai, "noodles pork one bowl"
-      if (index && isInDish && ['bowl', 'plate'].includes(mention.quantity?.unit))
-        [dish.quantity, mention.quantity] = [mention.quantity];
       mentions.push(mention);
     }
   }

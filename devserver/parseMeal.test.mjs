@@ -45,12 +45,7 @@ it.each([
   ['ru', 'вареники с картошкой 10 штук', 'Вареники 250g, Картошка 30g'],
   ['nl', 'koffie met melk', 'Koffie 200ml, Melk 30ml'],
   ['en', 'coffee with milk and orange juice', 'Coffee 200ml, Milk 30ml, Orange juice 250ml'],
-  ['it', 'panino con prosciutto e mozzarella', 'Panino con prosciutto 150g, Mozzarella 30g'],
-  ['th', 'ก๋วยเตี๋ยวหมูหนึ่งชาม', 'ก๋วยเตี๋ยว 500g, หมู 30g'],
-  // What is served together is less than a portion, or more than a filling
   ['da', 'en skål havregryn med mælk', 'Havregryn 50g, Mælk 125ml'],
-  ['de', 'Linsensuppe mit Würstchen', 'Linsensuppe 300g, Würstchen 100g'],
-  ['pt', 'arroz, feijão, bife e salada', 'Arroz 144g, Feijão 136g, Bife 120g, Salada 96g'],
   // Words with another meaning
   ['es', 'un tercio de pizza', 'Pizza 100g'],
   ['it', 'pollo cotto, spaghetti alle vongole', 'Pollo 150g, Spaghetti 80g, Vongole 120g'],

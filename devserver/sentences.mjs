@@ -6,7 +6,7 @@ import { capitalize } from './names.mjs';
 
 /**
  * @typedef {import('./foodWords.mjs').Quantity} Quantity
- * @typedef {import('./dishes.mjs').Item & { quantity?: Quantity, isNegated: boolean, isFilling: boolean, hasFilling: boolean }} Mention
+ * @typedef {import('./dishes.mjs').Item & { quantity?: Quantity, isNegated: boolean, isFilling: boolean }} Mention
  *   a food in a text. `isFilling` if it is in a dish, as in "pizza with ham"
  */
 
@@ -27,16 +27,6 @@ function getDefaultAmount({ food, quantity, isFilling, isAfterWith, count }) {
 function subtractFillings(amount, { food, fillingCount = 0 }) {
   const isSandwich = /^(?!open).*sandwich/.test(food.names[0]);
   return isSandwich ? Math.max(amount - fillingCount * MAX_FILLING, amount / 2) : amount;
-}
-
-/** Four or five foods, such as rice, beans, steak and salad, share a plate. More are several meals. */
-function sharePlate(mentions) {
-  const isOnPlate = ({ food, quantity, amount, isModifier }) =>
-    food.unit === 'g' && !quantity && !isModifier && amount >= 100;
-  if (![4, 5].includes(mentions.filter(isOnPlate).length)) return mentions;
-  return mentions.map(mention =>
-    isOnPlate(mention) ? { ...mention, amount: 0.8 * mention.amount } : mention,
-  );
 }
 
 /** Whether a general name can be left out: "kebab" after "doner", but not butter after peanut butter. */
@@ -102,7 +92,7 @@ export function parseLine(line, language, meal = []) {
       isNegated && !isPart && (!!quantity || (mentions.length > 0 && !isDescription));
   }
 
-  function addFood({ word, meaning: { food, count }, name, isCertain, isModifier }) {
+  function addFood({ meaning: { food, count }, name, isCertain, isModifier }) {
     const { role, foods } = parts.at(-1);
     const mentions = getMentions();
     const repeated = mentions.find(other => other.food === food);
@@ -115,10 +105,6 @@ export function parseLine(line, language, meal = []) {
     const mention = {
       ...{ food, count, name: capitalize(name), ...current },
       isAfterWith: role === 'with',
-      // "Sandwich with ham" can be one phrase.
-      hasFilling: word
-        .split(' ')
-        .some(part => findFoodWords(part, language)[0]?.meaning?.role === 'with'),
       isModifier: isModifier || (last.meaning?.role === 'of' && foods.length > 0),
       isUncertain: !isCertain || !food.isIngredient,
     };
@@ -186,14 +172,12 @@ export function parseLine(line, language, meal = []) {
     mentions.some(dish => dish.food.recipe?.some(part => isKindOf(part.food, food)));
   const unknownParts = parts.filter(({ foods, unknown }) => unknown.length && !foods.length);
   return {
-    mentions: sharePlate(
-      mentions
-        .filter(mention => !isInRecipe(mention))
-        .map(mention => ({
-          ...mention,
-          amount: subtractFillings(getDefaultAmount(mention), mention),
-        })),
-    ),
+    mentions: mentions
+      .filter(mention => !isInRecipe(mention))
+      .map(mention => ({
+        ...mention,
+        amount: subtractFillings(getDefaultAmount(mention), mention),
+      })),
     roles,
     looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),

@@ -22,6 +22,11 @@ const NUTRIENTS = {
   sodium: 'sodium',
 };
 const HEALTHINESS_BY_NUTRISCORE = { a: 9, b: 7, c: 5, d: 4, e: 2 };
+const KNOWN_ALLERGENS = [
+  ...['en:none', 'en:eggs', 'en:fish', 'en:crustaceans', 'en:molluscs', 'en:soybeans', 'en:lupin'],
+  ...['en:celery', 'en:mustard', 'en:sesame-seeds', 'en:sulphur-dioxide-and-sulphites'],
+  ...ALLERGENS.flatMap(({ packetTags }) => packetTags),
+];
 const CONDIMENTS = ['en:condiments', 'en:spreads', 'en:fats', 'en:sweeteners'];
 
 const { version } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
@@ -106,20 +111,27 @@ function choosePortion({ perUnit, unit, serving, packageSize, itemSize }, catego
   return Math.round(Math.min(unit === 'ml' ? 250 : 100, 250 / perUnit.kcal));
 }
 
-/** Diet and allergens, with the letters of `foods.mjs`. `isUncertain` if some are unknown. */
+/**
+ * Diet and allergens, with the letters of `foods.mjs`. `isUncertain` if the diet or the allergens are
+ * missing, or some of these are free text such as "de:Milch".
+ */
 function readDietaryInfo(product) {
   const analysis = readTags(product.ingredients_analysis_tags);
-  const allergenTags = [...readTags(product.allergens_tags), ...readTags(product.traces_tags)];
+  const declaredTags = readTags(product.allergens_tags);
+  const allergenTags = [...declaredTags, ...readTags(product.traces_tags)];
   const animalDiet = readTags(product.categories_tags).includes('en:seafood') ? 'f' : 'm';
-  const diets = { 'en:vegan': 'n', 'en:non-vegetarian': animalDiet };
+  const diets = { 'en:vegan': 'n', 'en:vegetarian': 'v', 'en:non-vegetarian': animalDiet };
+  const diet = diets[Object.keys(diets).find(tag => analysis.includes(tag))];
+  const areTagsKnown =
+    declaredTags.length > 0 && allergenTags.every(tag => KNOWN_ALLERGENS.includes(tag));
   return {
-    diet: diets[Object.keys(diets).find(tag => analysis.includes(tag))] ?? 'v',
+    diet: diet ?? 'v',
     allergens: ALLERGENS.filter(({ packetTags }) =>
       packetTags.some(tag => allergenTags.includes(tag)),
     )
       .map(({ letter }) => letter)
       .join(''),
-    isUncertain: !analysis.length || analysis.some(tag => /unknown|maybe-vegetarian/.test(tag)),
+    isUncertain: !diet || !areTagsKnown,
   };
 }
 

@@ -196,11 +196,12 @@ it('uses the package size for the whole packet', async () => {
   expect(await scan(newCode(), { comment: 'the whole packet' })).toMatchObject({ error: true });
 });
 
-it('reports unknown dietary tags as not checked', async () => {
-  respond = respondWith({
-    ...BISCUITS,
-    ingredients_analysis_tags: ['en:vegetarian-status-unknown'],
-  });
+it.each([
+  { ingredients_analysis_tags: ['en:palm-oil-free', 'en:vegetarian-status-unknown'] },
+  { allergens_tags: [], traces_tags: [] },
+  { allergens_tags: ['en:eggs', 'de:Milch (einschließlich Laktose)'] },
+])('reports unknown dietary tags as not checked: %j', async fields => {
+  respond = respondWith({ ...BISCUITS, ...fields });
   const { dietaryTags } = await scan(newCode());
   expect(dietaryTags.filter(({ status }) => status === 'verified')).toEqual([]);
 });

@@ -5,10 +5,10 @@ import { capitalize } from './names.mjs';
  * Common foods with nutrients from public food composition tables.
  *
  * One food per line: names (the first is shown); healthiness from 1 to 10, diet (n vegan, v
- * vegetarian, f fish, m meat), letters of its allergens, and "!" if all names mean a single ingredient:
- * only those can be free of something, since recipes vary; kcal, protein, fat, carbs, fiber, sugar
- * and water in grams and sodium in milligrams per 100 g or ml; default portion, in ml for drinks;
- * weight of one piece, slice, cup etc.
+ * vegetarian, f fish, m meat), letters of its allergens, and "!" if all names mean a single ingredient
+ * that is rarely breaded or mixed with others: only those can be free of something, since recipes
+ * vary; kcal, protein, fat, carbs, fiber, sugar and water in grams and sodium in milligrams per 100 g
+ * or ml; default portion, in ml for drinks; weight of one piece, slice, cup etc.
  */
 const TABLE = `
 egg, boiled egg, hard boiled egg, poached egg; 8v!; 143 12.6 9.5 0.7 0 0.4 76 142; 50; piece 50
@@ -46,7 +46,7 @@ paneer; 6vL!; 321 20 25 3.6 0 3 50 20; 100; piece 15, cube 15
 butter; 3vL!; 717 0.9 81 0.1 0 0.1 16 11; 10; pat 5, tbsp 14, stick 113, bag 200
 margarine; 3n; 717 0.2 80.7 0.7 0 0 16 750; 10; tbsp 14
 cream, heavy cream, whipping cream; 3vL!; 340 2.8 36 2.7 0 2.9 58 27; 30; tbsp 15
-sour cream, creme fraiche; 4vL!; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
+sour cream, creme fraiche, half and half; 4vL!; 198 2.4 19.4 4.6 0 3.4 73 31; 30; tbsp 15
 whipped cream; 3vL; 257 3.2 22.2 12.5 0 8 61 130; 20; tbsp 4
 ice cream, ben and jerry's, haagen dazs, ice cream bar, magnum, vanilla ice cream, chocolate ice cream; 2vL; 207 3.5 11 23.6 0.7 21.2 61 80; 100; scoop 65, ball 65, bowl 150, tub 300
 sundae, ice cream sundae, banana split; 2vLN; 200 3.5 9 27 0.8 23 59 70; 180; piece 180
@@ -73,7 +73,7 @@ waffle; 3vLG; 291 7.9 14.1 32.9 1.5 5 42 511; 75; piece 75
 oatmeal, porridge, oat porridge; 8nG; 71 2.5 1.5 12 1.7 0.3 84 4; 250; bowl 250, cup 234
 rolled oats, oats, oat flakes; 8nG!; 379 13.2 6.5 67.7 10.1 1 11 6; 50; cup 80, tbsp 8
 muesli; 7nGN; 367 9.7 5.9 66 7.7 20 9 60; 50; cup 85, bowl 60
-granola; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
+granola, trail mix; 5nGN; 471 10 20 64 7 24 3 25; 50; cup 110, bowl 60
 cornflakes, corn flakes, bran flakes, cheerios, special k; 4nG; 357 7.5 0.4 84 3.3 9.5 4 729; 35; cup 28, bowl 35
 cereal, breakfast cereal, rice krispies, coco pops, frosties; 4nG; 378 8 3 80 6 22 4 500; 40; cup 35, bowl 40
 rice, white rice, cooked rice, boiled rice, sticky rice, steamed rice; 5n!; 130 2.7 0.3 28.2 0.4 0.1 68 1; 180; cup 158, bowl 200
@@ -91,7 +91,7 @@ dry pasta, uncooked pasta, raw pasta; 5nG; 353 12.5 1.5 71 3 2.7 10 6; 80; cup 9
 rice noodles; 4n!; 108 1.8 0.2 24 1 0 74 19; 200; cup 176
 gnocchi; 4vG; 150 3.5 0.8 32 2 0.6 62 300; 200; piece 5, cup 150
 potato, boiled potato, boiled potatoes; 6n!; 87 1.9 0.1 20.1 1.8 0.9 77 4; 200; piece 130
-baked potato, jacket potato; 6n!; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
+baked potato, jacket potato; 6n; 93 2.5 0.1 21.2 2.2 1.2 75 10; 200; piece 200
 mashed potatoes, mashed potato, potato mash, mash; 5vL; 113 1.9 4.2 16.9 1.5 1.5 76 306; 200; cup 210
 french fries, fries, chips, french fry; 2n; 312 3.4 14.7 41.4 3.8 0.3 39 210; 120; piece 4, portion 120
 potato wedges, potato skins, roast potatoes; 4n; 149 2.7 4.9 24 2.3 1 66 200; 150; piece 40
@@ -119,7 +119,7 @@ beef patty, burger patty; 4m; 254 24 17 0 0 0 57 75; 100; piece 100
 rissole, large meatball; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 90
 fried dough stick, youtiao; 3nG; 390 7 18.5 49 1.6 1.5 23 500; 120; piece 60
 meatball, kofta; 5mG; 230 15 15 8 1 1.5 60 500; 120; piece 30
-pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m!; 231 26 13.9 0 0 0 60 62; 150; piece 150
+pork chop, chop, pork, pork tenderloin, pork loin, roast pork; 5m; 231 26 13.9 0 0 0 60 62; 150; piece 150
 pork ribs, ribs, spare ribs; 3m; 277 24 20 0 0 0 55 80; 200; piece 40, rack 400
 pulled pork, carnitas, brisket; 4m; 220 22 12 6 0 5 58 400; 130; cup 170
 bacon; 2m; 468 34 35 1.7 0 0 25 1684; 30; slice 8, rasher 12, piece 8
@@ -131,7 +131,7 @@ cocktail sausage, mini sausage; 2m; 290 12 26 2 0 1 57 850; 80; piece 20
 sausage, saveloy, haggis, bratwurst, banger; 2m; 301 12 27 2.4 0 1 56 850; 100; piece 80
 lamb, lamb chop; 5m!; 258 25.5 16.5 0 0 0 57 72; 150; piece 100
 duck, roast duck; 4m!; 337 19 28 0 0 0 52 59; 150; piece 700
-liver; 6m!; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
+liver; 6m; 175 26.5 4.7 5.1 0 0 62 77; 120; slice 60
 beef jerky, jerky; 4mG; 410 33 25.6 11 1.8 9 23 2081; 30; piece 12
 salmon, salmon fillet, grilled salmon, baked salmon; 8f!; 206 22 12.4 0 0 0 65 61; 150; piece 150, fillet 150, slice 80
 smoked salmon, cured salmon, lox; 7f; 117 18.3 4.3 0 0 0 72 672; 60; slice 20
@@ -148,7 +148,7 @@ herring; 7f!; 203 23 11.6 0 0 0 64 115; 120; piece 100, fillet 100
 trout; 8f!; 168 24 7.4 0 0 0 66 60; 150; piece 150
 shrimp, prawn, king prawn; 8f!; 99 24 0.3 0.2 0 0 75 111; 120; piece 12
 squid, calamari; 6f; 175 18 7.5 7.8 0 0 64 306; 120; piece 10, ring 10
-mussel, clam; 7f!; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
+mussel, clam; 7f; 172 23.8 4.5 7.4 0 0 61 369; 120; piece 8
 crab, crab meat, lobster; 7f!; 97 19 1.5 0 0 0 77 1072; 100; cup 118
 silken tofu, soft tofu; 8n!; 62 6 3.4 1.8 0.3 0.6 88 10; 150; piece 15, cube 15, slice 100, block 300
 tofu; 8n!; 144 17.3 8.7 2.8 2.3 0 70 14; 150; piece 15, cube 15, slice 100, block 300
@@ -191,7 +191,8 @@ fig; 8n!; 74 0.8 0.3 19.2 2.9 16.3 79 1; 100; piece 50
 date, dates; 6n!; 282 2.5 0.4 75 8 63 21 2; 24; piece 8
 raisins, raisin, prune, prunes, dried fruit; 5n!; 299 3.1 0.5 79.2 3.7 59.2 15 11; 30; piece 0.5, tbsp 10, handful 30
 dried apricots, dried apricot, dried mango; 6n!; 241 3.4 0.5 62.6 7.3 53.4 31 10; 30; piece 7
-fruit salad, fruit, fresh fruit; 8n!; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
+fruit, fresh fruit; 8n!; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
+fruit salad; 8n; 50 0.5 0.1 13 1.5 10.5 86 1; 200; bowl 200, cup 160
 applesauce, apple sauce; 6n; 68 0.2 0.2 17.5 1.2 14.7 82 2; 120; cup 244
 avocado, avo; 8n!; 160 2 14.7 8.5 6.7 0.7 73 7; 100; piece 150
 tomato, plum tomato, vine tomato, beef tomato; 9n!; 18 0.9 0.2 3.9 1.2 2.6 95 5; 120; piece 120, slice 20
@@ -202,9 +203,9 @@ jalapeno; 9n!; 31 1 0.3 6 2.1 4.2 92 4; 15; piece 15
 lettuce, endive, chicory, salad leaves, salad greens, iceberg lettuce, romaine lettuce; 9n!; 17 1.2 0.3 3.3 2.1 1.2 95 8; 50; cup 36, leaf 10
 arugula, rocket; 9n!; 25 2.6 0.7 3.7 1.6 2.1 92 27; 20; cup 20, handful 20
 spinach; 9n!; 23 2.9 0.4 3.6 2.2 0.4 91 79; 80; cup 30, handful 30
-kale, collard greens; 9n!; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
+kale; 9n!; 35 2.9 1.5 4.4 4.1 0.8 90 53; 70; cup 21
 cabbage, white cabbage, red cabbage, bok choy, chinese cabbage; 9n!; 25 1.3 0.1 5.8 2.5 3.2 92 18; 100; cup 89
-sauerkraut; 8n!; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
+sauerkraut; 8n; 19 0.9 0.1 4.3 2.9 1.8 93 661; 100; cup 142
 broccoli; 9n!; 35 2.4 0.4 7.2 3.3 1.4 89 41; 150; piece 15, cup 156, floret 15
 cauliflower, cauliflower rice; 9n!; 25 1.9 0.3 5 2 1.9 92 30; 150; piece 20, cup 107
 brussels sprouts, brussels sprout; 9n!; 36 2.6 0.5 7.1 2.6 1.7 89 21; 150; piece 19
@@ -235,7 +236,7 @@ cashews, cashew; 6nN!; 553 18.2 43.9 30.2 3.3 5.9 5 12; 30; piece 1.6, handful 3
 hazelnuts, hazelnut; 7nN!; 628 15 60.8 16.7 9.7 4.3 5 0; 30; piece 1.2, handful 30
 pistachios, pistachio; 7nN!; 560 20.2 45.3 27.2 10.6 7.7 4 1; 30; piece 0.7, handful 30
 peanuts, peanut; 6nN!; 567 25.8 49.2 16.1 8.5 4.7 7 18; 30; piece 0.8, handful 30
-nuts, mixed nuts, trail mix; 6nN!; 607 17 54 22 7 5 3 6; 30; piece 2, handful 30, cup 140
+nuts, mixed nuts; 6nN!; 607 17 54 22 7 5 3 6; 30; piece 2, handful 30, cup 140
 peanut butter, pb; 6nN!; 598 22.2 51.4 22.3 5 10.5 1 426; 30; tbsp 16, tsp 5
 almond butter; 6nN!; 614 21 55.5 18.8 10.3 4.4 2 7; 30; tbsp 16, tsp 5
 chia seeds, chia seed, chia; 8n!; 486 16.5 30.7 42.1 34.4 0 6 16; 15; tbsp 12
@@ -293,7 +294,7 @@ protein shake, whey shake; 7vL; 60 9.5 0.9 3.5 0.5 3 86 60; 300ml; bottle 330
 protein powder, whey protein, whey; 7vL; 375 78 5 7 0 5 5 200; 30; scoop 30
 water, mineral water, sparkling water, tap water; 10n!; 0 0 0 0 0 0 100 4; 250ml; glass 250, bottle 500
 coffee, black coffee, decaf, decaf coffee, espresso, americano; 8n!; 1 0.1 0 0 0 0 99 2; 200ml; cup 200, shot 30
-tea, cuppa, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea, earl grey, earl grey tea; 9n!; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
+tea, black tea, green tea, herbal tea, lemon tea, fruit tea, mint tea, peppermint tea, ginger tea, chamomile tea, earl grey, earl grey tea; 9n!; 1 0 0 0.3 0 0 99 3; 250ml; cup 250, mug 300
 hot chocolate, cocoa, chocolate milk; 3vL; 77 3.5 2.3 10.7 1 9.7 83 44; 250ml; cup 250
 orange juice, oj, juice; 5n!; 45 0.7 0.2 10.4 0.2 8.4 88 1; 250ml; glass 250
 apple juice; 4n!; 46 0.1 0.1 11.3 0.2 9.6 88 4; 250ml; glass 250
@@ -359,7 +360,7 @@ quiche; 3vLG; 270 8 18.5 18 1 2 54 400; 150; slice 150, piece 150
 shrimp taco, prawn taco, fish taco; 5fL; 190 9 9 18 2 1.5 60 380; 200; piece 100
 veggie burger, vegetarian burger, vegan burger, bean burger; 5vG; 220 10 8 27 4 4.5 50 400; 200; piece 200
 stir fry, vegetable stir fry, stir fried vegetables; 8nG; 75 2.6 3.5 8.5 2.6 4 83 380; 250; bowl 250, plate 300
-beef stir fry, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
+beef stir fry, beef and broccoli, beef with broccoli, kung pao chicken, chicken stir fry, pork stir fry; 7mG; 120 10 6 7 1.8 3 75 400; 300; bowl 300, plate 300
 sweet potato fries; 4n; 260 2.5 12 36 5 10 45 230; 120; piece 7, portion 120
 tortilla chips, corn chips, doritos; 3n; 490 7 24 63 5 1 3 400; 30; piece 3, handful 15, bag 50
 hash browns, hash brown, tater tots; 3n; 265 3 15 30 3 0.5 48 400; 85; piece 55
@@ -546,7 +547,7 @@ sports drink, isotonic drink, gatorade, kombucha; 4n; 25 0 0 6.2 0 6 93 45; 500m
 baked apple; 7n; 80 0.3 0.5 19.5 2.5 16 78 2; 180; piece 180
 cheese spread, processed cheese, babybel, string cheese; 4vL; 285 11 24 6 0 5 53 1000; 25; piece 17, slice 20, tbsp 15
 pate, liver pate, liver sausage, meat spread; 4m; 310 13 27 4 0.3 1 53 700; 30; slice 30, tbsp 15
-stewed cabbage; 7n; 60 1.8 2.5 8.5 2.6 4.8 86 350; 200; plate 250
+stewed cabbage, collard greens; 7n; 60 1.8 2.5 8.5 2.6 4.8 86 350; 200; plate 250
 bean paste bun; 3nG; 265 7.5 3 52.5 2.5 22 36 220; 90; piece 90
 rice noodle salad, bun cha, bun bo, noodle bowl; 6mG; 130 7 4 16.5 1.3 3 70 400; 500; bowl 500
 filled baguette, banh mi; 4mG; 245 10.5 9 30 1.8 4 47 550; 220; piece 220
@@ -563,7 +564,7 @@ chicken stew; 7m; 105 10.5 4.8 5 1 1.5 77 320; 350; plate 350, bowl 350
 mushroom soup, cream of mushroom soup; 5vL; 62 1.8 3.8 5.2 0.6 1 87 380; 300; bowl 300, plate 300
 ham and eggs, bacon and eggs, eggs and bacon; 4m; 215 15.5 16.5 0.8 0 0.6 65 700; 180; portion 180
 mapo tofu; 6m; 112 8 7.5 4 0.8 1.2 79 500; 250; plate 250
-chestnut; 7n!; 210 3 1.8 46 5 10 45 2; 60; piece 10, handful 60
+chestnut; 7nN!; 210 3 1.8 46 5 10 45 2; 60; piece 10, handful 60
 taramasalata, fish roe dip; 4fG; 345 4 31.5 11.5 0.5 1 50 700; 50; tbsp 15
 sauce; 4vLG; 112 2 7.5 9.5 0.5 4 78 600; 60; tbsp 15
 meat sauce, bolognese sauce, ragu; 5m; 128 9 8 5 1 3 75 400; 130; tbsp 15

@@ -28,11 +28,10 @@ export function parseMeal(text, { language = 'en', previousItems = [], isSample 
     unknown.push(...(isUnderstood ? parsed.unknownFoods : [line]));
     if (!isUnderstood) continue;
     isStillSample &&= parsed.mentions.every(mention => mention.isNegated);
-    // An unknown word can be a food, or change the meaning of another one.
     items = newItems.map(item => ({
       ...item,
       amount: roundToTenths(item.amount),
-      isUncertain: item.isUncertain || parsed.hasUnknownWords,
+      isUncertain: item.isUncertain || parsed.isUncertain,
     }));
   }
   return { items: isUnderstood ? items : [], unknown };

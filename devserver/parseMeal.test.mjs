@@ -160,11 +160,13 @@ it('reports words that may be foods', () => {
 it.each([
   [
     'en',
-    '2 eggs and apples',
+    'I had 2 eggs and apples for breakfast',
     'Vegetarian verified, Lactose verified, Gluten verified, Nuts verified',
   ],
   ['de', 'Reis mit Tofu', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
-  // The ingredients of dishes, similar foods and unknown words aren't known.
+  ['es', 'un platano', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
+  ['pl', 'dwa jabłka', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
+  // The ingredients of dishes, and what similar or unknown words mean, aren't known.
   [
     'en',
     'vegetable soup',
@@ -191,4 +193,19 @@ it.each([
     isCertain,
   );
   expect(dietaryTags.map(({ title, status }) => `${title} ${status}`).join(', ')).toBe(tags);
+});
+
+it.each([
+  ['en', 'white americano'],
+  ['en', 'lemon chicken'],
+  ['en', 'potato bites'],
+  ['en', 'potato with everything'],
+  ['en', 'a cuppa'],
+  ['de', 'gebackener Camembert'],
+  ['hu', 'almás'],
+  ['id', 'nasi campur'],
+  ['no', 'glasert potet'],
+])('is uncertain about the ingredients in %s: %s', (language, text) => {
+  const { items } = parseMeal(text, { language });
+  expect(items.map(item => item.isUncertain)).toContain(true);
 });

@@ -91,9 +91,12 @@ function getSimilarity({ text, plain: word }, { text: knownText, plain: known },
   const [ending, knownEnding] = [word, known].map(whole => whole.slice(start));
   if (start >= MIN_STEM_LENGTH) {
     if (language === 'en') {
-      if (PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' '))) return ACCENT_SIMILARITY;
-    } else if (knownEnding.length <= 1 && ending.length <= Math.min(start - 1, MAX_ENDING_LENGTH))
-      return start / known.length - ending.length / 20;
+      if (PLURAL_ENDINGS.test([ending, knownEnding].sort().join(' '))) return ENDING_SIMILARITY;
+    } else if (knownEnding.length <= 1 && ending.length <= Math.min(start - 1, MAX_ENDING_LENGTH)) {
+      // The Hungarian “almás” is an apple pie, but “almát” an apple.
+      const isSameFood = start > MIN_STEM_LENGTH && ending.length <= 1 && ending !== 's';
+      return isSameFood ? ENDING_SIMILARITY : start / known.length - ending.length / 20;
+    }
   }
   return start && known.length >= MIN_TYPO_LENGTH && isTypo(ending, knownEnding) ? 0.5 : 0;
 }
@@ -102,6 +105,8 @@ const MIN_STEM_LENGTH = 3;
 const MAX_ENDING_LENGTH = 3;
 /** In Polish, “paczki” are packs, “pączki” doughnuts. */
 const ACCENT_SIMILARITY = 0.99;
+/** Of singular and plural. Less similar words can be another food: “Corny” isn't corn. */
+const ENDING_SIMILARITY = 0.98;
 const MIN_TYPO_LENGTH = 6;
 const MIN_WORD_LENGTH = 3;
 
@@ -163,7 +168,7 @@ export function createPhraseMatcher(meanings) {
     const known = new Set([...entries.values()].flat().map(({ words }) => joinPlain(words)));
     for (const phrase of FUNCTION_WORDS[language.split('_')[0]] ?? []) {
       if (!known.has(joinPlain(getWords(phrase))))
-        addEntry(functionWords, { phrase }, meanings.get('the'));
+        addEntry(functionWords, { phrase, isTranslation: false }, meanings.get('the'));
     }
   }
 
@@ -202,7 +207,7 @@ export function createPhraseMatcher(meanings) {
     /** Whether a word can be part of a compound. In Arabic, "and" is attached to the next word. */
     function isPart(word) {
       const { similarity, meaning } = find([word], 0) ?? {};
-      return similarity >= ACCENT_SIMILARITY && (!meaning.role || meaning.role === 'and');
+      return similarity >= ENDING_SIMILARITY && (!meaning.role || meaning.role === 'and');
     }
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */
@@ -234,13 +239,11 @@ export function createPhraseMatcher(meanings) {
       const { length = 1, meaning, name, similarity, isTranslation } = found ?? {};
       const phraseWords = words.slice(position, position + length);
       const word = phraseWords.map(({ text: part }) => part).join(' ');
-      // Another ending can mean another food: “Corny” isn't corn.
-      const isSame = similarity >= ACCENT_SIMILARITY;
+      const isExact = similarity >= ENDING_SIMILARITY || !/\p{L}/u.test(word);
       phrases.push({
-        ...{ word, meaning, number: isNumber ? word : undefined },
+        ...{ word, meaning, number: isNumber ? word : undefined, isExact, isTranslation },
         // "Bananas"
-        name: isSame && language === 'en' ? word : name,
-        isCertain: !!isTranslation && isSame,
+        name: isExact && language === 'en' ? word : name,
         isModifier: modifiers.has(position),
       });
       position += length;

@@ -34,6 +34,18 @@ const isSameFood = (specific, general) =>
   isKindOf(specific, general) &&
   [...general.allergens].every(allergen => specific.allergens.includes(allergen));
 
+/**
+ * Whether a word leaves doubt about what is in a meal. Only the usual names of single ingredients,
+ * amounts, and plain words such as "with" and "I" leave none: "white" coffee contains milk.
+ */
+function isDoubtful({ meaning, isExact, isTranslation, isModifier }, index, phrases) {
+  const { food, role, unit } = meaning ?? {};
+  // "Lemon chicken" and "chicken bites" may be breaded.
+  const isDish = !!phrases[index - 1]?.meaning?.food && !!(food ?? unit);
+  if (!isExact || isModifier || isDish) return true;
+  return food ? !isTranslation || !food.isIngredient : role === 'the' && !isTranslation;
+}
+
 /** Whether the text has amounts after the foods, as in "chicken 200 g rice 100 g". */
 function hasAmountsLast(phrases) {
   const known = phrases.filter(phrase => phrase.meaning?.food || isQuantity(phrase));
@@ -92,7 +104,7 @@ export function parseLine(line, language, meal = []) {
       isNegated && !isPart && (!!quantity || (mentions.length > 0 && !isDescription));
   }
 
-  function addFood({ meaning: { food, count }, name, isCertain, isModifier }) {
+  function addFood({ meaning: { food, count }, name, isModifier }) {
     const { role, foods } = parts.at(-1);
     const mentions = getMentions();
     const repeated = mentions.find(other => other.food === food);
@@ -106,7 +118,6 @@ export function parseLine(line, language, meal = []) {
       ...{ food, count, name: capitalize(name), ...current },
       isAfterWith: role === 'with',
       isModifier: isModifier || (last.meaning?.role === 'of' && foods.length > 0),
-      isUncertain: !isCertain || !food.isIngredient,
     };
     const toGrams = (counted, amount) => amount && { count: getAmount(counted, amount), unit: 'g' };
     // "Doner kebab" is one food, and so are "pasta alla carbonara" and an "omelette with three eggs".
@@ -181,6 +192,7 @@ export function parseLine(line, language, meal = []) {
     roles,
     looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),
+    isUncertain: phrases.some(isDoubtful),
     unknownFoods: unknownParts.map(({ unknown }) => unknown.join(' ')),
   };
 }

@@ -52,6 +52,8 @@ const ALIASES = { nb: 'no' };
 /**
  * Loads the words of a language. A line of `vocabulary/` starts with an English word and its
  * translation, which similar words can follow. Inflected forms follow a slash: "ryż/ryżu/ryżem".
+ * The line "the" starts with words that can't change a dish, such as "I/ate/today", before others,
+ * such as "fried".
  * @param {string} code
  * @returns {Entry[]}
  */

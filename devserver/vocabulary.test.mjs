@@ -32,7 +32,7 @@ it('only translates words that the back end knows', () => {
   const isUnknown = english =>
     [findFoodWords, findActivityWords].every(find => {
       const [phrase, ...others] = find(english, 'en');
-      return !phrase.isCertain || others.length;
+      return !phrase.isExact || others.length;
     });
   const englishWords = new Set(lines.map(line => line.split(': ')[0]));
   expect([...englishWords].filter(isUnknown)).toEqual([]);

@@ -13,7 +13,11 @@ it.each([
   ['en', '1 1/2 cups of milk and half an avocado', 'Milk 360ml, Avocado 75g'],
   ['en', 'a hundred grams of cheddar, sushi, 8 pieces', 'Cheddar 100g, Sushi 200g'],
   ['en', 'chilli for 4, ate 1 portion', 'Chilli 300g'],
-  ['en', '12 inch pizza, pizza slices 3, 3 cheese cubes', 'Pizza 300g, Pizza 321g, Cheese 30g'],
+  [
+    'en',
+    '12 inch pizza, pizza slices 3, 3 cheese cubes',
+    'Pizza 300g, Pizza 321g, Cheese cubes 30g',
+  ],
   ['en', '150 rice and 500 kcal of pizza', 'Rice 150g, Pizza 188g'],
   ['en', '2-3 cookies, 1-1/2 cups of milk', 'Cookies 45g, Milk 360ml'],
   ['en', '12:30 two eggs, toast at 4:15', 'Eggs 100g, Toast 60g'],
@@ -48,12 +52,12 @@ it.each([
   ['da', 'en skål havregryn med mælk', 'Havregryn 50g, Mælk 125ml'],
   // Words with another meaning
   ['es', 'un tercio de pizza', 'Pizza 100g'],
-  ['it', 'pollo cotto, spaghetti alle vongole', 'Pollo 150g, Spaghetti 80g, Vongole 120g'],
+  ['it', 'pollo cotto, spaghetti alle vongole', 'Pollo cotto 150g, Spaghetti 80g, Vongole 120g'],
   ['pl', 'lody włoskie', 'Lody 100g'],
   ['cs', 'kuře s nudlemi', 'Kuře 150g, Nudle 200g'],
   ['tr', 'bal kaymak', 'Bal 15g, Kaymak 30g'],
   ['fr', 'une assiette de pâtes à la bolognaise', 'Bolognaise 400g'],
-  ['ro', 'un măr bun', 'Măr 180g'],
+  ['ro', 'un măr bun', 'Măr bun 180g'],
   // Endings, typos and compounds
   ['en', 'chiken sandwhich', 'Chicken sandwich 180g'],
   ['en', 'chese, coffe, protien shake', 'Cheese 30g, Coffee 200ml, Protein shake 300ml'],
@@ -153,7 +157,7 @@ it.each([
 
 it('reports words that may be foods', () => {
   const { items, unknown } = parseMeal('crunchy apple, rice and a qwerty');
-  expect(describeItems(items)).toBe('Apple 180g, Rice 180g');
+  expect(describeItems(items)).toBe('Crunchy apple 180g, Rice 180g');
   expect(unknown).toEqual(['qwerty']);
 });
 
@@ -208,4 +212,9 @@ it.each([
 ])('is uncertain about the ingredients in %s: %s', (language, text) => {
   const { items } = parseMeal(text, { language });
   expect(items.map(item => item.isUncertain)).toContain(true);
+});
+
+it('names ingredients so that they stay uncertain', () => {
+  const { items } = parseMeal('a white americano and 2 apples');
+  expect(describeItems(items)).toBe('White americano 200ml, Apples 360g');
 });

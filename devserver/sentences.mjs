@@ -59,8 +59,8 @@ function hasAmountsLast(phrases) {
  * @param {import('./dishes.mjs').Item[]} [meal] its names are also understood
  */
 export function parseLine(line, language, meal = []) {
-  /** @type {{ role?: string, isList?: boolean, foods: Mention[], unknown: string[] }[]} */
-  const parts = [{ foods: [], unknown: [] }];
+  /** @type {{ role?: string, isList?: boolean, foods: Mention[], unknown: string[], phrases: object[] }[]} */
+  const parts = [{ foods: [], unknown: [], phrases: [] }];
   const getMentions = () => parts.flatMap(part => part.foods);
   const roles = new Set();
   /** @type {{ quantity?: Quantity, isNegated?: boolean }} of the next food */
@@ -161,7 +161,7 @@ export function parseLine(line, language, meal = []) {
       if (role === 'left out') current.isNegated = true;
       endAmount();
       isAfterRemoval = meaning?.role === 'and' && !!parts.at(-1).foods.at(-1)?.isNegated;
-      parts.push({ role, isList: !meaning, foods: [], unknown: [] });
+      parts.push({ role, isList: !meaning, foods: [], unknown: [], phrases: [] });
       current.isNegated = role === 'without';
     } else if (role === 'or') current = { isNegated: parts.at(-1).foods.at(-1)?.isNegated };
     else if (isQuantity(phrase)) {
@@ -171,11 +171,21 @@ export function parseLine(line, language, meal = []) {
       if (!extended) endAmount();
       current.quantity = extended ?? addToQuantity({}, phrase);
     } else if (!role) parts.at(-1).unknown.push(word);
+    parts.at(-1).phrases.push(phrase);
     last = phrase;
   }
   endAmount();
   markFillings(parts, meal[0]);
   const mentions = getMentions();
+  const doubtful = phrases.filter(isDoubtful);
+  // "White americano" is a name, since it isn't just coffee.
+  for (const { foods, phrases: ownPhrases } of meal.length ? [] : parts) {
+    const named = ownPhrases.filter(phrase => phrase.meaning?.food || doubtful.includes(phrase));
+    const name = named.map(({ word }) => word).join(' ');
+    const isName = named.length > 1 && line.toLowerCase().includes(name);
+    if (isName && foods.length === 1 && foods[0].food.isIngredient)
+      foods[0].name = capitalize(name);
+  }
   // "Chicken Caesar salad" is one food.
   const isInRecipe = ({ food, quantity: amount, isNegated: isMissing }) =>
     !amount &&
@@ -192,7 +202,7 @@ export function parseLine(line, language, meal = []) {
     roles,
     looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),
-    isUncertain: phrases.some(isDoubtful),
+    isUncertain: doubtful.length > 0,
     unknownFoods: unknownParts.map(({ unknown }) => unknown.join(' ')),
   };
 }

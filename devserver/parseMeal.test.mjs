@@ -205,6 +205,7 @@ it.each([
   ['en', 'potato bites'],
   ['en', 'potato with everything'],
   ['en', 'a cuppa'],
+  ['en', 'tea with a splash'],
   ['de', 'gebackener Camembert'],
   ['hu', 'almás'],
   ['id', 'nasi campur'],

@@ -202,7 +202,9 @@ export function parseLine(line, language, meal = []) {
     roles,
     looseQuantity: loose.quantity && { ...loose.quantity, isNegated: loose.isNegated },
     hasUnknownWords: parts.some(part => part.unknown.length),
-    isUncertain: doubtful.length > 0,
+    // "Tea with a splash"
+    isUncertain:
+      doubtful.length > 0 || parts.some(part => part.role === 'with' && !part.foods.length),
     unknownFoods: unknownParts.map(({ unknown }) => unknown.join(' ')),
   };
 }

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { useMealState } from '@/app/state/meals/MealSession';
 import { ActionButton, ActionButtonVariant, PressableScale } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
+import { AutoSizeText } from '@/app/ui/text';
 import { useTheme } from '@/app/ui/theme';
 import { isFromAnalysis, type MealRoute } from '../mealNavigation';
 import { DeletableIngredientItem } from './DeletableIngredientItem';
@@ -24,9 +25,9 @@ export function MealResultSheet({ route }: { route: MealRoute }) {
   return (
     <View>
       <View style={styles.handle} />
-      <Text accessibilityRole="header" style={styles.heading}>
+      <AutoSizeText accessibilityRole="header" style={styles.heading}>
         {t('meal.caloriesMacros')}
-      </Text>
+      </AutoSizeText>
       <MealTiles onPress={actions.openMealEdit} />
       <Text accessibilityRole="header" style={[styles.heading, styles.ingredientsHeading]}>
         {t('meal.ingredients')}

@@ -8,8 +8,8 @@ const LONG_TASK_MS = 50;
 
 /**
  * Milliseconds that this machine takes to create and lay out a long list, without the app. Limits
- * are multiples of it, so that they hold on fast and slow machines. Uses the best of several
- * rounds, since other programs are running.
+ * are multiples of it, so that they hold on fast and slow machines. Uses the median of several
+ * rounds, since the browser slows the processor down unevenly.
  */
 export const measureReference = (page: Page) =>
   page.evaluate(
@@ -35,7 +35,8 @@ export const measureReference = (page: Page) =>
         list.remove();
         return time;
       };
-      return Math.min(...Array.from({ length: rounds }, measure));
+      const times = Array.from({ length: rounds }, measure).sort((a, b) => a - b);
+      return times[rounds >> 1] ?? NaN;
     },
     { rows: ROWS, rounds: ROUNDS },
   );

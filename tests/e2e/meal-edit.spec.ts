@@ -148,6 +148,22 @@ test('changing the ingredients updates the dietary tags, and a failed update mar
   expect(dietaryTags).toEqual([{ title: 'Ingredients undetected', status: 'notChecked' }]);
 });
 
+test('dietary tags are requested again if a reload interrupts the request', async ({
+  page,
+  server,
+}) => {
+  await enableCardLayout(page);
+  await updateUserProperties(page, { eatingStyle: 'Vegan' });
+  await recognizeMeal(page);
+  await server.mockRecognition({ endpoint: 'classify-dietary-tags', delayMs: 20_000 });
+  await ingredient(page, 'Chicken Breast').click();
+  await press(page, 'Delete');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await server.mockRecognition();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Vegan', exact: true })).toBeVisible();
+});
+
 test('a logged meal opens with its editor, and stores the correction', async ({ page }) => {
   await recognizeMeal(page, '200 g rice');
   const { id, datetime } = await logMeal(page);

@@ -47,6 +47,8 @@ export const enableCardLayout = (page: Page) =>
   dispatch(page, 'abTesting/upsertOne', {
     id: ExperimentId.personalization1377,
     group: Personalization1377ExperimentGroups.test,
+    // Keeps the group after a reload.
+    lastRemoteConfigValue: '',
   });
 
 export const modeTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

@@ -16,6 +16,7 @@ import {
 } from '@/app/ui/navigation/routeParams';
 import { NavigatorScreens } from '@/app/ui/navigation/routes';
 import { type FirstThreeMealsAnalytics } from './saving/useFirstThreeMealsAnalytics';
+import { UNDETECTED_DIETARY_TAG } from './tags/dietaryTags';
 import { useOpenFixResult } from './useOpenFixResult';
 import { isFromFavorites, type MealNavigation, type MealRoute } from './mealNavigation';
 
@@ -96,12 +97,17 @@ export function useMealSetup({ route: { params }, navigation, analytics }: MealS
     }
   }
 
-  /** Restores the meal, and the sheet on top of it with its unsaved input. */
+  /**
+   * Restores the meal, and the sheet on top of it with its unsaved input. Failed requests are sent
+   * again, since reloading the page cancels them.
+   */
   function restore(savedState: MealState) {
-    update(savedState);
-    const { sheetInput, mealScreenState, failure } = savedState;
+    const { meal, sheetInput, mealScreenState, failure } = savedState;
+    const areTagsMissing = meal?.dietaryTags?.some(
+      ({ title }) => title === UNDETECTED_DIETARY_TAG.title,
+    );
+    update({ ...savedState, ...(areTagsMissing && { dietaryTagsNeedUpdate: true }) });
     if (!sheetInput) {
-      // Reloading the page cancels a running request, which then fails before the page closes.
       if (mealScreenState === MealScreenState.scanFailed && failure) retry();
       return;
     }

@@ -147,7 +147,7 @@ const MEANINGS = new Map([
   ...activities,
   // A speed is neither a duration nor a distance.
   ...['km/h', 'kph', 'mph', 'min/km'].map(word => [word, { isSpeed: true }]),
-  ...['a', 'and', 'the', 'with'].map(word => [word, { role: word }]),
+  ...['a', 'and', 'at', 'the', 'with'].map(word => [word, { role: word }]),
 ]);
 
 const { findPhrases, getName } = createPhraseMatcher(MEANINGS);

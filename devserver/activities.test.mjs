@@ -10,6 +10,7 @@ it.each([
   ['en', '1:30 h of cycling at 25 km/h', 'Cycling', 90],
   ['en', 'swam 400 m', 'Swimming', 10],
   ['en', '10k steps', 'Walking', 100],
+  ['en', '30 minutes of yoga at seven', 'Yoga', 30],
   ['ru', '10 000 шагов', 'Ходьба', 100],
   ['en', '60 push ups', 'Push ups', 3],
   ['en', 'ran a marathon', 'Marathon', 250],

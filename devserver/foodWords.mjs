@@ -37,6 +37,7 @@ const MEANINGS = new Map([
   ...NUMBERS.map(([word, number]) => [word, { number, isFew: word === 'few' }]),
   ...FACTORS.map(([word, factor]) => [word, { factor }]),
   ...ROLES.map(role => [role, { role }]),
+  ['at', { role: 'at' }],
   ['a', { number: 1, isArticle: true }],
   ['less', { factor: 0.5, isLess: true }],
   ...[...FOODS, ...DISHES]
@@ -77,7 +78,8 @@ export const isQuantity = ({ number, meaning }) =>
  * @param {boolean} [isSeparate] whether other words are before it
  * @returns {Quantity | undefined}
  */
-export function addToQuantity(quantity, { number, meaning = {} }, isSeparate = false) {
+export function addToQuantity(quantity, phrase, isSeparate = false) {
+  const { number, meaning = {} } = phrase;
   const nextNumber = number === undefined ? meaning.number : parseNumber(number);
   const { count, factor = 1, unit } = quantity;
   // "A bit less"
@@ -89,6 +91,9 @@ export function addToQuantity(quantity, { number, meaning = {} }, isSeparate = f
   if (unit && meaning.number < 1) return { ...quantity, count: (count ?? 1) + meaning.number };
   const isComplete = count !== undefined && (unit || (isSeparate && !quantity.isArticle));
   if (nextNumber === undefined || isComplete) return undefined;
+  // "Around nine a sandwich", "around 8 two eggs"
+  const isTime = !unit && nextNumber >= 1 && nextNumber < count;
+  if (isTime && (meaning.isArticle || count % 10)) return addToQuantity({}, phrase);
   return {
     ...quantity,
     count: combineNumbers(count, nextNumber),

@@ -248,7 +248,12 @@ export function createPhraseMatcher(meanings) {
       });
       position += length;
     }
-    return phrases;
+    // "At nine" is a time, "at 100 g" isn't.
+    const isTime = ({ number, meaning }, index) =>
+      phrases[index - 1]?.meaning?.role === 'at' &&
+      !!(number ?? meaning?.number) &&
+      !phrases[index + 1]?.meaning?.unit;
+    return phrases.filter((phrase, index) => !isTime(phrase, index));
   }
 
   /** The name of a meaning in a language, if it has one. */

@@ -94,8 +94,10 @@ export function parseLine(line, language, meal = []) {
     // "Buckwheat with butter, 200 g"
     const main = mentions.findLast(mention => !mention.isAfterWith) ?? previous;
     const counted = previous.isAfterWith && !main.quantity ? main : previous;
+    // "Two eggs at 9"
+    const isTime = [quantity, counted.quantity].every(amount => amount?.count && !amount.unit);
     // "Three cheese cubes"
-    if (quantity)
+    if (quantity && !isTime)
       counted.quantity = quantity.count ? quantity : { ...counted.quantity, ...quantity };
     // In a new meal, "steak, not well done" is steak.
     const isDescription = !meal.length && parts.at(-1).role === 'without';

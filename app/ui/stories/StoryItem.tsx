@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { AutoSizeText } from '@/app/ui/text';
 import { useStoryFit, useStoryItemStyles } from './StoryItem.styles';
 import { type StoriesGroup, type StorySlide } from './types';
 
@@ -19,9 +20,9 @@ export function StoryItem({ storiesGroup, story, style }: StoryItemProps) {
       <View pointerEvents="none" style={styles.imageSpacer} />
       <View pointerEvents="none" onLayout={handleLayout}>
         {title && (
-          <Text accessibilityRole="header" style={styles.title}>
+          <AutoSizeText accessibilityRole="header" charWidth={0.62} style={styles.title}>
             {title}
-          </Text>
+          </AutoSizeText>
         )}
         {descriptions.map((description, index) => (
           <Text key={`description-${index}`} style={styles.description}>

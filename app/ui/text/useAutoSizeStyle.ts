@@ -16,7 +16,7 @@ export interface AutoSizeOptions {
  * Text without line break opportunities. Thai, Chinese, Japanese and Korean can break anywhere,
  * except in katakana, which is used for words such as “ヨーグルト” (yoghurt).
  */
-const WORD = /[^\s\u00ad\-–—/\u0e00-\u0e7f\u3000-\ud7af]+|[ァ-ヺー]+/g;
+const WORD = /[^\s\u00ad\-–—\u0e00-\u0e7f\u3000-\ud7af]+|[ァ-ヺー]+/g;
 
 /** Smaller text is hard to read, so it wraps or is truncated instead of shrinking further. */
 export const MIN_FONT_SIZE = 10;

@@ -13,6 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { PressableScale } from '@/app/ui/buttons';
 import { type IconComponent } from '@/app/ui/icons';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { DARK_CONTENT_SCROLL_OFFSET } from '../useScrollHeader';
 
@@ -31,6 +32,8 @@ interface TopButtonProps {
 
 const PANEL_HIDDEN_OFFSET = 285;
 const HIT_SLOP = 8;
+/** Width of the icon, the paddings and the other buttons beside a text. */
+const RESERVED_WIDTH = 182;
 
 /** Floating button that stays readable over the photo and the content that scrolls under it. */
 export function TopButton({
@@ -44,6 +47,7 @@ export function TopButton({
   lightTheme = false,
 }: TopButtonProps) {
   const colors = useTheme();
+  const autoSize = useAutoSizeStyle({ reservedWidth: RESERVED_WIDTH, charWidth: 0.6 });
   const initialColor = lightTheme ? colors.text : colors.onDark;
   const tint = lightTheme ? '#FFFFFF' : 'rgba(34, 34, 34, 0.56)';
 
@@ -81,7 +85,7 @@ export function TopButton({
           </Animated.View>
         </Animated.View>
         {text && (
-          <Animated.Text numberOfLines={2} style={[styles.text, textStyle]}>
+          <Animated.Text numberOfLines={2} style={[autoSize(styles.text, text), textStyle]}>
             {text}
           </Animated.Text>
         )}

@@ -3,8 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { drafts } from '@/app/state/drafts';
 import { ActionButton } from '@/app/ui/buttons';
-import { RichText, stripTags } from '@/app/ui/text';
+import { RichText, stripTags, useFontScale } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
+
+const PADDING = 16;
 
 interface FormLayoutHeaderProps {
   inputInitialValue: string;
@@ -14,6 +16,8 @@ interface FormLayoutHeaderProps {
 export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
+  // Enlarged placeholders have up to four lines of 22 points.
+  const height = Math.max(132, 2 * PADDING + 4 * 22 * useFontScale());
   const description = t('addActivity.description');
   const [text, setText] = useState(inputInitialValue);
   useEffect(() => drafts.save('activity', text || undefined), [text]);
@@ -42,7 +46,7 @@ export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHe
         accessibilityLabel={stripTags(description)}
         style={[
           styles.field,
-          { color: colors.text, backgroundColor: colors.field, borderColor: colors.border },
+          { height, color: colors.text, backgroundColor: colors.field, borderColor: colors.border },
         ]}
       />
       <ActionButton title={t('addActivity.addActivity')} disabled={!text} onPress={submit} />
@@ -64,11 +68,10 @@ const styles = StyleSheet.create({
   bold: { ...Typography.Body17Semibold, fontSize: undefined, lineHeight: undefined },
   field: {
     ...Typography.Body17Regular,
-    height: 132,
     borderRadius: 20,
     borderWidth: 1,
-    padding: 16,
-    paddingTop: 16,
+    padding: PADDING,
+    paddingTop: PADDING,
     textAlignVertical: 'top',
   },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NutritionField, NUTRITION_KEYS, KeyboardAwareForm, SubmitButton } from '@/app/ui/fields';
 import { MealEditScreenMode } from '@/app/ui/navigation/routeParams';
 import { useIsCardLayout } from '@/app/state/meals/useIsCardLayout';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useToast } from '@/app/ui/toasts';
 import { isAndroid } from '@/platform/os';
@@ -125,9 +126,9 @@ export function MealEditForm({
         return (
           <View key={nutrient}>
             {nutrient === 'carbs' && (
-              <Text accessibilityRole="header" style={styles.heading}>
+              <AutoSizeText accessibilityRole="header" style={styles.heading}>
                 {t('mealEdit.macronutrients')}
-              </Text>
+              </AutoSizeText>
             )}
             <NutritionField
               ref={form.register(nutrient)}

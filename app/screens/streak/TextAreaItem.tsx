@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
 interface TextAreaItemProps {
@@ -13,9 +14,9 @@ export function TextAreaItem({ title, description }: TextAreaItemProps) {
 
   return (
     <View style={styles.item}>
-      <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+      <AutoSizeText accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
         {title}
-      </Text>
+      </AutoSizeText>
       {description.map(text => (
         <View key={text} style={styles.row}>
           {isList && <View style={[styles.bullet, { backgroundColor: colors.brand }]} />}

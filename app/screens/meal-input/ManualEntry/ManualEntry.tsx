@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CloseButton } from '@/app/ui/buttons';
 import { NutritionField, KeyboardAwareForm, SubmitButton, TitleInput } from '@/app/ui/fields';
 import { MealScreenMode } from '@/app/ui/navigation/routeParams';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useToast } from '@/app/ui/toasts';
 import { dismissKeyboard } from '../dismissKeyboard';
@@ -77,9 +78,9 @@ export function ManualEntry({ selectedDate, ...draftProps }: ManualEntryProps) {
           getFieldProps={getFieldProps}
         />
         <NutritionField nutrient="kcal" {...getFieldProps('kcal')} />
-        <Text accessibilityRole="header" style={styles.heading}>
+        <AutoSizeText accessibilityRole="header" style={styles.heading}>
           {t('mealEdit.macronutrients')}
-        </Text>
+        </AutoSizeText>
         <NutritionField nutrient="carbs" {...getFieldProps('carbs')} />
         <NutritionField nutrient="protein" {...getFieldProps('protein')} />
         <NutritionField nutrient="fats" {...getFieldProps('fats')} />

@@ -24,7 +24,12 @@ export function OnboardingPageWithImage({
   return (
     <FlowPage contentStyle={styles.page}>
       <FlowIllustration image={image} />
-      <Heading text={title} highlight={{ color: colors.textSuccess }} style={styles.title} />
+      <Heading
+        text={title}
+        highlight={{ color: colors.textSuccess }}
+        style={styles.title}
+        reservedWidth={56}
+      />
       <RichText
         text={description}
         tags={{ bold: Typography.Callout16Semibold }}

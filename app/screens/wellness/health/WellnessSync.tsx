@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsWellnessAction } from '@/framework/events/actions';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
@@ -67,7 +67,13 @@ export function WellnessSync({
       >
         {t(HEALTH_APP.title)}
       </AutoSizeText>
-      <Text style={[styles.text, { color: colors.textSecondary }]}>{t(HEALTH_APP.text)}</Text>
+      <AutoSizeText
+        reservedWidth={48}
+        charWidth={0.6}
+        style={[styles.text, { color: colors.textSecondary }]}
+      >
+        {t(HEALTH_APP.text)}
+      </AutoSizeText>
     </>
   );
 

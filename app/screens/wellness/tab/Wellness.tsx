@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvents } from '@/framework/events/AnalyticsEvents';
 import { GOAL_STEPS } from '@/app/state/body/types';
@@ -14,6 +14,7 @@ import { Icons } from '@/app/ui/icons';
 import { NavigatorScreens, TABBAR_HEIGHT } from '@/app/ui/navigation/routes';
 import { Page } from '@/app/ui/page/Page';
 import { BaseModal, type SheetHandle } from '@/app/ui/sheets';
+import { AutoSizeText } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useTodayDate } from '@/app/ui/dates/useTodayDate';
 import { SyncWithHealthTile } from '../health/SyncWithHealthTile';
@@ -57,9 +58,9 @@ export function Wellness() {
         <View style={styles.fullWidth}>
           <Stories />
         </View>
-        <Text accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
+        <AutoSizeText accessibilityRole="header" style={[styles.heading, { color: colors.text }]}>
           {t('wellness.todayHealth')}
-        </Text>
+        </AutoSizeText>
         <WaterTile
           day={today}
           onPress={() => navigation.navigate(NavigatorScreens.WaterLog)}

@@ -23,7 +23,7 @@ scoop 30, pinch 1, splash 30, drop 1, spoon 15, bite 15, sip 20, cube 10, square
 wedge 25, leaf 5, knob 10, dollop 15, squeeze 5, crumb 1, ladle 150, skewer 75, clove 5`),
 );
 
-const ROLES = ['and', 'with', 'of', 'or', 'add', 'only', 'without', 'left out', 'this is', 'the'];
+const ROLES = 'and, with, of, or, add, only, without, left out, this is, the, at'.split(', ');
 
 const units = new Set([
   ...['piece', 'portion', 'kcal', '%', 'inch'],
@@ -37,7 +37,6 @@ const MEANINGS = new Map([
   ...NUMBERS.map(([word, number]) => [word, { number, isFew: word === 'few' }]),
   ...FACTORS.map(([word, factor]) => [word, { factor }]),
   ...ROLES.map(role => [role, { role }]),
-  ['at', { role: 'at' }],
   ['a', { number: 1, isArticle: true }],
   ['less', { factor: 0.5, isLess: true }],
   ...[...FOODS, ...DISHES]
@@ -92,7 +91,7 @@ export function addToQuantity(quantity, phrase, isSeparate = false) {
   const isComplete = count !== undefined && (unit || (isSeparate && !quantity.isArticle));
   if (nextNumber === undefined || isComplete) return undefined;
   // "Around nine a sandwich", "around 8 two eggs"
-  const isTime = !unit && nextNumber >= 1 && nextNumber < count;
+  const isTime = nextNumber >= 1 && nextNumber < count;
   if (isTime && (meaning.isArticle || count % 10)) return addToQuantity({}, phrase);
   return {
     ...quantity,

@@ -47,6 +47,8 @@ it.each([
   ['en', '3 egg omlette with spinach', 'Omelette 150g, Spinach 30g'],
   ['en', 'chicken caesar salad', 'Caesar salad 285g'],
   ['en', 'tuna salad sandwich', 'Tuna salad 30g, Sandwich 120g'],
+  ['en', 'wrap with greek salad, cup of crisps', 'Wrap 220g, Greek salad 390g, Crisps 45g'],
+  ['en', 'fried eggs with sausage', 'Fried eggs 100g, Sausage 100g'],
   ['en', 'steak, chicken and leek pie', 'Steak 200g, Chicken 30g, Leek 30g, Pie 125g'],
   ['es', 'huevos fritos con patatas', 'Huevos fritos 100g, Patata 200g'],
   ['ru', 'вареники с картошкой 10 штук', 'Вареники 250g, Картошка 30g'],

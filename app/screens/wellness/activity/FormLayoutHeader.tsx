@@ -6,8 +6,6 @@ import { ActionButton } from '@/app/ui/buttons';
 import { RichText, stripTags, useFontScale } from '@/app/ui/text';
 import { Typography, useTheme } from '@/app/ui/theme';
 
-const PADDING = 16;
-
 interface FormLayoutHeaderProps {
   inputInitialValue: string;
   onEstimate: (text: string) => void;
@@ -16,8 +14,8 @@ interface FormLayoutHeaderProps {
 export function FormLayoutHeader({ inputInitialValue, onEstimate }: FormLayoutHeaderProps) {
   const { t } = useTranslation();
   const colors = useTheme();
-  // Enlarged placeholders have up to four lines of 22 points.
-  const height = Math.max(132, 2 * PADDING + 4 * 22 * useFontScale());
+  // Grows with the text, so that the placeholder fits.
+  const height = Math.max(132, 104 * useFontScale());
   const description = t('addActivity.description');
   const [text, setText] = useState(inputInitialValue);
   useEffect(() => drafts.save('activity', text || undefined), [text]);
@@ -70,8 +68,8 @@ const styles = StyleSheet.create({
     ...Typography.Body17Regular,
     borderRadius: 20,
     borderWidth: 1,
-    padding: PADDING,
-    paddingTop: PADDING,
+    padding: 16,
+    paddingTop: 16,
     textAlignVertical: 'top',
   },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },

@@ -41,7 +41,8 @@ test('the home screen shows the selected day, and returns to today at midnight',
   await openHome(page);
   // The second click hits the opened calendar, and must not close it.
   await button(page, 'Today, 18 Mar').dblclick();
-  const calendar = page.getByRole('dialog');
+  // Without `open`, it is already visible but doesn’t handle Escape yet.
+  const calendar = page.locator('dialog[open]');
   await expect(calendar.getByText('Mar 2026')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Next month' })).toBeDisabled();
   await expect(button(page, 'Thursday, 19 March')).toBeDisabled();
@@ -151,7 +152,7 @@ test('the prompt to log a first meal opens once, and doesn’t interrupt the use
   await expect(page.getByText('Ready to Log?')).toBeHidden();
   await page.keyboard.press('Escape');
   await page.clock.fastForward(5000);
-  await expect(page.getByText('Ready to Log?')).toBeVisible();
+  await expect(page.locator('dialog[open]').getByText('Ready to Log?')).toBeVisible();
   await page.keyboard.press('Escape');
 
   await page.reload();

@@ -165,7 +165,7 @@ test('overlays can be closed with Escape', async ({ page }) => {
   await openGallery(page, 'overlays');
   for (const name of ['BaseModal', 'ContextMenu', 'Alert']) {
     await page.getByRole('button', { name, exact: true }).click();
-    await expect(page.getByRole('dialog')).toBeVisible();
+    await expect(page.locator('dialog[open]')).toBeVisible();
     // Without focus, the `CloseWatcher` closes it, as with the back button of a phone's browser.
     await page.evaluate(() => (document.activeElement as HTMLElement).blur());
     await page.keyboard.press('Escape');

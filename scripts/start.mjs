@@ -36,4 +36,7 @@ async function listenAtFreePort(port) {
 const { address } = await listenAtFreePort(Number(process.env.PORT || DEFAULT_PORT));
 const requestHandler = build();
 await requestHandler;
-console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n\n${SIGN_IN_HELP}`);
+console.log(`\nDovu is ready: ${address}\n(Stop it with Ctrl+C.)\n`);
+if (!upstreams.model)
+  console.log('Photos are recognised as sample dishes. See “Photos” in README.md.\n');
+console.log(SIGN_IN_HELP);

@@ -6,11 +6,9 @@ import {
   withDangerousMod,
 } from 'expo/config-plugins';
 
-// Above 25 MB, Android backs up nothing, so the previous copy of the store is excluded. Sessions
-// and keys aren't included, since they are useless on another device.
+// Sessions and keys aren't included, since they are useless on another device.
 const DIARY = `
-    <include domain="file" path="persistStore/" />
-    <exclude domain="file" path="persistStore/persist-trivelon.former" />`;
+    <include domain="file" path="persistStore/" />`;
 
 /** Photos are too large for cloud backups. They are only transferred directly to a new device. */
 const includePhotos = (flags = '') =>

@@ -58,9 +58,9 @@ test('the Android project has the required permissions and backup rules', () => 
     [...rules.matchAll(/<(include|exclude) .*path="(.*?)"/g)].map(match =>
       match.slice(1).join(' '),
     );
-  const diaryRules = ['include persistStore/', 'exclude persistStore/persist-trivelon.former'];
-  expect(listRules(cloudBackup)).toEqual(diaryRules);
-  expect(listRules(deviceTransfer)).toEqual([...diaryRules, 'include meal/', 'include weight/']);
+  const diaryRule = 'include persistStore/';
+  expect(listRules(cloudBackup)).toEqual([diaryRule]);
+  expect(listRules(deviceTransfer)).toEqual([diaryRule, 'include meal/', 'include weight/']);
   expect(read('android/app/build.gradle')).toContain('versionCode 42');
   // The translated permission texts are only for iOS. Here, they would fail the build.
   expect(read(`${main}/res/values-b+de/strings.xml`)).toBe('<resources/>');

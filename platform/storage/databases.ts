@@ -17,7 +17,10 @@ export const waitForTransaction = (transaction: IDBTransaction) =>
     transaction.onabort = () => reject(transaction.error);
   });
 
-/** If the default databases couldn't be opened, the last app version let users start in a bucket. */
+/**
+ * If the default databases couldn't be opened, test builds until 26 December 2026 let users start in
+ * a bucket.
+ */
 export async function getDatabases(): Promise<IDBFactory> {
   if (safeLocalStorage.getItem('anew') === null) return indexedDB;
   // @ts-expect-error Only some browsers have this API.

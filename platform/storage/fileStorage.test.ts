@@ -75,7 +75,7 @@ it('keeps using the old log if a new one can’t be written', async () => {
   expect(await readAll(open())).toBe('old\nsince\n');
 });
 
-it('restores logs that the last app version was replacing when it was killed', async () => {
+it('restores logs that a test build was replacing when it was killed', async () => {
   for (const name of ['lines.former', 'lines.next']) {
     writeFileSync(join(folder, name), 'old\n');
     const storage = open();
@@ -85,7 +85,7 @@ it('restores logs that the last app version was replacing when it was killed', a
   }
 });
 
-it('loses nothing if the last app version is started in between', async () => {
+it('loses nothing if a test build is started in between', async () => {
   const storage = open();
   await storage.append('old\n');
   await replace(storage, 'new');

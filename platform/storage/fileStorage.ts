@@ -27,7 +27,7 @@ const HEADER_LENGTH = createHeader(0, 0).length;
 export function createFileStorage(name: string, files: FileSystem): LogStorage {
   /** Written by `replace`. At the next start, it replaces the old file if it is complete. */
   const nextName = `${name}.new`;
-  /** The last app version replaced the file with these, and deletes them when it starts. */
+  /** Test builds until 26 December 2026 replaced the file with these, and delete them on start. */
   const oldNames = [`${name}.next`, `${name}.former`];
   let currentName = name;
   /** Where the next line is written. */

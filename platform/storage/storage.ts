@@ -9,7 +9,7 @@ const CHUNK_LENGTH = 8192;
 function createDeviceFileSystem(folderName: string): FileSystem {
   const folder = new Directory(Paths.document, folderName);
   try {
-    // The last app version kept copies of damaged files here.
+    // Test builds until 26 December 2026 kept copies of damaged files here.
     const copies = new Directory(Paths.cache, folderName);
     if (copies.exists) copies.delete();
   } catch (error) {

@@ -192,7 +192,7 @@ export function openStorage(folder: string, name: string): LogStorage {
         const keys = (await promisifyRequest(entries.getAllKeys())) as number[];
         const isCurrent = keys[0] === firstKey && (keys.at(-1) ?? lastKey) === lastKey;
         if (isCurrent) {
-          // The last app version also stored copies of damaged logs.
+          // Test builds until 26 December 2026 also stored copies of damaged logs.
           for (const store of transaction.objectStoreNames) transaction.objectStore(store).clear();
           values.forEach((value, index) => entries.add(value, lastKey + 1 + index));
         }

@@ -64,9 +64,9 @@ test('a meal of an old day can be deleted right after the start', async ({ page 
     .toMatchObject({ entities: { [date]: { meals: rest } } });
 });
 
-test('restores the archive and changes of the last app version', async ({ page }) => {
+test('restores the archive and changes of a test build', async ({ page }) => {
   await seedStore(page, {});
-  const file = readFileSync('app/state/persistence/lastVersion.txt', 'latin1');
+  const file = readFileSync('app/state/persistence/testBuild.txt', 'latin1');
   const [header = '', digits] = /^\t(\d+)\n/.exec(file) ?? [];
   await page.evaluate(
     ([archive = '', text = '']) =>
@@ -92,7 +92,7 @@ test('restores the archive and changes of the last app version', async ({ page }
     .toMatchObject({
       entities: {
         [date]: { kcalNorm: 1234, meals: { length: 1 } },
-        // Changed while the last version was writing the archive.
+        // Changed while the test build was writing the archive.
         '2026-01-30': { meals: [{}, { name: 'Added later' }] },
       },
     });

@@ -79,8 +79,8 @@ it('reports damaged days of the archive once, and keeps their totals', async () 
   expect(restarted.persistor.lostRecords.get()).toBeUndefined();
 });
 
-it('restores an archive of the last app version, and the changes after it', async () => {
-  copyFileSync('app/state/persistence/lastVersion.txt', getPath());
+it('restores an archive of a test build, and the changes after it', async () => {
+  copyFileSync('app/state/persistence/testBuild.txt', getPath());
   const { store, persistor } = await open();
   store.dispatch(Actions.Weights.removeOne('2026-03-02'));
   await persistor.flush();

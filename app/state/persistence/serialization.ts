@@ -20,7 +20,7 @@ const DIARY = 'mealsDiary' satisfies keyof SavedState;
 /** Stored like a slice: the archived days, with the range of their line instead of their meals. */
 const ARCHIVED_DAYS = 'archivedDays';
 
-/** The last app version stored an index of its archive under this name. */
+/** Test builds until 26 December 2026 stored an index of their archive under this name. */
 const OLD_INDEX = 'table';
 
 /** The meals of this many latest days are always parsed at startup. */
@@ -152,7 +152,7 @@ export function readLines(text: string, { before, archive, onDamaged }: ReadOpti
 /** Reads the archive only if its index can't be used. The log should then be replaced. */
 export function readLog({ lines, archive }: StoredLog, options: ReadOptions) {
   const log = readLines(lines, { ...options, archive });
-  // The last app version wrote another index, and a damaged line may have belonged to this one.
+  // Test builds wrote another index, and a damaged line may have belonged to this one.
   const hasIndex = !archive || (log.lost.size === 0 && lines.includes(ARCHIVED_DAYS));
   return { ...(hasIndex ? log : readLines(archive.readAll(), { ...options, archive })), hasIndex };
 }

@@ -200,7 +200,7 @@ function findParts(text, language) {
       if (lastUnit?.minutes && value < 1) addAmount('minutes', value * lastUnit.minutes);
       else count = combineNumbers(count, value);
     } else if (unit) {
-      const { minutes, km } = unit === UNITS.minute && count >= MIN_METRES ? UNITS.metre : unit;
+      const { minutes, km } = word === 'm' && count >= MIN_METRES ? UNITS.metre : unit;
       addAmount(minutes ? 'minutes' : 'km', (count ?? 1) * (minutes ?? km));
       parts.at(-1).implied = unit.activity;
       count = undefined;

@@ -9,6 +9,7 @@ it.each([
   ['en', 'ran 5k in 25:30', 'Running', 26],
   ['en', '1:30 h of cycling at 25 km/h', 'Cycling', 90],
   ['en', 'swam 400 m', 'Swimming', 10],
+  ['en', '240 min hike', 'Hiking', 240],
   ['en', '10k steps', 'Walking', 100],
   ['en', '30 minutes of yoga at seven', 'Yoga', 30],
   ['ru', '10 000 шагов', 'Ходьба', 100],

@@ -72,14 +72,18 @@ function readName(value) {
   throw new TypeError('there is no name');
 }
 
-/** Some servers don't enforce the schema, so allergens can also be "Gluten", "peanuts" or "wheat". */
-function readDietaryInfo({ diet, allergens }) {
+/**
+ * Some servers don't enforce the schema, so allergens can also be "Gluten", "peanuts" or "wheat", and
+ * the diet "plant-based". Unknown words leave doubt about what the food is free of.
+ */
+function readDietaryInfo({ diet: dietName, allergens }) {
+  const diet = DIETS[String(dietName).toLowerCase()];
   const words = String(allergens).match(/[^\s,]+/g) ?? [];
   const found = words.map(word => ALLERGENS.find(({ title }) => RegExp(title, 'i').test(word)));
   return {
-    diet: DIETS[String(diet).toLowerCase()] ?? 'm',
+    diet,
     allergens: found.map(allergen => allergen?.letter).join(''),
-    isUncertain: found.includes(undefined),
+    isUncertain: !diet || found.includes(undefined),
   };
 }
 

@@ -166,6 +166,14 @@ it('accepts numeric strings, other names of allergens, and a content of several 
   });
 });
 
+it('does not guess what an unknown diet contains', async () => {
+  const tags = { diet: 'plant-based', allergens: ['nuts'] };
+  respond = respondWith(JSON.stringify(tags));
+  const { dietaryTags } = await requestJson('classify-dietary-tags', { ingredients: ['Curry'] });
+  const statuses = dietaryTags.map(({ status }) => status);
+  expect(statuses).toEqual(['notChecked', 'notChecked', 'notChecked', 'attention']);
+});
+
 it('accepts a piece as the amount', async () => {
   respond = respondWith(JSON.stringify(SOUP).replace('"amount":200', '"amount":1'));
   const ingredient = { name: 'Ei', amount: 1 };

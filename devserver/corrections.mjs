@@ -63,6 +63,15 @@ function findMistaken(items, { food }, isStatement) {
   );
 }
 
+/** How much a number or servings change a meal: "it was two", "two servings". */
+function getCountFactor(items, { count = 1, unit }) {
+  const [{ quantity: previous }] = items;
+  // "Two servings" after "30 g" is double.
+  if (unit && previous && getExactAmount(previous)) return count;
+  // "Two" after "four slices" is half.
+  return count / (previous?.count || 1);
+}
+
 /** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
 function applyLooseQuantity(items, quantity) {
   const { count = 1, factor = 1, unit, isNegated } = quantity;
@@ -79,8 +88,7 @@ function applyLooseQuantity(items, quantity) {
     if (unit === '%') return count / 100;
     // "The whole packet", whose size isn't known
     if (unit && !['portion', 'piece', 'plate', 'bowl'].includes(unit)) return 0;
-    // "Two" after "four slices" is half.
-    return (count * factor) / (factor === 1 ? items[0].quantity?.count || 1 : 1);
+    return factor === 1 ? getCountFactor(items, quantity) : count * factor;
   };
   const counted = items.find(({ food }) => food.measures[unit]) ?? items[0];
   const isMeasure = !!unit && (counted.food.measures[unit] || MEASURES.has(unit));

@@ -96,6 +96,8 @@ it.each([
   ['en', '3 eggs and toast', '2 eggs, not 3 eggs', 'Eggs 100g, Toast 60g'],
   ['en', '3 eggs and toast', '2 not 3 eggs', 'Eggs 100g, Toast 60g'],
   ['en', '2 slices of pizza', 'three instead of two', 'Pizza 321g'],
+  ['en', '200 g rice', 'it was 2 servings', 'Rice 400g'],
+  ['en', '30 g cereal', 'two servings', 'Cereal 60g'],
   ['en', '6 wings', 'gave 2 to my kid and had a cola', 'Wings 140g, Cola 330ml'],
   ['de', '3 Eier und Toast', 'nicht 3 sondern 2 Eier', 'Eier 100g, Toast 60g'],
   ['es', '300 g de arroz', '200 g de arroz, no 300', 'Arroz 200g'],

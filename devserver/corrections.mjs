@@ -63,13 +63,28 @@ function findMistaken(items, { food }, isStatement) {
   );
 }
 
-/** How much a number or servings change a meal: "it was two", "two servings". */
-function getCountFactor(items, { count = 1, unit }) {
-  const [{ quantity: previous }] = items;
+/** Corrections rarely change a meal by more than this factor: "two" after "200 g" isn't 2 g. */
+const MAX_CHANGE = 20;
+
+/** How much a number or servings change a meal: "it was two", "250", "two servings". */
+function getCountFactor(items, quantity) {
+  const { count = 1, unit } = quantity;
+  const [{ food, amount, quantity: previous }] = items;
   // "Two servings" after "30 g" is double.
   if (unit && previous && getExactAmount(previous)) return count;
-  // "Two" after "four slices" is half.
-  return count / (previous?.count || 1);
+  // "Two" after "four slices" is half, after "200 g" double, and "400" after "a bowl" means grams.
+  let factors = [count / (previous?.count || 1), count, count / sum(items, item => item.amount)];
+  // "Four" after "pancakes" means pieces, but "1/2" half of the meal.
+  if (items.length === 1 && !unit && count >= 1) {
+    const countedAsBefore = { ...quantity, unit: previous?.unit, factor: previous?.factor };
+    const amounts = [
+      getAmount(food, countedAsBefore),
+      getAmount({ ...food, portion: amount }, quantity),
+    ];
+    factors = amounts.map(newAmount => newAmount / amount);
+  }
+  const isLikely = factor => factor > 1 / MAX_CHANGE && factor < MAX_CHANGE;
+  return factors.find(isLikely) ?? factors[0];
 }
 
 /** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
@@ -95,10 +110,13 @@ function applyLooseQuantity(items, quantity) {
   const newFactor = isMeasure ? getAmount(counted.food, quantity) / counted.amount : getFactor();
   const change = isNegated ? 1 - newFactor : newFactor;
   if (change <= 0) return [];
-  const counts = isNegated ? undefined : quantity;
+  const isNewAmount = !!unit && !isNegated;
+  // "Half" of four slices is two slices, which the next correction can refer to.
+  const scaleQuantity = previous => ({ ...previous, count: (previous?.count ?? 1) * change });
   return items.map(item => {
     const isChanged = !isMeasure || item === counted;
-    return isChanged ? { ...item, amount: item.amount * change, quantity: counts } : item;
+    const newQuantity = isNewAmount ? quantity : scaleQuantity(item.quantity);
+    return isChanged ? { ...item, amount: item.amount * change, quantity: newQuantity } : item;
   });
 }
 

@@ -87,7 +87,7 @@ function getCountFactor(items, quantity) {
   return factors.find(isLikely) ?? factors[0];
 }
 
-/** Applies an amount without a food: "only half", "300 g", "2 slices", "it was two". */
+/** Applies an amount without a food: "only half", "300 g", "2 slices", "one more". */
 function applyLooseQuantity(items, quantity) {
   const { count = 1, factor = 1, unit, isNegated } = quantity;
   // "The calories are too high"
@@ -108,9 +108,11 @@ function applyLooseQuantity(items, quantity) {
   const counted = items.find(({ food }) => food.measures[unit]) ?? items[0];
   const isMeasure = !!unit && (counted.food.measures[unit] || MEASURES.has(unit));
   const newFactor = isMeasure ? getAmount(counted.food, quantity) / counted.amount : getFactor();
-  const change = isNegated ? 1 - newFactor : newFactor;
+  // In many languages, "smaller" and "twice as much" contain "more".
+  const isMore = quantity.isMore && (factor === 1 || factor <= 0.5);
+  const change = isNegated ? 1 - newFactor : isMore ? 1 + newFactor : newFactor;
   if (change <= 0) return [];
-  const isNewAmount = !!unit && !isNegated;
+  const isNewAmount = !!unit && !isNegated && !isMore;
   // "Half" of four slices is two slices, which the next correction can refer to.
   const scaleQuantity = previous => ({ ...previous, count: (previous?.count ?? 1) * change });
   return items.map(item => {

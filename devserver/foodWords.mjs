@@ -64,7 +64,7 @@ const MIN_PERCENTAGE = 50;
 const MAX_COUNT = 30;
 const MAX_PORTIONS = 4;
 
-/** @typedef {{ count?: number, factor?: number, unit?: string, isArticle?: boolean, isFew?: boolean, isLess?: boolean }} Quantity */
+/** @typedef {{ count?: number, factor?: number, unit?: string, isArticle?: boolean, isFew?: boolean, isLess?: boolean, isMore?: boolean }} Quantity */
 
 export const isQuantity = ({ number, meaning }) =>
   number !== undefined ||

@@ -173,6 +173,10 @@ export function parseLine(line, language, meal = []) {
       if (!extended) endAmount();
       current.quantity = extended ?? addToQuantity({}, phrase);
     } else if (!role) parts.at(-1).unknown.push(word);
+    // "One more" and "another slice", but not "more like three"
+    const pair = [last, phrase];
+    if (pair.some(isQuantity) && pair.some(({ meaning }) => meaning?.role === 'add'))
+      current.quantity.isMore = true;
     parts.at(-1).phrases.push(phrase);
     last = phrase;
   }

@@ -33,6 +33,9 @@ it.each([
   ['sr', '10 ћевапа', 'Ћевапи 300g'],
   ['zh', '二十五个饺子', '饺子 625g'],
   ['ja', 'クッキー3枚', 'クッキー 45g'],
+  ['en', '2x banana, 2 pcs chicken', 'Banana 240g, Chicken 300g'],
+  ['ru', 'банан х2', 'Банан 240g'],
+  ['pt', '2 x-burger', 'X-burger 460g'],
   // Several foods without a word between them
   ['en', 'ham egg chips', 'Ham 50g, Egg 50g, Chips 120g'],
   ['de', 'Schnitzel Pommes', 'Schnitzel 180g, Pommes 120g'],
@@ -192,6 +195,7 @@ it.each([
   ],
   ['de', 'Reis mit Tofu', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
   ['es', 'un platano', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
+  ['en', '2x banana', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
   ['pl', 'dwa jabłka', 'Vegan verified, Lactose verified, Gluten verified, Nuts verified'],
   // The ingredients of dishes, and what similar or unknown words mean, aren't known.
   [

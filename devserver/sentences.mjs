@@ -143,9 +143,9 @@ export function parseLine(line, language, meal = []) {
   }
 
   const ownNames = meal.map(({ name, food }) => [name, { food }]);
-  // "At 12:30" is no amount.
+  // "At 12:30" is no amount, and the "x" of "2x banana" no name.
   const phrases = findFoodWords(line, language, ownNames).filter(
-    ({ number }) => !number?.includes(':'),
+    ({ word, number }) => !number?.includes(':') && !/^[xх]$/.test(word),
   );
   const areAmountsLast = hasAmountsLast(phrases);
   for (const phrase of phrases) {

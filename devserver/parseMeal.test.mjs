@@ -72,6 +72,7 @@ it.each([
   ['ru', 'пиво с чипсами', 'Пиво 330ml, Чипсы 30g'],
   ['fr', 'deux parts de pizza', 'Pizza 214g'],
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
+  ['de', 'Brötchen mit Erdbeermarmelade', 'Brötchen 50g, Erdbeeren 30g, Marmelade 20g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
   // Words that resemble a food

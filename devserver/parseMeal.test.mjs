@@ -20,6 +20,8 @@ it.each([
   ],
   ['en', '150 rice and 500 kcal of pizza', 'Rice 150g, Pizza 188g'],
   ['en', '2-3 cookies, 1-1/2 cups of milk', 'Cookies 45g, Milk 360ml'],
+  ['en', '.5 l milk', 'Milk 500ml'],
+  ['ar', '١٫٥ لتر حليب', 'حليب 1500ml'],
   ['en', '12:30 two eggs, toast at 4:15', 'Eggs 100g, Toast 60g'],
   ['en', 'around nine a sandwich, toast at 8', 'Sandwich 150g, Toast 60g'],
   ['ru', 'банан в 10', 'Банан 120g'],

@@ -20,7 +20,7 @@ const WORD = new RegExp(
 const DIACRITICS = /[\u0300-\u036f\u064b-\u0655\u093c]/g;
 const SIMILAR_LETTERS = {
   ...{ ß: 'ss', œ: 'oe', æ: 'ae', ø: 'o', ł: 'l', đ: 'd', ı: 'i', ة: 'ه', ى: 'ي' },
-  ...{ '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3' },
+  ...{ '½': ' 1/2', '¼': ' 1/4', '¾': ' 3/4', '⅓': ' 1/3', '⅔': ' 2/3', '٫': '.' },
 };
 
 const normalizeWord = word =>
@@ -34,9 +34,11 @@ const normalizeWord = word =>
 /** Converts digits of other scripts, fractions in one character, and ranges to their upper limit. */
 const normalizeNumbers = text =>
   text
-    .replace(/[½¼¾⅓⅔]/g, sign => SIMILAR_LETTERS[sign])
+    .replace(/[½¼¾⅓⅔٫]/g, sign => SIMILAR_LETTERS[sign])
     .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
     .replace(/[！-～]/g, character => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
+    // ".5 l"
+    .replace(/(?<!\S)\.(?=\d)/g, '0.')
     .replace(/\d+([.,]\d+)? ?[-–~〜] ?(?=\d+(?![\d/]))/g, '');
 
 /** @typedef {{ text: string, plain: string }} Word `plain` has no accents */

@@ -76,6 +76,9 @@ it.each([
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
   ['de', 'Brötchen mit Erdbeermarmelade', 'Brötchen 50g, Erdbeeren 30g, Marmelade 20g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
+  ['ar', 'فراخ ورز وبطاطس مقلية', 'فراخ 150g, رز 180g, بطاطس مقلية 120g'],
+  ['ar', 'خبز وجبنة', 'خبز 60g, جبن 30g'],
+  ['he', 'לחם ותה', 'לחם 60g, תה 250ml'],
   ['ko', '된장찌개에 밥 반 공기', '된장찌개 350g, 밥 100g'],
   // Words that resemble a food
   ['en', 'last night a meal of fried prawns with my brother', 'Prawns 120g'],

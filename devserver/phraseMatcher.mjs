@@ -206,10 +206,20 @@ export function createPhraseMatcher(meanings) {
     const vocabulary = getVocabulary(language);
     const searched = [own, vocabulary, vocabulary.functionWords, getVocabulary('en')];
     const find = (words, position) => findPhrase(words, position, searched);
-    /** Whether a word can be part of a compound. In Arabic, "and" is attached to the next word. */
+    /** Whether a word can be part of a compound. */
     function isPart(word) {
       const { similarity, meaning } = find([word], 0) ?? {};
-      return similarity >= ENDING_SIMILARITY && (!meaning.role || meaning.role === 'and');
+      return similarity >= ENDING_SIMILARITY && !meaning.role;
+    }
+
+    /** Splits "and" from the next word, to which Arabic and Hebrew attach it: "ورز" is "and rice". */
+    function splitAnd(word, index, all) {
+      const [and, next] = getWords(word.text.replace(/^[\u0648\u05d5]/, '$& '));
+      if (!next) return [word];
+      const [whole, rest] = [word, next].map(first => find([first, ...all.slice(index + 1)], 0));
+      // "And then cheese" isn't called "then cheese".
+      const isAnd = rest?.similarity > (whole?.similarity ?? 0) && rest.meaning.role !== 'the';
+      return isAnd ? [and, next] : [word];
     }
 
     /** Splits compounds, such as "Weizenbier" and "полстакана", before the longest known word. */
@@ -225,7 +235,7 @@ export function createPhraseMatcher(meanings) {
       return undefined;
     }
 
-    const words = getWords(text);
+    const words = getWords(text).flatMap(splitAnd);
     const phrases = [];
     /** Positions of the first part of a compound, which describes the second one. */
     const modifiers = new Set();

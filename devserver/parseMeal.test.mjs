@@ -75,6 +75,7 @@ it.each([
   ['fr', 'deux parts de pizza', 'Pizza 214g'],
   ['de', 'Couscoussalat mit Spagetti', 'Couscous 180g, Salat 120g, Spaghetti 200g'],
   ['de', 'Brötchen mit Erdbeermarmelade', 'Brötchen 50g, Erdbeeren 30g, Marmelade 20g'],
+  ['de', 'Salamipizza', 'Salami pizza 300g'],
   ['ar', 'بيضتين وخبز', 'بيضتين 100g, خبز 60g'],
   ['ar', 'فراخ ورز وبطاطس مقلية', 'فراخ 150g, رز 180g, بطاطس مقلية 120g'],
   ['ar', 'خبز وجبنة', 'خبز 60g, جبن 30g'],

@@ -256,7 +256,8 @@ export function createPhraseMatcher(meanings) {
         ...{ word, meaning, number: isNumber ? word : undefined, isExact, isTranslation },
         // "Bananas"
         name: isExact && language === 'en' ? word : name,
-        isModifier: modifiers.has(position),
+        // "Salamipizza" is known as "salami pizza", a dish.
+        isModifier: modifiers.has(position) && length === 1,
       });
       position += length;
     }

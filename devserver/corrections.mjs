@@ -106,7 +106,9 @@ function applyLooseQuantity(items, quantity) {
     return factor === 1 ? getCountFactor(items, quantity) : count * factor;
   };
   const counted = items.find(({ food }) => food.measures[unit]) ?? items[0];
-  const isMeasure = !!unit && (counted.food.measures[unit] || MEASURES.has(unit));
+  // "Two servings" of burger and fries
+  const isWholeMeal = unit === 'portion' && items.length > 1;
+  const isMeasure = !!unit && !isWholeMeal && (counted.food.measures[unit] || MEASURES.has(unit));
   const newFactor = isMeasure ? getAmount(counted.food, quantity) / counted.amount : getFactor();
   // In many languages, "smaller" and "twice as much" contain "more".
   const isMore = quantity.isMore && (factor === 1 || factor <= 0.5);

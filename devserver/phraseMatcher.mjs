@@ -35,8 +35,11 @@ const normalizeWord = word =>
 const normalizeNumbers = text =>
   text
     .replace(/[½¼¾⅓⅔٫]/g, sign => SIMILAR_LETTERS[sign])
-    .replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660))
+    // Hexadecimal character codes of Arabic and Persian digits end with the digit.
+    .replace(/[٠-٩۰-۹]/g, digit => String(digit.charCodeAt(0) % 16))
     .replace(/[！-～]/g, character => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
+    // "1’500 g"
+    .replace(/(?<=\d)['’](?=\d{3}(?!\d))/g, '')
     // ".5 l"
     .replace(/(?<!\S)\.(?=\d)/g, '0.')
     .replace(/\d+([.,]\d+)? ?[-–~〜] ?(?=\d+(?![\d/]))/g, '');

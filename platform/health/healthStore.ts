@@ -166,6 +166,10 @@ export const healthStore: HealthStore = {
               title: session.title || formatActivityName(session.exerciseType),
               startsAt: Date.parse(session.startTime),
               endsAt: Date.parse(session.endTime),
+              timeZoneShift: await readTimeZoneShift(
+                new Date(session.startTime),
+                new Date(session.endTime),
+              ),
               kcal: await readBurnedKcal(new Date(session.startTime), new Date(session.endTime)),
             })),
           );
@@ -199,4 +203,23 @@ const readBurnedKcal = (from: Date, to: Date): Promise<number | undefined> =>
   aggregateRecord({ recordType: 'TotalCaloriesBurned', timeRangeFilter: between(from, to) }).then(
     total => total.ENERGY_TOTAL?.inKilocalories,
     () => undefined,
+  );
+
+interface StepsRecord {
+  startTime: string;
+  /** Missing in the library's types. */
+  startZoneOffset?: { totalSeconds: number };
+}
+
+/**
+ * Compares the UTC offset of the steps taken during a workout with the phone’s. Workouts have an offset,
+ * too, but some apps always set it to 0.
+ */
+const readTimeZoneShift = (from: Date, to: Date): Promise<number> =>
+  readRecords('Steps', { timeRangeFilter: between(from, to), pageSize: 1 }).then(
+    ({ records: [first] }: { records: StepsRecord[] }) =>
+      first?.startZoneOffset
+        ? first.startZoneOffset.totalSeconds * 1000 - dayjs(first.startTime).utcOffset() * 60_000
+        : 0,
+    () => 0,
   );

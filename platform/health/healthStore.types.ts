@@ -16,6 +16,11 @@ export interface Workout {
   /** Timestamp in milliseconds, like `endsAt`. */
   startsAt: number;
   endsAt: number;
+  /**
+   * Milliseconds to add to these times for `readSteps`, if it finds steps by their local time and the
+   * phone’s time zone has changed since the workout.
+   */
+  timeZoneShift?: number;
   kcal?: number;
 }
 

@@ -4,6 +4,7 @@ const phone = vi.hoisted(() => ({
   grantedPermissions: [],
   isInBackground: false,
   sessions: [],
+  steps: [],
   hourlySteps: [],
   initialize: async () => true,
 }));
@@ -53,6 +54,7 @@ vi.mock('react-native-health-connect', () => ({
   },
   async readRecords(type, { pageToken = '0' }) {
     checkPermission(type);
+    if (type === 'Steps') return { records: phone.steps };
     const next = Number(pageToken) + PAGE_SIZE;
     return {
       records: phone.sessions.slice(Number(pageToken), next),
@@ -89,6 +91,7 @@ beforeEach(() =>
     isInBackground: false,
     earliestReadable: '',
     grantedPermissions: [],
+    steps: [],
     hourlySteps: [],
     sessions: [],
   }),
@@ -134,6 +137,20 @@ test('reads steps in the time zone where they were recorded, and workouts of all
     ...['Morning run', 'Swimming Open Water', 'Unknown'],
   ]);
   expect(workouts[0]).toMatchObject({ key: 56, kcal: undefined });
+});
+
+test('compares the time zone of the steps during a workout with that of the phone', async () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  phone.grantedPermissions = readPermissions('Steps', 'ExerciseSession');
+  const startTime = '2026-03-11T08:00:00Z';
+  // Some apps set the wrong offset.
+  const startZoneOffset = { id: 'Z', totalSeconds: 0 };
+  phone.sessions = [{ ...createSession(startTime, 56), startZoneOffset }];
+  const readShift = async () => (await healthConnect.readWorkouts(FROM, TO))[0].timeZoneShift;
+  expect(await readShift()).toBe(0);
+  phone.steps = [{ startTime, startZoneOffset: { id: '+09:00', totalSeconds: 9 * 3600 } }];
+  expect(await readShift()).toBe(8 * 3_600_000);
+  vi.unstubAllEnvs();
 });
 
 test('reads the hour before the clock is turned back', async () => {

@@ -60,7 +60,15 @@ vi.mock('@/platform/health/healthStore', () => {
     },
     async readWorkouts(from, to) {
       const isInPeriod = read(from, to);
-      return phone.workouts.filter(({ startsAt }) => isInPeriod(startsAt));
+      const { stepsTimeZone: timeZone } = phone;
+      return phone.workouts
+        .filter(({ startsAt }) => isInPeriod(startsAt))
+        .map(workout => ({
+          ...workout,
+          timeZoneShift:
+            Date.parse(formatTime(workout.startsAt, timeZone)) -
+            Date.parse(formatTime(workout.startsAt)),
+        }));
     },
     getCompleteWorkoutsStart: async () =>
       phone.workouts.length > 0 ? phone.completeSince : Infinity,
@@ -244,6 +252,22 @@ it('keeps the steps of a journey if the store returns only their local time', as
   await syncAt('2026-03-19 20:00');
   await syncAt('2026-03-19 21:00');
   expect(getSteps('2026-03-12')).toBe(1000);
+});
+
+it('counts the calories of runs once after a journey if steps are read by local time', async () => {
+  phone.stepsTimeZone = process.env.TZ = 'Asia/Tokyo';
+  // The first run was on the day before in Berlin.
+  for (const start of ['2026-03-12 03:00', '2026-03-12 18:00']) {
+    phone.steps.set(toTimestamp(start), 5000);
+    phone.workouts.push(makeRun(start, 30));
+  }
+  await syncAt('2026-03-12 20:00');
+  process.env.TZ = 'Europe/Berlin';
+  // The last import starts on the day of the runs.
+  for (const now of ['2026-03-13 20:00', '2026-04-09 20:00', '2026-04-10 20:00']) {
+    await syncAt(now);
+    expect(Selectors.Global.selectBurnedCaloriesByDate('2026-03-12')(store.getState())).toBe(600);
+  }
 });
 
 it('replaces single samples stored by older versions', async () => {

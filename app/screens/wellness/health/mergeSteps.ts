@@ -23,7 +23,8 @@ export function mergeSteps(
     const utcHour = toUtcHour(startsAt);
     if (!utcHour) return `${localHour}:00:00`;
     // Stored hours keep their day after the user has travelled to another time zone. In new ones,
-    // the day and hour in UTC replace the minutes and seconds, since local times can repeat.
+    // the day and hour in UTC replace the minutes and seconds, since local times can repeat: 14:00 in
+    // Berlin on 12 March is `2026-03-12 14:12:13`.
     return storedDates.get(utcHour) ?? `${localHour}:${utcHour.slice(8).replace('T', ':')}`;
   }
 

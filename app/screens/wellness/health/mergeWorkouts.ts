@@ -27,11 +27,17 @@ export function removeDuplicates(workouts: readonly Workout[]): Workout[] {
 const getHourEnd = (time: number) =>
   time - (time % MINUTE_MS) + (60 - dayjs(time).minute()) * MINUTE_MS;
 
-/** Splits the times of workouts at full hours, without overlaps. */
+/** Returns the periods in which to read the steps of workouts: split at full hours, without overlaps. */
 export function splitAtFullHours(workouts: readonly Workout[], from: number, to: number) {
   const parts: [from: number, to: number][] = [];
   let end = from;
-  for (const { startsAt, endsAt } of [...workouts].sort((a, b) => a.startsAt - b.startsAt)) {
+  const periods = workouts
+    .map(({ startsAt, endsAt, timeZoneShift = 0 }) => ({
+      startsAt: startsAt + timeZoneShift,
+      endsAt: endsAt + timeZoneShift,
+    }))
+    .sort((a, b) => a.startsAt - b.startsAt);
+  for (const { startsAt, endsAt } of periods) {
     for (let start = Math.max(startsAt, end); start < Math.min(endsAt, to); start = end) {
       end = Math.min(endsAt, to, getHourEnd(start));
       parts.push([start, end]);

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { makeRoot } from '@/tests/makeRoot';
 import { useTodayDate } from './useTodayDate';
 
-test('updates the day at midnight and when the app returns to the foreground', async () => {
+test('updates the day at midnight, when the app returns to the foreground, and after sleep', async () => {
   vi.useFakeTimers({ now: new Date('2026-03-28T23:59:30') });
   let returnToForeground = () => {};
   vi.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -30,6 +30,10 @@ test('updates the day at midnight and when the app returns to the foreground', a
   await act(async () => returnToForeground());
   expect(today).toBe('2026-04-02');
   expect(await getTodayAfter(61_000)).toBe('2026-04-03');
+
+  // The computer was asleep, which paused the timers.
+  vi.setSystemTime(new Date('2026-04-05T08:00:00'));
+  expect(await getTodayAfter(60_000)).toBe('2026-04-05');
 });
 
 test('updates once at midnight when the last hour of the day is repeated', async () => {

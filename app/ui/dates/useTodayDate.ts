@@ -1,23 +1,28 @@
-import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
-import { useAppState } from '@/framework/utils/useAppState';
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { toDayKey } from '@/app/state/dates';
 
-const readToday = () => ({ day: toDayKey() });
+const MINUTE_MS = 60_000;
 
-/** `startOf` is applied twice, since clocks may go back at midnight and repeat the last hour. */
-const getNextMidnight = () => dayjs().startOf('day').add(1, 'day').startOf('day');
+/**
+ * Checks the day every minute. A timer until midnight would be late if the computer sleeps, which
+ * pauses timers, and browsers don’t always report that it woke up.
+ */
+function subscribe(onChange: () => void) {
+  let timer: ReturnType<typeof setTimeout>;
+  function check() {
+    onChange();
+    timer = setTimeout(check, MINUTE_MS - (Date.now() % MINUTE_MS));
+  }
+  check();
+  const appState = AppState.addEventListener('change', onChange);
+  return () => {
+    clearTimeout(timer);
+    appState.remove();
+  };
+}
+
+const getToday = () => toDayKey();
 
 /** Today's day key. Updates at midnight, or when the app returns to the foreground. */
-export function useTodayDate(): string {
-  const [current, setCurrent] = useState(readToday);
-
-  // A new object restarts the timer, which doesn't run while the phone sleeps.
-  useAppState({ onForeground: () => setCurrent(readToday()) });
-  useEffect(() => {
-    const timer = setTimeout(() => setCurrent(readToday()), getNextMidnight().diff());
-    return () => clearTimeout(timer);
-  }, [current]);
-
-  return current.day;
-}
+export const useTodayDate = (): string => useSyncExternalStore(subscribe, getToday, getToday);

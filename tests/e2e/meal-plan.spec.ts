@@ -78,6 +78,25 @@ test('a dish can be replaced, and another one logged in part for yesterday', asy
   expect(events?.filter(name => name.startsWith('[First 3 Meals]'))).toEqual([]);
 });
 
+test('a dish that stays open overnight is logged for the day on the screen', async ({ page }) => {
+  await openPlan(page);
+  await button(page, 'Start Plan').click();
+  await button(page, 'Open meal plan').click();
+  await page.getByRole('list').first().getByRole('button').nth(1).click();
+  await expect(button(page, /^Today, /)).toBeVisible();
+  // The computer sleeps, which pauses timers.
+  await page.clock.setSystemTime('2026-03-19T08:00:00');
+  await page.clock.runFor(60_000);
+  await expect(button(page, /^18 Mar, /)).toBeVisible();
+  await button(page, 'Log Food').click();
+  await expect
+    .poll(() => readPlan(page))
+    .toMatchObject({
+      loggedSlots: { '2026-03-18': ['lunch'] },
+      diary: { '2026-03-18': { meals: [{}] } },
+    });
+});
+
 test('a running plan opens at today', async ({ page }) => {
   await page.clock.install({ time: '2026-03-18T12:00:00' });
   const entries = [{ slot: 'lunch', dishId: 'mn_tofu_rice', multiplier: 1 }];

@@ -69,14 +69,17 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   });
   useEffect(() => setUp(), [dishId]);
 
-  /** Returns the meal to log. Unless the user changed its time, it gets the current one. */
+  /**
+   * Returns the meal to log. It gets the current time, unless the user changed its time or a new day
+   * has begun: then it keeps the date and time on the screen.
+   */
   function getEditedMeal() {
     const editedMeal = omitDeletedIngredients(getMealState());
-    const isTimeUnchanged = editedMeal?.datetime === openedAt.current;
-    return (
-      editedMeal &&
-      (isTimeUnchanged ? { ...editedMeal, datetime: getDateTimeForDate() } : editedMeal)
-    );
+    if (!editedMeal || editedMeal.datetime !== openedAt.current) return editedMeal;
+    const now = getDateTimeForDate();
+    return toDayKey(now) === toDayKey(editedMeal.datetime)
+      ? { ...editedMeal, datetime: now }
+      : editedMeal;
   }
 
   return {

@@ -67,6 +67,13 @@ it.each([
     123 * HOUR_MS + 5 * MINUTE_MS + 9000,
     ['youFastedFor', ' 123:05:09 ', 'nowEat', 'fatBurningHours 111'],
   ],
+  // A new fast: the current time is rounded down to full seconds.
+  [
+    fasting,
+    timer,
+    -345,
+    ['youFastedFor', ' 00:00:00 ', 'Thu 12:00', 'beforeYourBodySwitchesToFatBurning 12'],
+  ],
   [
     eating,
     countdown,

@@ -47,7 +47,8 @@ function getTimerText(
     return ` ${t('fasting.timeToFast')} `;
   }
   const isCountdown = state.timerMode === FastingTimerMode.countdown;
-  const duration = isCountdown ? state.plannedEndDate - now : now - state.startDate;
+  // `now` is rounded down to full seconds, so it can be earlier than the start of a new fast.
+  const duration = isCountdown ? state.plannedEndDate - now : Math.max(0, now - state.startDate);
   return ` ${duration < 0 ? '+' : ''}${formatDuration(duration)} `;
 }
 

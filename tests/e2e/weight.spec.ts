@@ -160,6 +160,19 @@ test('a photo is kept when the weight of its day changes, and isn’t added to o
   }
 });
 
+test('going back in the browser closes the photo menu together with its screen', async ({
+  page,
+}) => {
+  await openWeight(page, []);
+  await button(page, 'Log Weight').click();
+  await button(page, 'Add Photo').click();
+  await expect(button(page, 'Take a Photo')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Take a Photo')).toBeHidden();
+  await button(page, 'Log Weight').click();
+  await expect(button(page, 'Save without Photo')).toBeVisible();
+});
+
 test('saves a photo that is still being processed', async ({ page }) => {
   await page.addInitScript(() => {
     const decode = createImageBitmap;

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useRef, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { subscribeNavState } from '@/app/ui/navigation/navState';
 import { Sheet, type SheetHandle } from '@/app/ui/sheets';
 import { Typography, useTheme } from '@/app/ui/theme';
 import { useJoinLabel } from '@/app/ui/text/useJoinLabel';
@@ -18,6 +19,9 @@ export function ActionMenuHost({ children }: { children: ReactNode }) {
   const sheet = useRef<SheetHandle>(null);
   const isHandled = useRef(false);
   const [actions, setActions] = useState<MenuAction[]>([]);
+
+  // Other sheets are rendered inside their screen, and close when it loses focus.
+  useEffect(() => subscribeNavState(() => sheet.current?.close()), []);
 
   function show(next: MenuAction[]) {
     isHandled.current = false;

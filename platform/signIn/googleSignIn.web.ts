@@ -7,7 +7,9 @@ const clientId = settings.GOOGLE_CLIENT_ID_WEB;
 export const isGoogleSignInAvailable = clientId !== '';
 
 // Google redirects its window to this page, which passes the result to the page that opened it.
-if (globalThis.location?.hash.includes('id_token=')) {
+if (globalThis.location?.hash.includes('state=')) {
+  // On wide screens, this page runs in a frame, which has no opener of its own.
+  window.opener ??= window.parent.opener;
   void import('expo-web-browser').then(browser => browser.maybeCompleteAuthSession());
 }
 

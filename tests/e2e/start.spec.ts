@@ -78,6 +78,20 @@ test.describe('in a narrow window on a wide screen', () => {
     await expect(app.frameLocator('iframe').getByText('picture')).toBeAttached();
   });
 
+  test('the window of Google’s sign-in passes its result to the app', async ({ page }) => {
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    await expect(app.getByRole('button').first()).toBeVisible();
+    await app.locator('body').evaluate(body => {
+      // `expo-web-browser` stores these before it opens the window.
+      localStorage.setItem('ExpoWebBrowserRedirectHandle', 'handle');
+      localStorage.setItem('ExpoWebBrowser_RedirectUrl_handle', `${location.host}/`);
+      addEventListener('message', ({ data }) => body.setAttribute('title', String(data.url)));
+      open('/#error=access_denied&state=handle');
+    });
+    await expect(app.locator('body')).toHaveAttribute('title', /#error=access_denied/);
+  });
+
   test('the mouse wheel also scrolls the app from outside its frame', async ({ page }) => {
     await page.setViewportSize({ width: 1000, height: 600 });
     await page.goto('/');

@@ -3,6 +3,7 @@ import { type AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { corruptResponse } from '@/devserver/corruptResponse.mjs';
 import { createRecognitionApi } from '@/devserver/recognition.mjs';
+import { getErrorTextKey } from '@/app/state/getErrorTextKey';
 import { toMealRecord } from '@/app/state/meals/toMealRecord';
 import { MealDisplayMode } from '@/app/state/meals/types';
 import { parseMealResponse } from './parseMealResponse';
@@ -61,13 +62,18 @@ it('accepts the calories of a piece, but not the same per gram of a plate', asyn
   expect(() => parse({ ...egg, amountInUnits: 300 })).toThrow();
 });
 
-it.each(['status500', 'dropped', 'html', 'empty', 'truncated'])(
-  'rejects the response "%s"',
-  async answer => {
-    await setServerBehaviour({ answer });
-    await expect(describeMeal().then(parseMealResponse)).rejects.toThrow();
-  },
-);
+it.each([
+  ['status500', 'auth.genericError'],
+  ['dropped', 'auth.connectionError'],
+  // Like the sign-in page of a public network
+  ['html', 'auth.connectionError'],
+  ['empty', 'auth.genericError'],
+  ['truncated', 'auth.genericError'],
+])('rejects the response "%s" with the text %s', async (answer, textKey) => {
+  await setServerBehaviour({ answer });
+  const result = describeMeal().then(parseMealResponse);
+  expect(await result.catch(getErrorTextKey)).toBe(textKey);
+});
 
 it('distinguishes aborted requests from timeouts', async () => {
   await setServerBehaviour({ delayMs: 300 });

@@ -49,9 +49,11 @@ const CODE_FENCE = /^```json\s*|\s*```$/g;
 /** The service returns JSON or a text with JSON in a code fence. */
 async function parseBody(response: Response): Promise<unknown> {
   if (response.headers.get('Content-Type')?.includes('application/json')) return response.json();
-  const text = await response.text();
+  const text = (await response.text()).trim();
+  // Public networks respond with their sign-in page until the user has signed in there.
+  if (text.startsWith('<')) throw new Error('Network request failed: the response is a web page');
   try {
-    return JSON.parse(text.trim().replace(CODE_FENCE, ''));
+    return JSON.parse(text.replace(CODE_FENCE, ''));
   } catch (error) {
     reportError(error);
     return undefined;

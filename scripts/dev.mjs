@@ -11,10 +11,19 @@ const { readServerConfig } = await import('./lib/serverConfig.mjs');
 readServerConfig();
 console.log(`\n${SIGN_IN_HELP}\n${INSTALL_LINK_HELP}\n`);
 
+// The bundler would exit if it can’t open a browser. WSL uses the one of Windows.
+const hasBrowser =
+  process.platform !== 'linux' ||
+  ['DISPLAY', 'WAYLAND_DISPLAY', 'WSL_DISTRO_NAME'].some(name => process.env[name]);
+
 const bundler = spawn('npx', ['expo', 'start', '--web', ...process.argv.slice(2)], {
   cwd: ROOT,
   // Versions are pinned, so hide Expo's advice to change them.
-  env: { ...process.env, EXPO_NO_DEPENDENCY_VALIDATION: '1' },
+  env: {
+    ...(!hasBrowser && { BROWSER: 'none' }),
+    ...process.env,
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  },
   stdio: 'inherit',
   shell: process.platform === 'win32',
 });

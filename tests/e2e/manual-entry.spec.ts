@@ -37,7 +37,7 @@ test('a meal entered by hand is shown on the home screen with its values', async
   await field(page, 'Calories').fill('10000');
   await button(page, 'Continue').click();
   await expect(page.getByText('Invalid value entered')).toBeVisible();
-  await field(page, 'Calories').fill('310');
+  await field(page, 'Calories').fill('309,5');
   await button(page, 'Continue').click();
 
   await button(page, 'Save').click();
@@ -45,7 +45,11 @@ test('a meal entered by hand is shown on the home screen with its values', async
   await expect
     .poll(() => readMeals(page))
     .toMatchObject([
-      { amount: 501, amountPerServing: 501, macrosTotal: { carbs: 40.5, protein: 10, fats: 0 } },
+      {
+        amount: 501,
+        amountPerServing: 501,
+        macrosTotal: { kcal: 310, carbs: 40.5, protein: 10, fats: 0 },
+      },
     ]);
 });
 

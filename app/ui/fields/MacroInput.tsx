@@ -94,12 +94,13 @@ export function MacroInput({
   function handleChangeText(typed: string) {
     const next = sanitizeNumberInput(typed, decimalAllowed);
     if (next === undefined) return;
-    const isValid = next === '' || validate(next);
+    const nextValue = formatValue(next);
+    const isValid = next === '' || validate(nextValue);
     setText(next);
-    setValue(next);
+    setValue(nextValue);
     setHasError(!isValid);
     if (next === '') onChangeValue(canBeUndefined ? undefined : '0');
-    else if (isValid) onChangeValue(next);
+    else if (isValid) onChangeValue(nextValue);
   }
 
   function handleFocus() {
@@ -110,7 +111,7 @@ export function MacroInput({
 
   function handleBlur() {
     setFocused(false);
-    const completed = text === '' && !canBeUndefined ? '0' : text.replace(/\.$/, '');
+    const completed = text === '' && !canBeUndefined ? '0' : formatValue(text);
     if (completed === text) return;
     setText(completed);
     setValue(completed);

@@ -1,6 +1,8 @@
 const EASTERN_DIGITS = /[٠-٩۰-۹]/g;
-const INTEGER = /^\d+$/;
 const ONE_DECIMAL = /^\d+(\.\d?)?$/;
+const TWO_DECIMALS = /^\d+(\.\d{0,2})?$/;
+/** In whole numbers, three digits after a point or comma are thousands. */
+const THOUSANDS = /^([1-9]\d*)\.(\d{3})$/;
 
 /** Converts Arabic and Persian digits to Latin ones, and a decimal comma to a point. */
 export const normalizeDigits = (text: string) =>
@@ -9,12 +11,16 @@ export const normalizeDigits = (text: string) =>
     .replace(EASTERN_DIGITS, digit => String(digit.charCodeAt(0) % 16))
     .replace(/[,٫]/, '.');
 
-/** Returns the field's text after an edit, or `undefined` if the input is invalid. */
+/**
+ * Returns the field's text after an edit, or `undefined` if the input is invalid. Whole numbers
+ * can have decimals until `MacroInput` rounds them: without its point, 62.5 would become 625.
+ */
 export function sanitizeNumberInput(input: string, decimalAllowed: boolean): string | undefined {
-  const text = normalizeDigits(input)
+  const typed = normalizeDigits(input)
     .replace(/^\./, '0.')
     .replace(/^0+(?=\d)/, '');
-  const isValid = text === '' || (decimalAllowed ? ONE_DECIMAL : INTEGER).test(text);
+  const text = decimalAllowed ? typed : typed.replace(THOUSANDS, '$1$2');
+  const isValid = text === '' || (decimalAllowed ? ONE_DECIMAL : TWO_DECIMALS).test(text);
   return isValid ? text : undefined;
 }
 

@@ -128,6 +128,8 @@ test('changing the ingredients updates the dietary tags, and a failed update mar
     foodAllergies: ['Nuts', 'Lactose'],
   });
   const badge = (name: string) => page.getByRole('button', { name, exact: true });
+  const requestedUrls: string[] = [];
+  page.on('request', request => requestedUrls.push(request.url()));
   await recognizeMeal(page);
   await expect(badge('Animal products')).toBeVisible();
 
@@ -135,6 +137,7 @@ test('changing the ingredients updates the dietary tags, and a failed update mar
   await press(page, 'Delete');
   await expect(badge('Vegan')).toBeVisible();
   await expect(badge('No nuts or peanuts')).toBeVisible();
+  expect(requestedUrls.filter(url => url.includes('dietary-tags'))).toHaveLength(1);
 
   await server.mockRecognition({ endpoint: 'classify-dietary-tags', answer: 'status500' });
   await press(page, /^Revert: chicken breast$/i);

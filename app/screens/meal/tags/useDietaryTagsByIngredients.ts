@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { reportError } from '@/platform/errors/errors';
 import { serializeIngredientNames } from '@/app/state/formulas/IngredientMacrosUtils';
 import { useMealSession } from '@/app/state/meals/MealSession';
@@ -34,7 +34,8 @@ interface DietaryTagsOptions {
 
 /** Requests new dietary tags when the ingredients of the meal have changed. */
 export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: DietaryTagsOptions) {
-  const { changeMeal } = useMealSession();
+  // An effect event, since a new `changeMeal` mustn't repeat the request.
+  const changeMeal = useEffectEvent(useMealSession().changeMeal);
   // `requestRecognition` sends both, so a pending request restarts if they change.
   const { languageCode, uuid } = useAppSelector(Selectors.UserProperties.getState);
   const serializedIngredientNames = serializeIngredientNames(ingredientNames);
@@ -68,5 +69,5 @@ export function useDietaryTagsByIngredients({ ingredientNames, shouldUpdate }: D
     const names = JSON.parse(serializedIngredientNames) as string[];
     requestDietaryTags(names, controller.signal).then(finish, handleError);
     return cleanUp;
-  }, [shouldUpdate, serializedIngredientNames, languageCode, uuid, changeMeal]);
+  }, [shouldUpdate, serializedIngredientNames, languageCode, uuid]);
 }

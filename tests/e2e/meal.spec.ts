@@ -155,6 +155,14 @@ test('a correction that is interrupted by a reload is repeated, and keeps the se
   await page.reload();
   await expect(page.getByRole('button', { name: /^Ham/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Serving 3' })).toBeVisible();
+
+  // Without the deleted ingredient, half of the meal is still the same food.
+  await press('Delete: Ham');
+  await expect(page.getByRole('button', { name: 'Serving 2.9' })).toBeVisible();
+  await press('Fix Result');
+  await page.getByRole('textbox').fill('only half');
+  await press('Update Result');
+  await expect(page.getByRole('button', { name: 'Serving 1.5' })).toBeVisible();
 });
 
 test('a running recognition can be closed after a confirmation', async ({ page, server }) => {

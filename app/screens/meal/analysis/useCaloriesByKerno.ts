@@ -14,6 +14,7 @@ import { Actions, Selectors } from '@/app/state/redux';
 import { useAppSelector } from '@/app/state/store';
 import { useFoodLabel } from '@/app/ui/text/useFoodLabel';
 import { isInServings } from '../amount/mealAmount';
+import { omitDeletedIngredients } from '../omitDeletedIngredients';
 import { buildMealRequest } from './buildMealRequest';
 import { getCorrectedServing } from './getCorrectedServing';
 import { requestMeal } from './requestMeal';
@@ -28,7 +29,9 @@ export function useCaloriesByKerno() {
   const isCardLayout = useIsCardLayout();
 
   function toMeal(recognized: RecognizedMeal): EditableMeal {
-    const { meal: previousMeal, capturedAt = '', photo, photoThumb } = getMealState();
+    const mealState = getMealState();
+    const { capturedAt = '', photo, photoThumb } = mealState;
+    const previousMeal = omitDeletedIngredients(mealState);
     const { amount, serving } = MealDisplayMode;
     return {
       ...recognized,

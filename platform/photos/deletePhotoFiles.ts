@@ -1,10 +1,7 @@
 import { Directory, Paths } from 'expo-file-system';
-
-const PHOTO_FOLDERS = ['meal', 'weight'];
+import { getSharedImage } from '@/platform/share/sharedImage';
 
 export async function deletePhotoFiles(): Promise<void> {
-  for (const name of PHOTO_FOLDERS) {
-    const folder = new Directory(Paths.document, name);
-    if (folder.exists) folder.delete();
-  }
+  const folders = ['meal', 'weight'].map(name => new Directory(Paths.document, name));
+  for (const item of [...folders, getSharedImage()]) if (item.exists) item.delete();
 }

@@ -1,18 +1,18 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import Share from 'react-native-share';
 import { captureRef } from 'react-native-view-shot';
 import { isIOS } from '@/platform/os';
 import { type CaptureImage, type SaveImage, type ShareImage } from './image.types';
+import { getSharedImage } from './sharedImage';
 
 /** Since this version, Android apps can add photos without a permission. */
 const ANDROID_11_API_LEVEL = 30;
 
 export const captureImage: CaptureImage = async view => {
   const captured = new File(await captureRef(view, { format: 'png', quality: 1 }));
-  // Android can only share files from this cache directory with other apps.
-  const image = new File(Paths.cache, 'Dovu.png');
+  const image = getSharedImage();
   if (image.exists) image.delete();
   await captured.move(image);
   return image.uri;

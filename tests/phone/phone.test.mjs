@@ -80,6 +80,35 @@ test('an unsaved meal survives a restart, and its draft is deleted once it is sa
   expect([...phone.errors, ...restarted.errors, ...later.errors]).toEqual([]);
 });
 
+test('starting over deletes all pictures, also the last shared one', async () => {
+  const disk = await createOnboardedDisk(createDiaryHistory(1));
+  const findPictures = () => [...disk.keys()].filter(uri => /\.(jpg|png)$/.test(uri));
+  disk.set('file:///data/files/meal/1772444400000.jpg', Buffer.from('a photo'));
+  const phone = start('android', disk, null, {
+    async 'RNViewShot.captureRef'() {
+      const uri = 'file:///data/cache/captured.png';
+      disk.set(uri, Buffer.from('a picture'));
+      return uri;
+    },
+  });
+  const waitOptions = { timeout: 30_000, interval: 500 };
+  const press = name => vi.waitFor(() => phone.press(name), waitOptions);
+  await press('1 day streak');
+  await press('Share');
+  await expect.poll(phone.visibleTexts, waitOptions).toContain('Save Image');
+  await press('Share');
+  await expect.poll(findPictures, waitOptions).toHaveLength(2);
+
+  phone.goBack();
+  phone.goBack();
+  await press('Profile');
+  await press('Begin Again');
+  await vi.waitFor(() => phone.pressDialogButton('Start Fresh'), waitOptions);
+  await expect.poll(findPictures, waitOptions).toEqual([]);
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
 test('opens years of data', async () => {
   const phone = start('android', await createOnboardedDisk(createDiaryHistory()));
   await expect.poll(phone.texts, { timeout: 30_000 }).toContain('1825 days streak');

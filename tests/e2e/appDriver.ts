@@ -43,6 +43,14 @@ export async function openApp(page: Page, userProperties: object = {}) {
   await expect(page.getByRole('tablist')).toBeVisible();
 }
 
+/** Sets the text size to 200 %. Call it before the app opens. */
+export const enlargeText = (page: Page) =>
+  page.addInitScript(() => {
+    const styleSheet = new CSSStyleSheet();
+    styleSheet.replaceSync('html { font-size: 200% }');
+    document.adoptedStyleSheets = [styleSheet];
+  });
+
 /** Simulates the app moving to the background or foreground. */
 export async function setInBackground(page: Page, isHidden: boolean) {
   await page.evaluate(hidden => {

@@ -1,7 +1,8 @@
 import { type Page } from '@playwright/test';
+import { findTextLayoutIssues } from '../../scripts/shots/textLayoutIssues.mjs';
 import { expect, test } from './fixtures';
 import { updateUserProperties, modeTab, recognizeMeal, pressAddMeal } from './mealEntry';
-import { dispatch, openApp, setInBackground } from './appDriver';
+import { dispatch, enlargeText, openApp, openScreen, setInBackground } from './appDriver';
 import { readStore } from './storedState';
 
 const EVENING = '2026-03-18T22:00:00';
@@ -186,6 +187,37 @@ test('the add-meal button is either collapsed or expanded after scrolling', asyn
   // The button only expands at the water card, which new meals push out of view.
   for (const hour of ['07', '08', '09', '10']) await logPorridge(page, '2026-03-18', hour);
   await expect.poll(width).toBeLessThan(200);
+});
+
+test.describe('in French, with large text on a narrow phone', () => {
+  test.use({ locale: 'fr', viewport: { width: 320, height: 844 } });
+
+  test('nothing is cut off in the diary, its calendar and the yoga player', async ({ page }) => {
+    const expectReadable = () => expect.poll(() => page.evaluate(findTextLayoutIssues)).toEqual([]);
+    const name = 'Blanc de poulet grillé et salade verte';
+    const meal = { ...PORRIDGE, name, datetime: '2026-03-18 08:00:00' };
+    await enlargeText(page);
+    await page.clock.install({ time: EVENING });
+    await openApp(page);
+    await dispatch(page, 'mealsDiary/addMeal', {
+      date: '2026-03-18',
+      kcalNorm: 2000,
+      editableMeal: meal,
+    });
+    await button(page, 'Continuer').click();
+    const row = page.getByRole('button', { name });
+    await row.scrollIntoViewIfNeeded();
+    for (const text of await row.locator('[dir]').all())
+      await expect(text).toBeInViewport({ ratio: 1 });
+    await expectReadable();
+
+    await button(page, 'Aujourd’hui, 18 mars').click();
+    await expect(page.locator('dialog[open]').getByText('Mars 2026')).toBeVisible();
+    await expectReadable();
+
+    await openScreen(page, 'trivelon.yoga.player', { key: 'warmUp' });
+    await expect(button(page, 'Couper le son')).toBeInViewport({ ratio: 1 });
+  });
 });
 
 test.describe('the streak screen', () => {

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 import { createBarcodeVideo } from './barcodeVideo';
 import { swipe } from './gestures';
 import { updateUserProperties } from './mealEntry';
-import { dispatch, openScreen } from './appDriver';
+import { dispatch, enlargeText, openScreen } from './appDriver';
 import { readStore, seedStore } from './storedState';
 
 test.use({
@@ -208,11 +208,7 @@ test.describe('in Finnish, with large text on a narrow phone', () => {
   test.use({ locale: 'fi', viewport: { width: 320, height: 844 } });
 
   test('a long title leaves space for the close button', async ({ page }) => {
-    await page.addInitScript(() => {
-      const styleSheet = new CSSStyleSheet();
-      styleSheet.replaceSync('html { font-size: 200% }');
-      document.adoptedStyleSheets = [styleSheet];
-    });
+    await enlargeText(page);
     await openWeight(page, [72.4]);
     await openScreen(page, 'trivelon.logWeight');
     await expect(button(page, 'Sulje')).toBeInViewport({ ratio: 1 });

@@ -33,16 +33,14 @@ const ROW_LAYOUTS: Record<DishItemButtonVariant, FixedRowLayout> = {
 
 /** Height of a row's text at the default font size. */
 const TEXT_HEIGHT = 64;
-/** Height if the name wraps to a third line and the nutrients to a second one. */
-const WRAPPED_HEIGHT = 104;
 
-/** Row heights are fixed, and only grow with the font size. */
-export function useRowLayout(variant: DishItemButtonVariant): FixedRowLayout {
+/** Heights are fixed and grow with the font size. With large text, logged meals fit their names. */
+export function useRowLayout(variant: DishItemButtonVariant): RowLayout {
   const variantLayout = ROW_LAYOUTS[variant];
-  const scale = Math.max(useFontScale(), 1);
+  const textHeight = TEXT_HEIGHT * Math.max(useFontScale(), 1);
+  const height = Math.ceil(variantLayout.height + textHeight - TEXT_HEIGHT);
   const isWrapped = useIsLargeText() && variant === DishItemButtonVariant.summary;
-  const textHeight = (isWrapped ? WRAPPED_HEIGHT : TEXT_HEIGHT) * scale;
-  return { ...variantLayout, height: Math.ceil(variantLayout.height + textHeight - TEXT_HEIGHT) };
+  return { ...variantLayout, height: isWrapped ? 'auto' : height };
 }
 
 export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
@@ -71,7 +69,7 @@ export function useDishItemButtonStyles(variant: DishItemButtonVariant) {
       overflow: 'hidden',
     },
     photo: { width: PHOTO_SIZE, height: PHOTO_SIZE },
-    texts: { flex: 1, gap: 6 },
+    texts: { flex: 1, gap: 6, paddingVertical: isSummary && isLargeText ? 20 : 0 },
     name: {
       ...(isSummary
         ? { ...Typography.Body17Semibold, color: colors.textStrong }

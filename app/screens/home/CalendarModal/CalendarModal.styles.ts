@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFontScale } from '@/app/ui/text';
 import { circle, Typography, useTheme, withAlpha } from '@/app/ui/theme';
 
 const MAX_MARGIN = 8;
@@ -10,6 +11,8 @@ const DAY_CIRCLE_SIZE = 38;
 const WEEK_GAP = 4;
 const PAGE_HEIGHT = 282;
 const BUTTON_SIZE = 40;
+/** At the default font size. If there is less space for the month, the buttons wrap. */
+const MIN_TITLE_WIDTH = 72;
 
 /** Returns the space on each side of a week whose days have the minimum width. */
 const getSideSpace = (width: number) => Math.max(0, (width - 7 * MIN_DAY_WIDTH) / 2);
@@ -25,6 +28,8 @@ export function useCalendarModalStyles() {
   const pageWidth = usePageWidth();
   // Reduces the spacing: long translations of "Today" would leave no space for the month.
   const isNarrow = pageWidth < 350;
+  const gap = isNarrow ? 4 : 8;
+  const fontScale = useFontScale();
 
   return StyleSheet.create({
     card: {
@@ -42,15 +47,17 @@ export function useCalendarModalStyles() {
 
     header: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
-      gap: isNarrow ? 4 : 8,
+      gap,
       paddingStart: isNarrow ? 20 : 24,
       paddingEnd: isNarrow ? 12 : 16,
       marginBottom: 20,
     },
     title: { ...Typography.Title22Bold, color: colors.textStrong, flexShrink: 1 },
-    titleBox: { flex: 1 },
+    titleBox: { flex: 1, minWidth: MIN_TITLE_WIDTH * fontScale },
     year: { color: colors.textSecondary },
+    buttons: { flexDirection: 'row', gap },
     arrow: { ...circle(BUTTON_SIZE), backgroundColor: colors.backgroundHome },
     next: { transform: [{ rotate: '180deg' }] },
     today: {

@@ -33,35 +33,37 @@ export function MonthHeader({ month, isLastMonth, onStep, onTodayPress }: MonthH
           {yearSeparator && monthName}
         </FitText>
       </View>
-      <ScalablePress>
-        <IconButton
-          Icon={Icons.px24.ArrowLeftMini}
-          accessibilityLabel={t('accessibility.previousMonthButtonLabel')}
-          accessibilityHint={t('accessibility.previousMonthButtonHint')}
-          hitSlop={8}
-          onPress={withHapticTap(() => onStep(-1))}
-          style={styles.arrow}
-        />
-      </ScalablePress>
-      <PressableScale
-        accessibilityHint={t('accessibility.revertTodayHint')}
-        onPress={onTodayPress}
-        style={styles.today}
-      >
-        <Text style={styles.todayText}>{t('today')}</Text>
-      </PressableScale>
-      <ScalablePress disabled={isLastMonth}>
-        <IconButton
-          Icon={isLastMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
-          accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
-          accessibilityHint={t('accessibility.nextMonthButtonHint')}
-          disabled={isLastMonth}
-          fillColor={isLastMonth ? colors.muted : undefined}
-          hitSlop={8}
-          onPress={withHapticTap(() => onStep(1))}
-          style={[styles.arrow, !isLastMonth && styles.next]}
-        />
-      </ScalablePress>
+      <View style={styles.buttons}>
+        <ScalablePress>
+          <IconButton
+            Icon={Icons.px24.ArrowLeftMini}
+            accessibilityLabel={t('accessibility.previousMonthButtonLabel')}
+            accessibilityHint={t('accessibility.previousMonthButtonHint')}
+            hitSlop={8}
+            onPress={withHapticTap(() => onStep(-1))}
+            style={styles.arrow}
+          />
+        </ScalablePress>
+        <PressableScale
+          accessibilityHint={t('accessibility.revertTodayHint')}
+          onPress={onTodayPress}
+          style={styles.today}
+        >
+          <Text style={styles.todayText}>{t('today')}</Text>
+        </PressableScale>
+        <ScalablePress disabled={isLastMonth}>
+          <IconButton
+            Icon={isLastMonth ? Icons.px24.ArrowRightMiniGrey : Icons.px24.ArrowLeftMini}
+            accessibilityLabel={t('accessibility.nextMonthButtonLabel')}
+            accessibilityHint={t('accessibility.nextMonthButtonHint')}
+            disabled={isLastMonth}
+            fillColor={isLastMonth ? colors.muted : undefined}
+            hitSlop={8}
+            onPress={withHapticTap(() => onStep(1))}
+            style={[styles.arrow, !isLastMonth && styles.next]}
+          />
+        </ScalablePress>
+      </View>
     </View>
   );
 }

@@ -55,7 +55,7 @@ export function DishTexts({ meal, variant }: DishTextsProps) {
       {!isSummary && <CaloriesAndTime meal={meal} variant={variant} />}
       <DishName
         availableWidth={isSummary ? width - SUMMARY_RESERVED_WIDTH : undefined}
-        numberOfLines={isLargeText ? 5 : 3}
+        numberOfLines={isSummary && isLargeText ? undefined : 3}
         style={styles.name}
       >
         {meal.name}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/app/ui/buttons';
 import { Icons } from '@/app/ui/icons';
 import { AutoSizeText } from '@/app/ui/text';
@@ -33,9 +33,13 @@ export function VideoPlayerNavBar({
           hitSlop={{ top: 8, bottom: 8, left: 16, right: 30 }}
           onPress={onBackPress}
         />
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.onDark }]}>
+        <AutoSizeText
+          accessibilityRole="header"
+          reservedWidth={112}
+          style={[styles.title, { color: colors.onDark }]}
+        >
           {title}
-        </Text>
+        </AutoSizeText>
         <IconButton
           Icon={muted ? Icons.px24.SpeakerWave : Icons.px24.SpeakerSlash}
           accessibilityLabel={t(muted ? 'accessibility.unmuteLabel' : 'accessibility.muteLabel')}

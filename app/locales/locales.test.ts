@@ -78,6 +78,7 @@ test('reports each kind of translation error', () => {
     ['b', 'two\nlines '],
     // Cyrillic letters before a Latin one
     ['c', 'с\u0430t'],
+    ['c', 'Dovu עוזר'],
     ['extra', 'text'],
     ['mealPlanCatalog.soup.steps.1', 'Cut.'],
     ['updateDetails', 'Change'],

@@ -42,6 +42,11 @@ const textRules = {
     !/\p{sc=Latin}[\p{sc=Cyrillic}\p{sc=Greek}]|[\p{sc=Cyrillic}\p{sc=Greek}]\p{sc=Latin}/u.test(
       text,
     ),
+  // Browsers and phones derive the direction of a text from its first letter.
+  firstLetter: (text: string) =>
+    !/^\P{L}*\p{sc=Latin}.*[\p{sc=Arabic}\p{sc=Hebrew}]/mu.test(
+      text.replace(/\{\{.*?\}\}|<.*?>/g, ''),
+    ),
   notEmpty: (text: string) => text.trim() !== '',
 };
 

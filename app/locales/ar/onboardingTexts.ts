@@ -68,7 +68,7 @@ export const onboardingTexts = {
         description: 'بعض الأيام سهل وبعضها صعب. وسنكون معك في كل الأحوال حتى تصل إلى هدفك.',
       },
       longTerm: {
-        title: 'Dovu يمنحك نتائج تدوم طويلًا',
+        title: 'يمنحك Dovu نتائج تدوم طويلًا',
         subDescription: '80% من مستخدمي Dovu يحافظون على تقدّمهم حتى بعد ستة أشهر',
       },
       birthday: {
@@ -151,7 +151,7 @@ export const onboardingTexts = {
           maintainCurrentWeight: 'الحفاظ على الوزن مع التوجيه أسهل بمرتين منه دون مساعدة',
         },
         description: 'يقول مستخدمونا إن التطبيق ساعدهم على خسارة الوزن والحفاظ على النتيجة.',
-        note: 'Dovu يساعدك على اتباع خطة والالتزام بها',
+        note: 'يساعدك Dovu على اتباع خطة والالتزام بها',
         goingSoloDesc: 'بمفردك',
         withDovuDesc: 'مع Dovu',
       },

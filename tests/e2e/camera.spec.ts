@@ -118,6 +118,7 @@ test.describe('with camera permission', () => {
     };
     const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photo };
     await (await openGallery()).setFiles({ ...file, buffer: Buffer.from('not an image') });
+    await expect(page.getByText('This photo can’t be opened')).toBeVisible();
     await page.getByRole('button', { name: 'Ok' }).click();
     await (await openGallery()).setFiles(file);
     await expect(page.getByRole('button', { name: 'Log Food' })).toBeVisible();

@@ -157,6 +157,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Maak seker daar is genoeg bergplek op jou toestel en probeer dan weer',
     button: 'Goed',
+    unreadableTitle: 'Hierdie foto kan nie oopgemaak word nie. JPEG en PNG word ondersteun.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Hou die app oop totdat die resultaat gereed is',

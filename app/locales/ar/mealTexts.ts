@@ -149,6 +149,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'يرجى التأكد من وجود مساحة تخزين كافية على جهازك ثم المحاولة مرة أخرى',
     button: 'موافق',
+    unreadableTitle: 'لا يمكن فتح هذه الصورة. الصيغ المدعومة تشمل JPEG وPNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'يرجى عدم الخروج من التطبيق حتى تظهر النتيجة',

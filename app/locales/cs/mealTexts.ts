@@ -151,6 +151,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Ujistěte se prosím, že máte v zařízení dost volného místa, a zkuste to znovu',
     button: 'OK',
+    unreadableTitle: 'Tuto fotku nelze otevřít. Podporovány jsou formáty JPEG a PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Neopouštějte prosím aplikaci, dokud nebude výsledek hotový',

@@ -156,6 +156,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Sørg for, at der er plads nok på din enhed, og prøv igen',
     button: 'Ok',
+    unreadableTitle: 'Fotoet kan ikke åbnes. JPEG og PNG understøttes.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Forlad venligst ikke appen, før resultatet er færdigt',

@@ -158,6 +158,7 @@ export const mealTexts = {
     title:
       'Bitte sorgen Sie für genügend freien Speicher auf Ihrem Gerät und versuchen Sie es erneut',
     button: 'OK',
+    unreadableTitle: 'Dieses Foto lässt sich nicht öffnen. Unterstützt werden JPEG und PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Bitte verlassen Sie die App nicht, bis das Ergebnis fertig ist',

@@ -158,6 +158,8 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Βεβαιωθείτε ότι η συσκευή σας έχει αρκετό ελεύθερο χώρο και δοκιμάστε ξανά',
     button: 'Εντάξει',
+    unreadableTitle:
+      'Δεν είναι δυνατό το άνοιγμα αυτής της φωτογραφίας. Υποστηρίζονται αρχεία JPEG και PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Παρακαλούμε μην φύγετε από την εφαρμογή μέχρι να ετοιμαστεί το αποτέλεσμα',

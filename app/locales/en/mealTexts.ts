@@ -178,6 +178,8 @@ export const mealTexts = {
     title:
       'Please ensure that your device has sufficient memory to complete this action and then try again',
     button: 'Ok',
+    // Shown instead of `title` in browsers.
+    unreadableTitle: 'This photo can’t be opened. JPEG and PNG are supported.',
   },
   analysisAfterBackgroundAlert: {
     // “Leave” means to close the app or switch to another one, not to sign out.

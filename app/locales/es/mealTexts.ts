@@ -158,6 +158,7 @@ export const mealTexts = {
     title:
       'Compruebe que su dispositivo tenga espacio suficiente para esta acción e inténtelo de nuevo',
     button: 'Aceptar',
+    unreadableTitle: 'No se puede abrir esta foto. Se admiten JPEG y PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Por favor, mantenga la app abierta hasta que el resultado esté listo',

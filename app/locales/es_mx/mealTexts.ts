@@ -157,6 +157,7 @@ export const mealTexts = {
     title:
       'Revisa que tu dispositivo tenga espacio suficiente para esta acción e inténtalo de nuevo',
     button: 'Aceptar',
+    unreadableTitle: 'No se puede abrir esta foto. Se admiten JPEG y PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Por favor, mantén la app abierta hasta que el resultado esté listo',

@@ -155,6 +155,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Veendu, et seadmes on piisavalt vaba ruumi, ja proovi siis uuesti',
     button: 'Okei',
+    unreadableTitle: 'Seda fotot ei saa avada. Toetatud on JPEG ja PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Palun ära lahku rakendusest enne, kui tulemus on valmis',

@@ -155,6 +155,7 @@ export const mealTexts = {
     title:
       'Varmista, että laitteessasi on riittävästi vapaata tallennustilaa, ja yritä sitten uudelleen',
     button: 'OK',
+    unreadableTitle: 'Tätä kuvaa ei voi avata. Tuettuja muotoja ovat JPEG ja PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Älä poistu sovelluksesta, ennen kuin tulos on valmis',

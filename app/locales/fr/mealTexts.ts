@@ -159,6 +159,8 @@ export const mealTexts = {
     title:
       'Vérifiez que votre appareil dispose de suffisamment d’espace pour cette action, puis réessayez',
     button: 'OK',
+    unreadableTitle:
+      'Impossible d’ouvrir cette photo. Les formats JPEG et PNG sont pris en charge.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Ne quittez pas l’app avant la fin de l’analyse',

@@ -148,6 +148,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'ודאו שיש במכשיר מספיק מקום פנוי ונסו שוב',
     button: 'אישור',
+    unreadableTitle: 'לא ניתן לפתוח את התמונה הזו. יש תמיכה ב-JPEG וב-PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'נא לא לצאת מהאפליקציה עד שהתוצאה תהיה מוכנה',

@@ -155,6 +155,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Ellenőrizd, hogy van-e elég szabad tárhely a készüléken, majd próbáld újra',
     button: 'OK',
+    unreadableTitle: 'Ezt a fotót nem lehet megnyitni. A JPEG és a PNG támogatott.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Ne lépj ki az appból, amíg el nem készül az eredmény',

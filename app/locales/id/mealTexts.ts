@@ -157,6 +157,7 @@ export const mealTexts = {
     title:
       'Pastikan perangkat Anda punya cukup ruang penyimpanan untuk tindakan ini, lalu coba lagi',
     button: 'OK',
+    unreadableTitle: 'Foto ini tidak dapat dibuka. JPEG dan PNG didukung.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Tetaplah di aplikasi ini sampai hasilnya selesai dibuat',

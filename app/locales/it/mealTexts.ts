@@ -158,6 +158,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Controlla che il dispositivo abbia spazio sufficiente, poi riprova',
     button: 'OK',
+    unreadableTitle: 'Impossibile aprire questa foto. Sono supportati JPEG e PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Tieni aperta l’app finché il risultato non è pronto',

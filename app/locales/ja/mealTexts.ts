@@ -150,6 +150,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: '端末の空き容量を確認して、もう一度お試しください',
     button: 'OK',
+    unreadableTitle: 'この写真は開けません。JPEGとPNGに対応しています。',
   },
   analysisAfterBackgroundAlert: {
     title: '結果が出るまで、アプリを終了しないでください',

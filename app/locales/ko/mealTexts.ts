@@ -149,6 +149,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: '기기의 저장 공간이 충분한지 확인한 뒤 다시 시도해 주세요',
     button: '확인',
+    unreadableTitle: '이 사진을 열 수 없어요. JPEG 및 PNG 형식을 지원해요.',
   },
   analysisAfterBackgroundAlert: {
     title: '결과가 나올 때까지 앱을 벗어나지 말아주세요',

@@ -155,6 +155,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Pasirūpinkite, kad įrenginyje būtų pakankamai laisvos vietos, ir bandykite dar kartą',
     button: 'Gerai',
+    unreadableTitle: 'Nepavyko atidaryti šios nuotraukos. Palaikomi JPEG ir PNG formatai.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Neišeikite iš programėlės, kol rezultatas nebus paruoštas',

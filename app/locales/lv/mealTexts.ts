@@ -152,6 +152,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Pārliecinieties, ka ierīcē ir pietiekami daudz brīvas vietas, un mēģiniet vēlreiz',
     button: 'Labi',
+    unreadableTitle: 'Šo fotoattēlu nevar atvērt. Tiek atbalstīti JPEG un PNG formāti.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Lūdzu, neizejiet no lietotnes, kamēr rezultāts nav gatavs',

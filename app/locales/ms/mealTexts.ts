@@ -158,6 +158,7 @@ export const mealTexts = {
     title:
       'Sila pastikan peranti anda mempunyai ruang storan yang mencukupi untuk tindakan ini, kemudian cuba lagi',
     button: 'Baik',
+    unreadableTitle: 'Foto ini tidak dapat dibuka. JPEG dan PNG disokong.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Sila kekal dalam aplikasi ini sehingga hasilnya siap',

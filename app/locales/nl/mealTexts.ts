@@ -159,6 +159,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Zorg dat er genoeg opslagruimte vrij is op uw apparaat en probeer het opnieuw',
     button: 'Oké',
+    unreadableTitle: 'Deze foto kan niet worden geopend. JPEG en PNG worden ondersteund.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Houd de app open tot het resultaat klaar is',

@@ -155,6 +155,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Sørg for at det er nok lagringsplass på enheten, og prøv igjen',
     button: 'Ok',
+    unreadableTitle: 'Dette bildet kan ikke åpnes. JPEG og PNG støttes.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Hold appen åpen til resultatet er klart',

@@ -153,6 +153,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Upewnij się, że na urządzeniu jest dość wolnego miejsca, i spróbuj ponownie',
     button: 'OK',
+    unreadableTitle: 'Nie można otworzyć tego zdjęcia. Obsługiwane są formaty JPEG i PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Nie opuszczaj aplikacji, dopóki wynik nie będzie gotowy',

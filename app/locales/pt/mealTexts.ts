@@ -156,6 +156,7 @@ export const mealTexts = {
     title:
       'Verifique se o dispositivo tem espaço suficiente para concluir esta ação e tente novamente',
     button: 'OK',
+    unreadableTitle: 'Não é possível abrir esta foto. São suportados os formatos JPEG e PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Mantenha a app aberta até o resultado ficar pronto',

@@ -157,6 +157,7 @@ export const mealTexts = {
     title:
       'Verifique se há espaço suficiente no dispositivo para concluir esta ação e tente novamente',
     button: 'OK',
+    unreadableTitle: 'Não é possível abrir esta foto. Os formatos JPEG e PNG são aceitos.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Não saia do app até o resultado ficar pronto',

@@ -156,6 +156,8 @@ export const mealTexts = {
     title:
       'Te rugăm să verifici dacă ai destul spațiu liber pe dispozitiv, apoi să încerci din nou',
     button: 'OK',
+    unreadableTitle:
+      'Această fotografie nu poate fi deschisă. Sunt acceptate formatele JPEG și PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Te rugăm să ții aplicația deschisă până când rezultatul e gata',

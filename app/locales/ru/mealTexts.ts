@@ -153,6 +153,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Убедитесь, что на устройстве достаточно свободного места, и попробуйте ещё раз',
     button: 'Ок',
+    unreadableTitle: 'Не удаётся открыть это фото. Поддерживаются JPEG и PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Пожалуйста, не сворачивайте приложение, пока результат не будет готов',

@@ -152,6 +152,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Uistite sa, prosím, že máte v zariadení dosť voľného miesta, a skúste to znova',
     button: 'OK',
+    unreadableTitle: 'Túto fotku nemožno otvoriť. Podporované sú formáty JPEG a PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Neopúšťajte, prosím, aplikáciu, kým nebude výsledok hotový',

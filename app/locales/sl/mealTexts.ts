@@ -154,6 +154,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Poskrbite, da je v napravi dovolj prostora, in poskusite znova',
     button: 'V redu',
+    unreadableTitle: 'Te fotografije ni mogoče odpreti. Podprta sta JPEG in PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Ne zapuščajte aplikacije, dokler rezultat ni pripravljen',

@@ -156,6 +156,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Проверите да ли на уређају има довољно слободног простора и покушајте поново',
     button: 'У реду',
+    unreadableTitle: 'Ову фотографију није могуће отворити. Подржани су JPEG и PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Не излазите из апликације док резултат не буде готов',

@@ -155,6 +155,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Se till att det finns tillräckligt med utrymme på enheten och försök igen',
     button: 'Okej',
+    unreadableTitle: 'Det går inte att öppna bilden. JPEG och PNG stöds.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Håll appen öppen tills resultatet är klart',

@@ -147,6 +147,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'กรุณาตรวจสอบว่าเครื่องมีพื้นที่ว่างเพียงพอแล้วลองอีกครั้ง',
     button: 'ตกลง',
+    unreadableTitle: 'เปิดรูปนี้ไม่ได้ รองรับไฟล์ JPEG และ PNG',
   },
   analysisAfterBackgroundAlert: {
     title: 'กรุณาเปิดแอปค้างไว้จนกว่าผลลัพธ์จะเสร็จ',

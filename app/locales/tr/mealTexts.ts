@@ -158,6 +158,7 @@ export const mealTexts = {
     title:
       'Lütfen cihazınızda bu işlem için yeterli boş alan olduğundan emin olun ve tekrar deneyin',
     button: 'Tamam',
+    unreadableTitle: 'Bu fotoğraf açılamıyor. JPEG ve PNG destekleniyor.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Lütfen sonuç hazır olana kadar uygulamadan ayrılmayın',

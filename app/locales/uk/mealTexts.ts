@@ -152,6 +152,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Переконайтеся, що на пристрої достатньо вільного місця, і спробуйте ще раз',
     button: 'Гаразд',
+    unreadableTitle: 'Не вдається відкрити це фото. Підтримуються JPEG і PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Будь ласка, не згортайте застосунок, доки результат не буде готовий',

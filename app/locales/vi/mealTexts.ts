@@ -153,6 +153,7 @@ export const mealTexts = {
   insufficientMemoryAlert: {
     title: 'Vui lòng đảm bảo thiết bị còn đủ dung lượng cho thao tác này rồi thử lại',
     button: 'Đồng ý',
+    unreadableTitle: 'Không thể mở ảnh này. Hỗ trợ JPEG và PNG.',
   },
   analysisAfterBackgroundAlert: {
     title: 'Vui lòng ở lại ứng dụng cho đến khi có kết quả',

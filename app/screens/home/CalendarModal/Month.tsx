@@ -1,8 +1,12 @@
 import { memo, type Ref } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useFormatDate } from '@/app/ui/dates/useFormatDate';
+import { useAutoSizeStyle } from '@/app/ui/text';
 import { useCalendarModalStyles } from './CalendarModal.styles';
 import { getWeeks, type MonthNumber } from './months';
+
+/** The largest scale at which two digits fit into the circle of a day. */
+const MAX_FONT_SCALE = 1.6;
 
 interface MonthProps {
   month: MonthNumber;
@@ -27,6 +31,7 @@ export const Month = memo(function Month({
   onDayPress,
 }: MonthProps) {
   const styles = useCalendarModalStyles();
+  const dayTextStyle = useAutoSizeStyle({ maxFontScale: MAX_FONT_SCALE })(styles.dayText);
   const formatDate = useFormatDate();
 
   const isFutureDay = (day: string) => day > today && !daysAhead.includes(day);
@@ -58,7 +63,7 @@ export const Month = memo(function Month({
         style={styles.dayCell}
       >
         <View style={[styles.day, circle]}>
-          <Text style={[styles.dayText, text]}>{Number(day.slice(-2))}</Text>
+          <Text style={[dayTextStyle, text]}>{Number(day.slice(-2))}</Text>
         </View>
       </Pressable>
     );

@@ -70,8 +70,8 @@ export function usePlannedDish({ navigation, route: { params } }: PlannedDishPro
   useEffect(() => setUp(), [dishId]);
 
   /**
-   * Returns the meal to log. It gets the current time, unless the user changed its time or a new day
-   * has begun: then it keeps the date and time on the screen.
+   * Returns the meal to log. It gets the current time, but keeps the one on the screen if the user
+   * changed it or opened the dish on an earlier day.
    */
   function getEditedMeal() {
     const editedMeal = omitDeletedIngredients(getMealState());

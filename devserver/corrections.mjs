@@ -72,19 +72,17 @@ function getCountFactor(items, quantity) {
   const [{ food, amount, quantity: previous }] = items;
   // "Two servings" after "30 g" is double.
   if (unit && previous && getExactAmount(previous)) return count;
-  // "Two" after "four slices" is half, after "200 g" double, and "400" after "a bowl" means grams.
-  let factors = [count / (previous?.count || 1), count, count / sum(items, item => item.amount)];
-  // "Four" after "pancakes" means pieces, but "1/2" half of the meal.
-  if (items.length === 1 && !unit && count >= 1) {
-    const countedAsBefore = { ...quantity, unit: previous?.unit, factor: previous?.factor };
-    const amounts = [
-      getAmount(food, countedAsBefore),
-      getAmount({ ...food, portion: amount }, quantity),
-    ];
-    factors = amounts.map(newAmount => newAmount / amount);
-  }
-  const isLikely = factor => factor > 1 / MAX_CHANGE && factor < MAX_CHANGE;
-  return factors.find(isLikely) ?? factors[0];
+  const isOneFood = items.length === 1 && !unit && count >= 1;
+  const countedAsBefore = { ...quantity, unit: previous?.unit, factor: previous?.factor };
+  const factors = [
+    // "Four" after "pancakes" means pieces, and "two" after "four slices" is half.
+    isOneFood ? getAmount(food, countedAsBefore) / amount : count / (previous?.count || 1),
+    // "Two" after "200 g" is double.
+    count,
+    // "400" after "a bowl" means grams.
+    count / sum(items, item => item.amount),
+  ];
+  return factors.find(factor => factor > 1 / MAX_CHANGE && factor < MAX_CHANGE) ?? factors[0];
 }
 
 /** Applies an amount without a food: "only half", "300 g", "2 slices", "one more". */
